@@ -62,6 +62,5 @@ function UsernameForm({ onDone }: { onDone: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // User names are saved in lower case, so the input shows them that way.
   small: { textTransform: 'lowercase' },
 });

@@ -109,7 +109,6 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: 6,
     backgroundColor: palette.whiteAlpha[8],
   },
-  // Compensates for the margins of the paragraphs inside.
   text: { marginVertical: -8 },
   busy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   error: { ...TEXT_SIZES[14], color: palette.red[175] },

@@ -10,7 +10,7 @@ import { showMessage } from '@/services/dialogs';
 interface Options {
   /** Links the social account to the signed-in user instead of signing in with it. */
   isLinking?: boolean;
-  /** `wasGuest`: linking has turned a guest into a registered user. */
+  /** Called after success. `wasGuest` tells whether linking the account has turned a guest into a registered user. */
   onSuccess?: (provider: SocialProvider, wasGuest: boolean) => unknown;
   onError?: (provider: SocialProvider, error: ApiError) => unknown;
   onCancelled?: (provider: SocialProvider) => unknown;

@@ -13,7 +13,7 @@ interface Props {
   rank: number;
   width: number;
   portrait: PortraitSource;
-  /** Author of the ranked work. The portrait is shown small beside the work's picture. */
+  /** Author of the ranked work, shown as a small portrait beside the work's picture. */
   maker?: PortraitSource;
   name: string;
   value: string;

@@ -166,7 +166,10 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
-/** Opens the current version of a character that is shown as a copy; undefined if the user may not see that version. */
+/**
+ * Returns a function that opens the character's current version, for a page that shows an older copy; undefined if the
+ * user may not see that version.
+ */
 function liveViewOf({ _characterId, _storylineId }: CharacterPageParams, character: CharacterPageRecord | null) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);

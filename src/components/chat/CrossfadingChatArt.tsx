@@ -34,7 +34,6 @@ interface Props extends ChatArt {
   isSoft?: boolean;
   /** The visible part of the window; by default the whole window. */
   framing?: VisibleWindowArea;
-  /** The art has its own panel beside the story. */
   isBeside?: boolean;
 }
 

@@ -19,13 +19,11 @@ export function DockedSettings({ chatId }: { chatId: string }) {
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);
   const [unsaved, hold] = useReducer((count: number, change: 1 | -1) => count + change, 0);
   const isWanted = isInlineSettingsCapable && isOpen;
-  // Rendered with low priority, so that the story stays responsive.
   const isDrawn = useDeferredValue(isWanted, false);
   const isShown = isWanted && isDrawn;
   // With unsaved changes the panel stays mounted, so that they are not lost.
   if (!isShown && !unsaved) return null;
   return (
-    // Until the code has loaded, the story uses the space; an empty panel would look broken.
     <Suspense fallback={null}>
       <View style={[styles.panel, { width: (windowHeight * 9) / 16 }, !isShown && styles.away]}>
         <UnsavedChangesCounterContext value={hold}>

@@ -84,7 +84,6 @@ const styles = StyleSheet.create({
     transitionDuration: 300,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateX: 0 }] },
-  // Hidden buttons must not get the keyboard focus either.
   away: { opacity: 0, transform: [{ translateX: 50 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pair: { bottom: 120 },
   resting: { opacity: 0.3 },

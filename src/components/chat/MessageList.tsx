@@ -134,8 +134,8 @@ export function MessageList({
           contentContainerStyle={styles.content}
           maintainVisibleContentPosition={{
             startRenderingFromBottom: rows.length > 1,
-            // The list's own rule ignores the composer's height and would pull readers back to the end, so it is
-            // switched off.
+            // The list component can scroll to new messages by itself, but it ignores the composer's height and would
+            // pull readers back to the end. So this is switched off.
             autoscrollToBottomThreshold: -1,
           }}
           onCommitLayoutEffect={() => {

@@ -10,7 +10,9 @@ import type { ChatArt } from './chatArt';
 import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
 import { useColourBehindPanels } from './colours';
 
-/** Sets the y position in the list at which the visible part of the story begins. */
+/**
+ * Function that is called with the y position in the list, in pixels, at which the visible part of the story begins.
+ */
 export type VisibleTextStartSetter = RefObject<((start: number) => void) | null>;
 
 /**

@@ -95,7 +95,6 @@ const styles = StyleSheet.create({
     transitionDuration: 250,
   } as ViewStyle,
   shown: { opacity: 1, transform: [{ translateY: 0 }] },
-  // A hidden pill must not get the keyboard focus either.
   away: { opacity: 0, transform: [{ translateY: -12 }], pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
   pill: {
     width: '100%',

@@ -83,7 +83,6 @@ export function fitPictureToSubject(
   });
   if (!figure) {
     const away = isBehind ? AWAY : 0;
-    // A landscape picture must still be tall enough to reach the frame's lower edge.
     const least = frame.bottom / (drawn * PARALLAX_SCALE);
     const scale = Math.max(least, ((1 + 2 * away) * frame.width) / (width * cover));
     const shot = place(isBehind ? SIGHT : FACE, frame.top + room / 2, scale, -side * away);

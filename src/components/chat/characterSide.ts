@@ -9,12 +9,15 @@ interface Stand {
   bottom: number;
 }
 
-/** Areas with many edges contain faces, text or small objects, which matter more than a wall or the sky. */
+/**
+ * Exponent for the difference between neighbouring pixels: strong edges count more, because they belong to faces, text
+ * or small objects, not to a wall or the sky.
+ */
 const WEIGHT = 1.5;
 const HEAD = { width: 0.52, height: 0.46 };
 /**
- * Most scenes are drawn with free space on the right, so the left is chosen only if a character hides clearly less
- * there.
+ * The character stands on the left only if this share of the hidden details, or less, would be there. Most scenes are
+ * drawn with free space on the right.
  */
 const BALANCE = 0.48;
 

@@ -27,7 +27,7 @@ type Picture = RefObject<(View & { getBoundingClientRect?: () => VerticalRange }
 interface Meeting {
   edge: Observable<number>;
   pictures: Set<Picture>;
-  /** Measures the positions again. Must be called when an element has moved. */
+  /** Measures again where the story's pictures are. Must be called when one of them has moved. */
   look: () => void;
 }
 
@@ -89,7 +89,10 @@ export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
   );
 }
 
-/** In pixels. A larger change at once does not come from scrolling, so it is animated. */
+/**
+ * In pixels. If the lower edge of the art moves further than this at once, the reason is not scrolling, so the movement
+ * is animated.
+ */
 const STEP = 40;
 const RETURN_MS = 300;
 
@@ -135,7 +138,6 @@ export function ArtBottomGradient() {
   return <TransitionView style={[styles.shade, motion, place]} />;
 }
 
-/** Height in pixels. A taller gradient looks like a grey stripe on bright pictures. */
 const ABOVE = 14;
 const BELOW = 22;
 const CUT = 6;

@@ -7,9 +7,12 @@ export interface VerticalRange {
 }
 
 interface Place {
-  /** The lower edge of the art while no picture in the story is near it. */
+  /** Lower edge of the art, in pixels, while no picture of the story is near it. */
   usual: number;
-  /** Height of the header, which always covers the top of the window. */
+  /**
+   * Minimum for the lower edge of the art, in pixels: the height of the header, which always covers the top of the
+   * window.
+   */
   least: number;
   before: number;
   isAtEnd: boolean;

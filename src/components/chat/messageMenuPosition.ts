@@ -11,8 +11,9 @@ const LIFT = 150;
 interface Options {
   x: number;
   y: number;
-  /** Left and right edges of the message column. */
+  /** Left edge of the message column, in pixels. */
   left: number;
+  /** Right edge of the message column, in pixels. */
   right: number;
   isHighlighted?: boolean;
 }

@@ -5,7 +5,7 @@ import { findLeastDetailedSide } from './characterSide';
 const ROWS = 128;
 const COLUMNS = 16;
 const SOLID = 128;
-/** Size in pixels of the copy that is analysed. It shows objects but no fine detail. */
+/** Width and height in pixels of the small copy in which a picture is analysed. It shows objects but no fine detail. */
 const [ACROSS, DOWN] = [72, 128];
 
 const looks = new Map<string, Promise<PictureAnalysis | null>>();

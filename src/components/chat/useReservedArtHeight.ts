@@ -24,7 +24,7 @@ export function useReservedArtHeight(): number {
   // Nearly every story has art, so space is reserved while the chat loads. Otherwise the text would move later.
   const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(findChatCoverPicture(chat.chatInfo)?.url));
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
-  // Readers who keep earlier messages visible need that space for them.
+  // No space is reserved for the art if the reader keeps earlier messages visible, because they need it.
   if (isSplitCapable || !hasArt || height < LEAST_HEIGHT || keepsEarlier) return 0;
   const isStage = windowWidth >= STAGE_WIDTH && height >= STAGE_HEIGHT;
   return Math.round(top + HEADER_HEIGHT + (isStage ? height * STAGE : Math.min(windowWidth / WIDE, height * HIGHEST)));

@@ -59,8 +59,8 @@ interface RowLook {
 }
 
 /**
- * A row of the table. For each kind of usage, a function returns the value in this row; a kind without a function has
- * no such row. `nothing` is used when there is no usage.
+ * A row of the usage table. For each kind of usage, a function returns the row's value; if there is no function, the
+ * row is left out. `nothing` is used when there is no usage.
  */
 interface RowSketch extends RowLook, Partial<Record<Kind | 'nothing', (usage: Usage) => string>> {
   every?: (usage: Usage) => string;

@@ -10,7 +10,7 @@ type Coin = 'free' | 'paid';
 
 interface RecapAnswer {
   recap?: string;
-  /** In base units, not credits. */
+  /** Cost of the summary in base units (one base unit is 100 credits). */
   cost?: number;
   llmUsage?: { totalCost?: number };
   balanceTypes?: Coin[];

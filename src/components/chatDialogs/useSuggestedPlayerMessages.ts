@@ -66,7 +66,6 @@ export function useSuggestedPlayerMessages({ chatId, onFail }: Options) {
     setLoadingMore(false);
     if (!more) return;
     setOptions(known => [...(known ?? []), ...(more.responseOptions ?? [])]);
-    // The cost is still null if the first suggestions were free.
     if (more.llmUsage) setCost(known => roundTo((known ?? 0) + creditsOf(more), 2));
   }
 

@@ -17,7 +17,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 
 interface Props {
   isSearch: boolean;
-  /** Set if the chats could not be loaded, so the user may have some. */
+  /** Set if the chats could not be loaded. The list is then empty, although the user may have chats. */
   error: unknown;
   retry: () => void;
 }

@@ -11,9 +11,7 @@ interface Choice {
   /** Title of the row for the default model of the creator or the platform. */
   defaultTitle: string;
   defaultDescription?: string;
-  /** Unit after each price, such as "Zuzu per image". */
   perImageLabel: string;
-  /** Unit for models that accept only paid credits. */
   paidLabel: string;
   /** If set, the user can also choose to have no image. */
   noImageTitle?: string;

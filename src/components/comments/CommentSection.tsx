@@ -24,7 +24,6 @@ import { useCommentDraft } from './useCommentDraft';
 export function CommentSection({ about }: { about: CommentSubject }) {
   const isSingle = useCommentsState(state => state.isSingle);
   const focus = useCommentsState(state => state.focus);
-  // The draft is kept here, so that opening a single thread doesn't lose it.
   const kept = useCommentDraft(about);
   if (isSingle) return focus ? <SingleThread focus={focus} /> : <Waiting />;
   return (

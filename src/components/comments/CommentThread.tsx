@@ -96,7 +96,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
   );
 }
 
-/** Scrolls to the comment that the address names, and highlights it for a while. */
+/** Scrolls to the comment that the URL names, and highlights it for a while. */
 function Highlighted({ isOn, children }: { isOn: boolean; children: ReactNode }) {
   const { onRequestScrollToY } = useCommentsContext();
   const box = useRef<View>(null);

@@ -21,11 +21,11 @@ interface Props {
   kind: DetailKind;
   /** The story or character that the comments are about. */
   record: Pick<Partial<DetailRecord>, '_id' | '_userId' | 'commentsDisabled'>;
-  /** Which comments the page's address asks to show. */
+  /** Which comments the page's URL asks to show. */
   focus: CommentFocus;
   /** The surrounding page is still loading its record. */
   isInitialLoading: boolean;
-  /** Functions of the surrounding page. */
+  /** Actions that the surrounding page provides. */
   place: {
     onRequestScrollToY: (y: number) => void;
     layoutScrollToComments: () => void;
@@ -34,7 +34,7 @@ interface Props {
   ref?: Ref<CommentsHandle>;
 }
 
-/** The page's heights still change shortly after it has loaded. */
+/** Time after loading, in milliseconds, in which the heights on the page may still change. */
 const SETTLED_MS = 300;
 
 export function CommentsContainer({ kind, record, focus: wanted, isInitialLoading, place, ref }: Props) {

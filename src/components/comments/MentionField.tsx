@@ -29,7 +29,6 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
   useImperativeHandle(ref, () => input.current!);
   const [caret, setCaret] = useState(value.length);
   const [caretY, setCaretY] = useState(0);
-  // Browsers move the caret to the end when the text is changed by code.
   const [wantedCaret, setWantedCaret] = useState<number | null>(null);
   useEffect(() => {
     if (wantedCaret === null) return;
@@ -109,7 +108,6 @@ function placeCaret(input: Placeable | null, at: number) {
 const styles = StyleSheet.create({
   text: { ...TEXT_SIZES[16], color: palette.white, fontFamily: 'Roboto-Regular' },
   name: { color: palette.pink[250] },
-  // Leaves space for the character count below the last line.
   input: { paddingHorizontal: 12, paddingTop: 10, paddingBottom: 24 },
   measure: {
     position: 'absolute',

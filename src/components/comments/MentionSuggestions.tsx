@@ -13,8 +13,9 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PublicUser } from '@/types/common';
 
 interface Props {
-  /** The text field; `caretY` is the lower edge of the caret's line within it. */
+  /** Text field in which the user types a name. */
   field: RefObject<View | null>;
+  /** Lower edge of the caret's line within the field, in pixels. */
   caretY: number;
   people: readonly PublicUser[];
   isLoading: boolean;
@@ -68,7 +69,6 @@ export function MentionSuggestions({ field, caretY, people, isLoading, onPick }:
   );
 }
 
-/** Browsers would move the focus from the field to the pressed element. */
 const keepsFocus: object = { onMouseDown: (event: Event) => event.preventDefault() };
 
 const styles = StyleSheet.create({

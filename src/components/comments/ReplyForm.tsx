@@ -6,7 +6,6 @@ import { useCommentDraft } from './useCommentDraft';
 
 interface Props {
   id: string;
-  /** The comment being answered has been deleted. */
   isGone: boolean;
   onDone: () => void;
   autoFocus: boolean;

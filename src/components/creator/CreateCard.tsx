@@ -18,7 +18,6 @@ interface Props {
   label?: string;
   colors: readonly string[];
   onPress: () => void;
-  /** The card fills the whole row. */
   isAlone?: boolean;
 }
 
@@ -74,9 +73,7 @@ const styles = StyleSheet.create({
   beside: { height: 80 },
   alone: { aspectRatio: 3 },
   large: { minHeight: 200, borderRadius: 20 },
-  // Moves the picture to the right on small cards, where the text would cover its middle.
   aside: { right: -40 },
-  // The card is too low for the whole picture. Its left half is only sky, so the picture is twice as wide as the card.
   sky: { position: 'absolute', top: 0, bottom: 0, left: 0, width: '200%' },
   whole: {
     position: 'absolute',

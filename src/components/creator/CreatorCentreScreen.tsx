@@ -105,7 +105,7 @@ function CreatorCentre() {
     if (requireFullAccount()) router.push(path);
     else want(path);
   }
-  /** The address may name a section to scroll to. */
+  /** The URL may name a section to scroll to. */
   const showSection =
     (name: string) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
@@ -189,7 +189,6 @@ const styles = StyleSheet.create({
   widePage: { flexGrow: 1, width: '100%', maxWidth: 1060, alignSelf: 'center', gap: 18, paddingHorizontal: 24 },
   title: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 10 },
   bulb: { width: 28, height: 28 },
-  // Leaves the margin free for the music button.
   invitation: { marginHorizontal: 8 },
   beginnings: { flexDirection: 'row', gap: 10 },
   shortcuts: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 8, marginHorizontal: -4 },

@@ -36,7 +36,7 @@ export const CreatorNoticeCard = ({ picture, title, text, tag, children, style }
   </LinearGradient>
 );
 
-/** An icon with text; a link if an address is given. */
+/** An icon with text; a link if a URL is given. */
 export function CreatorNoticeRow({ glyph, text, address }: { glyph: Glyph; text: string; address?: string }) {
   const row = (
     <>

@@ -1,7 +1,6 @@
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from 'react-native-svg';
 
-/** All stars are above the text, because a star beside a word looks like a comma. */
 const STARS = [
   [300, 22, 1.2],
   [400, 40, 1.4],

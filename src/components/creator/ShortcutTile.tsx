@@ -18,7 +18,7 @@ interface Props {
   onPress: () => void;
   /** Explains the section without opening it. */
   onAbout?: () => void;
-  /** Height of the tall tile on phones; without it the tile is flat. */
+  /** Height in pixels of the tall tile on phones; without it the tile is flat. */
   height?: number;
 }
 

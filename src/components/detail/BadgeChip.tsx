@@ -36,7 +36,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 6,
     borderRadius: 99,
   },
-  // Softens the colours, because several bright badges would distract from the cover.
   sign: gradientStyle('to bottom', palette.blackAlpha[30], palette.blackAlpha[40]),
   text: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium' },
 });

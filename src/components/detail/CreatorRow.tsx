@@ -94,7 +94,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[975],
   },
   ground: { opacity: 0.3 },
-  // Covers the background picture where there is text, and fades out towards the right.
   shade: {
     ...StyleSheet.absoluteFill,
     ...gradientStyle('to right', `${palette.navy[975]} 0%`, `${palette.navy[975]}CC 65%`, `${palette.navy[975]}00`),

@@ -14,7 +14,7 @@ import type { useRelatedContent } from './useRelatedContent';
 
 interface Props extends ReturnType<typeof useRelatedContent> {
   kind: DetailKind;
-  /** Width of the column that the cards fill; missing if they form a single row. */
+  /** Width in pixels of the column that the cards fill; missing if they form a single row. */
   columnWidth?: number;
   onPress: (item: FeedItem) => void;
 }
@@ -80,7 +80,6 @@ const styles = StyleSheet.create({
   loading: { marginVertical: 20 },
   note: { ...TEXT_SIZES[14], paddingVertical: 20, color: palette.whiteAlpha[70], textAlign: 'center' },
   error: { color: palette.red[275] },
-  // Aligns the first card with the title.
   row: { marginLeft: 12 - ROW_PADDING - CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP, paddingHorizontal: SIDE },
 });

@@ -130,7 +130,6 @@ const Counter = ({ label, count, selected, onPress, children }: CounterProps) =>
   </PressableElement>
 );
 
-/** Extends the touch area beyond the visible button, which stays aligned with the page. */
 const [MARGIN, REACH] = [12, 6];
 
 const styles = StyleSheet.create({

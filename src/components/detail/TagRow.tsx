@@ -16,7 +16,7 @@ interface Props {
   tags: readonly DetailTag[];
   isExpanded: boolean;
   onToggle: () => void;
-  /** Returns the address of a page with similar records. */
+  /** Returns the URL of a page with similar records. */
   pageOf: (tag: DetailTag) => string;
 }
 

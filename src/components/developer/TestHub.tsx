@@ -7,7 +7,7 @@ import { crashReporter } from '@/helpers/device/crashes/crashes';
 import { DevButton, DevPage } from './DevPage';
 import { StaffOnly } from './StaffOnly';
 
-/** No screen exists for "activity" and "benefits"; they test how the application handles unknown addresses. */
+/** No screen exists for "activity" and "benefits"; they test how the application handles unknown URLs. */
 const PLACES = [
   ['activity', '/activity'],
   ['account', '/account'],

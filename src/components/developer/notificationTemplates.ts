@@ -3,7 +3,6 @@ export interface Template {
   key: string;
   label: string;
   description: string;
-  /** Sample data. */
   data: Record<string, string | number>;
   isImportant: boolean;
   type: 'social' | 'finance';

@@ -112,7 +112,6 @@ const styles = StyleSheet.create({
   } as ViewStyle,
   closing: { opacity: 0, pointerEvents: 'none' },
   area: { justifyContent: 'flex-end', cursor: 'pointer' },
-  // Moves the dice up, because the result card covers the bottom.
   table: { position: 'absolute', top: -60, bottom: 60, left: 0, right: 0 },
   die: { flex: 1 },
   close: { position: 'absolute', top: 50, right: 16, backgroundColor: palette.blackAlpha[40] },

@@ -114,7 +114,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 6,
-    // A thin outline, because some covers have the same colour as the badge.
     boxShadow: `0 0 0 1px ${palette.blackAlpha[30]}`,
   },
   type: {
@@ -128,10 +127,8 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     ...gradientStyle('to bottom', palette.blackAlpha[40], palette.blackAlpha[40]),
   },
-  /** Badges that don't fit wrap to a second line, which is hidden. */
   signs: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, height: 11, overflow: 'hidden' },
   typeText: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Bold', letterSpacing: 0.3 },
-  /** Keeps white text legible on a bright, translucent background. */
   edged: webStyle({ textShadow: `0 0 1px ${palette.black}, 0 0 2px ${palette.black}, 0 1px 3px ${palette.black}` }),
   rating: { height: 18, justifyContent: 'center', marginLeft: 'auto', paddingHorizontal: 6, borderRadius: 99 },
   ratingText: { ...TEXT_SIZES[11], color: palette.white, fontFamily: 'Roboto-Bold' },

@@ -15,12 +15,12 @@ export interface CardGridProps {
   cardWidth: number;
   /** Content type for records that don't name theirs. */
   type?: string;
-  /** Name under which impressions are reported; without it none are. */
+  /** Name of the list in reports about which cards users have seen; without it nothing is reported. */
   source?: FeedSource;
   onPress: (item: FeedItem) => void;
   header?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Space around the cards, the header and the footer. */
+  /** Space in pixels around the cards, the header and the footer. */
   padding: { top: number; bottom: number; side: number };
   hasScrollbar?: boolean;
   refreshing: boolean;

@@ -39,7 +39,8 @@ export function CardGrid({
   const reached = useEffectEvent(() => {
     if (drawn === items.length) onEndReached();
   });
-  // Runs after every response: if the list's height didn't change, the browser reports no new intersection.
+  // Checks after every response whether more cards are needed: if the list's height didn't change, the browser doesn't
+  // report that its end is visible.
   useEffect(
     () =>
       watchInView(end.current, isInView => {
@@ -60,7 +61,6 @@ export function CardGrid({
       // With an opaque background the browser paints all cards in one layer; otherwise text needs many layers, which
       // makes scrolling slow.
       contentContainerStyle={{
-        // A scrollbar takes its width from the margin, not from the last column.
         minWidth: 2 * padding.side + columns * (cardWidth + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS),
         paddingTop: padding.top,
         paddingBottom: padding.bottom,
@@ -112,7 +112,10 @@ function useDrawn(count: number, columns: number) {
 
 const styles = StyleSheet.create({
   cards: { flexDirection: 'row', flexWrap: 'wrap' },
-  /** Extends upwards from the end of the list, so that the next page loads early. */
+  /**
+   * Invisible area at the end of the list: the next page is loaded when it becomes visible. It extends upwards, so that
+   * this happens early.
+   */
   end: {
     position: 'absolute',
     bottom: 0,

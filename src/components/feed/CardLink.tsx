@@ -6,7 +6,7 @@ import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
-  /** Address of the page, so that browsers can open it in a new tab. */
+  /** URL of the page, so that browsers can open it in a new tab. */
   href?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -27,7 +27,6 @@ export function CardLink({
   style,
   activeOpacity = 0.9,
   halo = 0,
-  // Only links can be opened in another tab.
   accessibilityRole = IS_WEB && href ? 'link' : 'button',
   children,
   ...rest

@@ -36,7 +36,7 @@ interface Props<Item extends FeedItem> {
   videoEnabled?: boolean;
   hideChatCount?: boolean;
   showCategoryBadge?: boolean;
-  /** Name under which impressions are reported. */
+  /** Name of the list in reports about which cards users have seen. */
   impressionSource?: FeedSource | null;
 }
 
@@ -218,7 +218,6 @@ const RADIUS = 16;
 /** Prevents line breaks after hyphens, which would leave very short lines. */
 const unbroken = (text: string) => text.replace(/-(?=\p{L})/gu, '-\u2060');
 
-/** Avoids a single word on the last line. */
 const EVEN_LINES = webStyle({ textWrap: 'balance' });
 
 const styles = StyleSheet.create({
@@ -246,7 +245,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Regular',
     minHeight: TEXT_SIZES[12].lineHeight * MAX_LINES,
   },
-  // Smaller padding leaves more of the cover visible.
   narrowTexts: { paddingTop: 14, paddingBottom: 5, paddingHorizontal: NARROW_PADDING },
   narrowTitle: TEXT_SIZES[13],
   narrowestTitle: TEXT_SIZES[12],
@@ -254,7 +252,6 @@ const styles = StyleSheet.create({
   roomySummary: { ...TEXT_SIZES[14], minHeight: TEXT_SIZES[14].lineHeight * MAX_LINES },
   roomyFact: TEXT_SIZES[13],
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 4 },
-  // Leaves enough width for most author names beside two counts.
   tightFooter: { gap: 3, marginTop: 4, marginRight: -3 },
   creator: { ...TEXT_SIZES[11], flex: 1, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
   counts: { flexDirection: 'row', gap: 4 },

@@ -8,7 +8,6 @@ import { computeCardHeight } from './ContentCard';
 import { useSectionLayout } from './useSectionLayout';
 
 interface Props {
-  /** Index of the card in its shelf. */
   at: number;
   isLoading: boolean;
 }

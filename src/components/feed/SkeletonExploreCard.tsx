@@ -8,7 +8,6 @@ import { computeCardHeight } from './ContentCard';
 
 interface Props {
   width: number;
-  /** Index of the card in its grid. */
   at: number;
 }
 

@@ -20,7 +20,6 @@ const HIGH_ENGAGEMENT = 150;
 
 /** Content of a card. Texts that the record lacks are undefined. */
 export function createCardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
-  // The creator's own list mixes content types.
   const contentType = item.type || (type === 'creation' ? undefined : type);
   const summary = getLocalisedField(item, 'plotSummary') || getLocalisedField(item, 'descriptionSummary');
   const character = item.characters?.[0] ?? item.characterSnapshots?.[0];

@@ -2,7 +2,10 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
-/** Reports impressions for screens that detect visibility themselves. `track` is stable and uses the latest source. */
+/**
+ * Reports which stories and characters users have seen, for screens that detect visibility themselves. `track` is
+ * always the same function and uses the latest source.
+ */
 export function useImpressionTracker(source: FeedSource) {
   const newest = useRef(source);
   useLayoutEffect(() => {

@@ -5,7 +5,10 @@ import type { FeedItem, FeedSource } from '@/types/feed';
 
 type Entry = FeedItem | readonly FeedItem[] | null | undefined;
 
-/** Viewability props for a horizontal list. They are stable, because lists don't allow changing them. */
+/**
+ * Properties for a horizontal list that reports which cards users have seen. They stay the same objects, because lists
+ * don't allow changing them.
+ */
 export function useSectionImpressions(source: FeedSource) {
   const [handlers] = useState(() => ({
     viewabilityConfig: VIEWABILITY_CONFIG,

@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
   head: { marginHorizontal: -14 },
   line: { gap: 12 },
   cell: { flex: 1, minWidth: 0, marginBottom: 12 },
-  // A single folder in the last row keeps the width of the others.
   half: { maxWidth: '50%' },
   waiting: { gap: 12 },
 });

@@ -45,7 +45,7 @@ export function GalleryItems(props: Props) {
   const { t } = useTranslation();
   const { isRefreshing, pull } = usePullToRefresh(shelf.refresh);
   const [viewed, view] = useState<GalleryItem | null>(null);
-  // The address may name an item, which opens once as soon as it is loaded.
+  // The URL may name an item, which opens once as soon as it is loaded.
   const { openMediaId } = useRouteParams<{ openMediaId?: string }>();
   const [openedId, setOpenedId] = useState<string>();
   const isAsked = !picker && openMediaId !== undefined && openMediaId !== openedId;

@@ -5,7 +5,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { HeaderBackButton } from '@/components/shell/HeaderBackButton';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 
-/** Aligns the header's title and buttons with the list below. */
 const useMargin = () => Math.max(0, (useLayoutContext().windowWidth - DESKTOP_CONTENT_MAX_WIDTH) / 2);
 
 export const HeaderButtons = ({ children }: { children: ReactNode }) => (

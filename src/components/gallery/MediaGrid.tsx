@@ -72,7 +72,6 @@ export function MediaGrid({
       {header}
       <View
         onLayout={({ nativeEvent: { layout } }) => {
-          // Hidden pages have no size.
           if (!layout.width) return;
           setWidth(layout.width);
           setStart(layout.y);

@@ -15,7 +15,6 @@ interface Props {
 /** While picking, offers to create or upload media. */
 export function NewMediaButtons({ mediaType, picker: { rules, purpose }, onUpload }: Props) {
   const { t } = useTranslation();
-  // Loops can't be uploaded, and the list's header already links to their studio.
   if (rules.onlyLoops) return null;
   const pathname = mediaType === 'video' ? '/creation/generate-video' : '/creation/generate-image';
   return (

@@ -11,7 +11,7 @@ export interface GalleryItemJob {
   screen: string;
 }
 
-/** A gallery item, with the job that this window runs for it. */
+/** A gallery item, with its generation job if this browser window has started one. */
 export interface GalleryItem extends MediaRecord {
   work?: GalleryItemJob;
 }
@@ -35,7 +35,7 @@ const VIDEO_WORK: GalleryItemJob = {
   screen: '/creation/generate-video',
 };
 
-/** Generation jobs for each type of media. The jobs of the last entry are shown first. */
+/** Kinds of generation jobs for each type of media. Jobs of the last kind are shown first. */
 const WORKS: Partial<Record<MediaType, readonly GalleryItemJob[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
 
 /** Adds items that this window generates to the start of the list, until the server's list contains them. */
@@ -55,7 +55,8 @@ export function addGeneratingItems(
     const work = videoMode === 'loop' ? { ...one.work, screen: loop } : one.work;
     const isMaking = isRunning(job);
     if (list.some(({ _id }) => _id === mediaId)) {
-      // The progress stream reports the result earlier than the list.
+      // The server's progress stream reports a finished item earlier than its list does, so the result is taken from
+      // the stream.
       const news = !isMaking && resultUrl ? { url: resultUrl, streaming: false, status: undefined } : {};
       list = list.map(item => (item._id === mediaId ? { ...item, ...(item.streaming && news), work } : item));
     } else if (isMaking) {

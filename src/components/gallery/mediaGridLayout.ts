@@ -17,7 +17,7 @@ export function computeMediaGridSize(width: number): GridMeasure {
   return { columns: count, columnWidth: (width - 2 * side - gap * (count - 1)) / count, side, gap };
 }
 
-/** Height of the picture within limits. */
+/** Height of the picture on a card in pixels, limited for very tall and very flat pictures. */
 export function cardHeight(item: MediaRecord, columnWidth: number) {
   const { width, height } = item;
   if (!width || !height || getMediaGenerationState(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;

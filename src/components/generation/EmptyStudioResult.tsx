@@ -29,7 +29,6 @@ export const EmptyStudioResult = ({ icon, title, hint, children }: Props) => (
   </ScrollView>
 );
 
-/** The figure looks over the upper edge of the element below it. */
 export const PainterPicture = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
 /** Variant of `EmptyStudioResult` for phones, shown above the form. */

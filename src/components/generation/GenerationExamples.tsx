@@ -35,7 +35,6 @@ export function GenerationExamples() {
 }
 
 const styles = StyleSheet.create({
-  // Four in a row, or two rows of two.
   row: { width: '100%', maxWidth: 720, flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 14 },
   example: { flexBasis: 110, flexGrow: 1, maxWidth: 165, gap: 6 },
   picture: { width: '100%', aspectRatio: 7 / 9, borderRadius: 12, backgroundColor: palette.navy[650] },

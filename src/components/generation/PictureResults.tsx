@@ -247,7 +247,6 @@ const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { ...TEXT_SIZES[15], color: palette.white },
   actions: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', paddingVertical: 8 },
-  // Five buttons fit into one row beside the form on a tablet.
   action: {
     flexBasis: 58,
     flexGrow: 1,

@@ -101,7 +101,6 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudi
     const problem = findPictureFormProblem(form, wish, isEdit);
     if (problem) {
       const [key, values] = problem;
-      // Only edits start from other pictures, so these errors have separate texts.
       const isOfEdits = key === 'noReferenceImages' || key === 'tooManyReferenceImages';
       return showMessage(t(isOfEdits ? `imageEdit.error.${key}` : `${texts.texts}.error.${key}`, values), 'error');
     }

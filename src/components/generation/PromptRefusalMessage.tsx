@@ -18,7 +18,6 @@ interface Props {
 export function PromptRefusalMessage({ refusal: { message, offer }, onTake }: Props) {
   const { t } = useTranslation();
   const box = useRef<View>(null);
-  // The button is at the end of the form, so the prompt may be out of view.
   const scrollTo = useScrollFormToView();
   const show = useEffectEvent(() => scrollTo(box.current, WORDS));
   useEffect(() => show(), []);

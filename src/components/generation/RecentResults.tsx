@@ -20,7 +20,7 @@ export const RecentResults = ({ title, children }: { title: string; children: Re
 interface Props extends Omit<ComponentProps<typeof SelectablePictureThumbnail>, 'size'> {
   name: string;
   about?: string | null;
-  /** Shows all of `about`, which says why there is no result. */
+  /** Shows the whole text of `about`, which explains why there is no result. */
   isFailed?: boolean;
   /** For screen readers, if the name and `about` are not enough. */
   label?: string;

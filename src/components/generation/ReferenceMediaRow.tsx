@@ -122,7 +122,6 @@ const HEIGHT = 170;
 const styles = StyleSheet.create({
   strip: { gap: 10 },
   tile: { overflow: 'hidden', borderRadius: 12, backgroundColor: palette.whiteAlpha[6] },
-  // Wide enough for three buttons.
   picture: { height: HEIGHT, minWidth: 120, maxWidth: 300 },
   buttons: { position: 'absolute', top: 4, right: 4, flexDirection: 'row', gap: 2 },
   tag: {

@@ -89,9 +89,7 @@ const FORM_WIDTH = 460;
 
 const styles = StyleSheet.create({
   column: { gap: 24, padding: 16 },
-  // Keeps the main button visible below a form of average length.
   narrow: { gap: 16, paddingTop: 8, width: '100%', maxWidth: MAX_WIDTH, alignSelf: 'center' },
-  // Stays at the bottom of the window; where browsers don't support that, it follows the form.
   foot: {
     marginHorizontal: -16,
     paddingTop: 20,

@@ -6,7 +6,7 @@ import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
 
-/** The character or story that media is created for, from the address. */
+/** The character or story that media is created for, from the URL. */
 export interface GenerationPurpose {
   type: string;
   name: string;
@@ -29,7 +29,7 @@ export function useGenerationPurpose() {
   const answer = useReturnSelection<MediaRecord[]>();
   const asker = findEditedRecordInParams(params);
   const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
-  /** After a reload no screen waits for the picture, so it is added to the record that the address names. */
+  /** After a reload no screen waits for the picture, so it is added to the record that the URL names. */
   const join = ([picture]: MediaRecord[]) =>
     router.replace(getMediaPageRoute(asker!.kind, asker!.id, compositionType!, picture?._id));
   const handBack = answer ?? (isForPage ? join : null);
@@ -38,10 +38,8 @@ export function useGenerationPurpose() {
   const record = asker?.kind === 'character' ? drafts[`character/${asker.id}`]?.record : undefined;
   return {
     purpose,
-    /** Description of the character whose picture is needed. */
     description: compositionType === 'background' ? undefined : (record as Partial<Character> | undefined)?.description,
     handBack,
-    /** Parameters for opening another studio for the same character or story. */
     params: type ? { returnType: type, contextName: name, recordId, compositionType } : {},
   };
 }

@@ -16,7 +16,7 @@ export interface PictureStudioData {
   models: GenerationModel[];
   galleries: Gallery[];
   removers: GenerationModel[];
-  /** Picture from the address; null if it no longer exists. */
+  /** Picture from the URL; null if it no longer exists. */
   picture: MediaRecord | null;
   /** Settings of another picture, to use again. */
   settings: ReturnType<typeof pictureSettingsFromMedia> | null;

@@ -34,7 +34,8 @@ export function useStudioJobs(name: GenerationJobKindName, isOurs: (job: Generat
     let next = runs;
     for (const now of jobs) {
       const isKnown = next.some(run => run.job.id === now.id);
-      // Two screens of the same kind may be open; jobs started on the upper one don't belong to the lower one.
+      // Adds only jobs that were started while this screen was visible, because another screen of the same kind may be
+      // open above it.
       if (!isKnown && !isFocused) continue;
       const removal = removalOf(now);
       next = addOrUpdatePictureResult(next, { job: now, ...(removal && { removal }) });

@@ -11,7 +11,6 @@ export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number 
   return (
     <View style={[styles.disc, round]}>
       {cover?.url ? (
-        // The head is in the upper part of a portrait.
         <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={FACE_POSITION} style={round} />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />

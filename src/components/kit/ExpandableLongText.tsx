@@ -6,7 +6,8 @@ import { TextLink } from './TextLink';
 /** Height in pixels of about 12 lines of text. */
 const HIGH = 252;
 /**
- * Text that exceeds the limit by less than this is shown completely, because the "more" link would need the same space.
+ * In pixels. If a text exceeds the limit by less than this, it is shown completely, because the "more" link would need
+ * the same space.
  */
 const SPARE = 44;
 

@@ -12,7 +12,7 @@ interface Props {
   label: string;
   hint?: string;
   onPress: () => void;
-  /** Size of the icon; the touch area always has the minimum size for fingers. */
+  /** Size of the icon in pixels; the touch area always has the minimum size for fingers. */
   size?: number;
   color?: string;
   disabled?: boolean;

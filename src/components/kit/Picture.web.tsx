@@ -24,7 +24,6 @@ export function Picture({
   onLoad,
   onError,
   style,
-  // These options exist only on phones.
   cachePolicy: _cache,
   autoplay: _autoplay,
   ...rest

@@ -178,6 +178,5 @@ const styles = StyleSheet.create({
   dialog: { borderRadius: 20, boxShadow: `0 24px 80px ${palette.blackAlpha[60]}` },
   fill: { flexGrow: 1, flexShrink: 1 },
   column: { width: '100%', maxWidth: MAX_SHEET_BUTTONS_WIDTH, alignSelf: 'center' },
-  // Prevents the browser from scrolling during a drag.
   grip: { cursor: 'grab' as 'pointer', userSelect: 'none', touchAction: 'none' } as ViewStyle,
 });

@@ -18,7 +18,7 @@ interface Props {
   onActivity?: () => void;
   /** Positions of vertical lines on the track, such as the start of each chapter. */
   marks?: readonly number[];
-  /** Distance that an arrow key moves the position. */
+  /** Share of the bar (0 to 1) by which an arrow key moves the position. */
   step?: number;
   /** Position for screen readers, if a percentage is not useful. */
   valueText?: string;

@@ -12,7 +12,6 @@ export function pageLinkProps(href: string, onPress?: PressableProps['onPress'])
   // The browser opens links to other sites by itself.
   if (!href.startsWith('/')) return { href, onPress: onPress ?? undefined };
   const press = (event: GestureResponderEvent) => {
-    // With these keys the browser opens a new tab or window.
     const { metaKey, ctrlKey, shiftKey } = event as unknown as MouseEvent;
     if (metaKey || ctrlKey || shiftKey) return;
     event.preventDefault();

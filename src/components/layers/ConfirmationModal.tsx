@@ -23,7 +23,6 @@ export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
   const { t } = useTranslation();
   const { message, infoText, onInfoPress, onClose } = modal;
   const confirmText = modal.confirmText || t('common.confirm', 'Confirm');
-  // A coloured label, such as red for deletion, is readable only on a dark button.
   const { color = palette.white } = modal.confirmStyle ?? {};
   return (
     <AnimatedModal modal={modal} label={confirmText} style={styles.area}>
@@ -69,8 +68,6 @@ const styles = StyleSheet.create({
   message: { ...TEXT_SIZES[16], color: palette.white, textAlign: 'center' },
   info: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, minHeight: 44 },
   infoText: { ...TEXT_SIZES[14], flexShrink: 1, color: palette.blue[100], textDecorationLine: 'underline' },
-  // The buttons wrap if they don't fit side by side.
   buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
-  // The button with the longer label gets more space.
   button: { flexGrow: 1, flexShrink: 1 },
 });

@@ -81,7 +81,6 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     boxShadow: `0 8px 28px ${palette.blackAlpha[50]}`,
   },
-  // Only hiding is animated; a new message appears immediately.
   leaving: {
     opacity: 0,
     transform: [{ translateY: -100 }],

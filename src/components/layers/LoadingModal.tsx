@@ -9,7 +9,7 @@ import { useAppSelector } from '@/redux/store';
 export function LoadingModal() {
   const { t } = useTranslation();
   const loading = useAppSelector(state => state.app.loading);
-  // The running action may wait until a guest has created an account, in a sheet that this overlay would cover.
+  // Hides the overlay while a guest is asked to create an account, because it would cover that sheet.
   const isGuestAsked = useAppSelector(state => state.app.bindAccountModalVisible);
   if (!loading || isGuestAsked) return null;
   return (
@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
     padding: 16,
     borderRadius: 20,
     backgroundColor: palette.blackAlpha[50],
-    // Keeps the text readable in browsers that support blurring.
     backdropFilter: 'blur(12px)',
   } as ViewStyle,
 });

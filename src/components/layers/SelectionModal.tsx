@@ -20,7 +20,6 @@ export function Selection({ modal }: { modal: SelectionRequest }) {
   const { t } = useTranslation();
   const { options = [], selectedKey, onClose } = modal;
   const title = modal.title || t('selection.pleaseSelect');
-  // Without a selected option, the rows are actions.
   const isChoice = selectedKey != null;
   return (
     <AnimatedModal modal={modal} label={title} style={styles.area}>

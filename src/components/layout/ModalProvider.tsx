@@ -34,7 +34,7 @@ export function ModalProvider({ children }: { children: ReactNode }) {
     (id: ModalId) => setOpen(ids => new Set([...ids].filter(other => other !== id))),
     [],
   );
-  // New functions after each change, so that components that call them render again.
+  // Creates new functions whenever a dialog opens or closes, so that components that use them render again.
   const registry = useMemo(
     () => ({ registerModal, unregisterModal, ...questions(open) }),
     [registerModal, unregisterModal, open],

@@ -13,7 +13,10 @@ import { getPreselectedArcSize, planArcs } from './arcPlan';
 import { planStyles } from './planStyles';
 import type { ChatMemory } from './useChatMemory';
 
-/** Selects the number of chapters per arc and the number of arcs, with an estimated price. */
+/**
+ * Selects how many chapters each arc (a summary of several chapters) covers, and how many arcs to write, with an
+ * estimated price.
+ */
 export function ArcSizeDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, arcs, uncovered, settings, writer } = memory;

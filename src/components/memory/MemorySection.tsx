@@ -36,12 +36,12 @@ interface Props {
   onToggleExpanded: () => void;
   onSettingsUpdate: OnSettingsUpdate;
   onGoToMessage?: (target: MessageJumpTarget) => void;
-  /** Scrolls the tab to a view within the section. */
+  /** Scrolls the settings tab to a view within the memory section. */
   onFocusList: (target: View | null) => void;
   allLlms: readonly LlmModel[];
 }
 
-/** Summaries of the story in chapters and arcs, with their settings. */
+/** Summaries of the story with their settings: chapters, and arcs, which summarize several chapters. */
 export function MemorySection(props: Props) {
   const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
   const { t } = useTranslation();
@@ -139,7 +139,6 @@ export function MemorySection(props: Props) {
           kind={shown.kind}
           summary={entry}
           memory={memory}
-          // A late response must not close a page that the user has opened in the meantime.
           onClose={() => setShown(open => (open === shown ? null : open))}
           onGoToMessage={onGoToMessage}
         />

@@ -18,7 +18,7 @@ interface Props {
   onOpen: (kind: SummaryKind, summary: ChatSummary) => void;
 }
 
-/** Arcs with their chapters, followed by chapters without an arc. */
+/** Arcs (summaries of several chapters) with their chapters, followed by chapters without an arc. */
 export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: Props) => (
   <View style={styles.list}>
     {arcs.map(arc => (

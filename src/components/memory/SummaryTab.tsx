@@ -46,7 +46,7 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
     [app.arcProgress, app.summarizationProgress].some(one => one.isRunning && one.chatId === chatId),
   );
 
-  // A run needs messages for at least two chapters, because the newest messages are not summarized.
+  // Summarizing needs messages for at least two chapters, because the newest messages are not summarized.
   const missing = isArc
     ? CHAPTERS_PER_ARC.min - uncovered.length
     : 2 * CHAPTER_SIZE - (messageCount - countSummarisedMessages(chapters));

@@ -25,7 +25,10 @@ interface Props {
   onClose: () => void;
 }
 
-/** Lets the player write the next chapter or arc. The text is kept as a draft until it is saved. */
+/**
+ * Lets the player write the next chapter or arc (a summary of several chapters). The text is kept as a draft until it
+ * is saved.
+ */
 export function WriteSummaryPage({ kind, memory, onClose }: Props) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
@@ -40,7 +43,8 @@ export function WriteSummaryPage({ kind, memory, onClose }: Props) {
   const [isSaving, setSaving] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
-  // A summary run in the background may have used some of these chapters.
+  // Number of chapters that have no arc yet. It can become smaller while the page is open, because arcs may be written
+  // in the background.
   const max = uncovered.length;
   const arcSize = Math.min(chosen ?? max, max);
   const canSave =
@@ -114,7 +118,6 @@ export function WriteSummaryPage({ kind, memory, onClose }: Props) {
         ) : isArc ? (
           <ArcSource chapters={uncovered.slice(0, arcSize)} />
         ) : (
-          // The key changes when a run in the background has written chapters, because other messages follow then.
           <SourceMessages key={number} chatId={chatId} />
         )}
       </ScrollView>

@@ -1,7 +1,7 @@
 import { getPreselectedArcSize, planArcs } from './arcPlan';
 
 it.each([
-  // chapters, size, count, expected plan
+  // Columns: chapters, size, count, expected plan.
   [5, null, null, { arcSize: 5, count: 1, own: 5, most: 5, left: 0 }],
   [12, null, null, { arcSize: 12, count: 1, own: 6, ownArcs: 2, left: 0 }],
   [12, 6, null, { arcSize: 6, count: 2, possible: 2 }],

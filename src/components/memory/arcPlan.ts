@@ -3,8 +3,8 @@ import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 const within = (value: number, max: number) => Math.min(max, Math.max(CHAPTERS_PER_ARC.min, value));
 
 /**
- * Number and size of the arcs for chapters that aren't covered yet. Null means that the user hasn't selected a size or
- * count.
+ * Plans arcs (summaries of several chapters) for the chapters that have none yet: their number and size. Null means
+ * that the user hasn't selected a size or count.
  */
 export function planArcs(uncovered: number, size: number | null, count: number | null) {
   const max = Math.min(uncovered, CHAPTERS_PER_ARC.max);
@@ -23,6 +23,6 @@ export function planArcs(uncovered: number, size: number | null, count: number |
   };
 }
 
-/** If there are more chapters than one arc allows, a size is preselected. */
+/** The size that is selected at first if there are more chapters than one arc may cover; otherwise null. */
 export const getPreselectedArcSize = (uncovered: number): number | null =>
   uncovered > CHAPTERS_PER_ARC.max ? CHAPTERS_PER_ARC.max : null;

@@ -20,7 +20,6 @@ export function AlternativeReplyPager({ choices, selected, canSwipe, onSelect, c
   const pager = useRef<ScrollView>(null);
   const rowWidth = useMessageWidth();
   const [measured, setMeasured] = useState<{ width: number; rowWidth: number } | null>(null);
-  // A scroll bar reduces the available width.
   const width = measured?.rowWidth === rowWidth ? measured.width : rowWidth;
   const [isMoving, setMoving] = useState(false);
   const shown = Math.min(selected, choices.length - 1);

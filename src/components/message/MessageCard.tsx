@@ -122,7 +122,6 @@ function RowFrame({ message, index, children }: MessageCardProps & { children: R
       style={[
         styles.row,
         message.role === 'user' && styles.turn,
-        // Background of the player's message, which fades out at the edges of the column.
         gradientStyle('to right', ground(), `${light} 20%`, `${light} 80%`, ground()),
         fadedTo(opacity ? 1 : 0),
       ]}

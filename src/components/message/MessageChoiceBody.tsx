@@ -163,7 +163,6 @@ function useTypewriter(message: Message, choice: MessageChoice, place: { isNewes
 const styles = StyleSheet.create({
   body: { paddingHorizontal: 15 },
   persona: { ...TEXT_SIZES[13], marginBottom: 4, color: palette.white, fontWeight: 'bold' },
-  // Reserves the first line while the model is still thinking or rolling dice.
   coming: { opacity: 0 },
   skip: { ...StyleSheet.absoluteFill, zIndex: 1, cursor: 'pointer' },
 });

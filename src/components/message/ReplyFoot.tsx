@@ -61,7 +61,6 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
       {!isRunning && (isOpen || !isNarrow) && (
         <TransitionView
           role="toolbar"
-          // The buttons appear behind the composer, so scroll them into view.
           onLayout={isNarrow ? () => setTimeout(scrollToBottom, 50) : undefined}
           style={[styles.row, COMING]}
         >
@@ -91,7 +90,6 @@ const ROOMY = 600;
 const COMING = createKeyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
 
 const styles = StyleSheet.create({
-  // The touch area is taller than the line.
   toggle: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -102,7 +100,6 @@ const styles = StyleSheet.create({
   },
   row: { flexDirection: 'row', minHeight: 52, marginTop: 8, marginHorizontal: 9 },
   tool: { flex: 1, minWidth: 0, alignItems: 'center', justifyContent: 'center', gap: 4, borderRadius: 8 },
-  // The height is fixed, because the two icon fonts have different baselines.
   icon: { height: 21, justifyContent: 'center' },
   word: { ...TEXT_SIZES[11], maxWidth: '100%', color: palette.whiteAlpha[75] },
 });

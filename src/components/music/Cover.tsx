@@ -47,7 +47,6 @@ export const RadioCover = ({ picture, size }: { picture?: string | null; size: n
 );
 
 const styles = StyleSheet.create({
-  // Prevents the browser from dragging the picture instead of the row.
   cover: {
     flexDirection: 'row',
     flexWrap: 'wrap',

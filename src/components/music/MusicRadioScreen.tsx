@@ -111,7 +111,7 @@ function useStation(isOnAir: boolean) {
 
 interface StationProps {
   picture?: string | null;
-  /** There are no songs below it, so it is centred on the page. */
+  /** The station is centred on the page, because no songs are listed below it. */
   isAlone: boolean;
   children: React.ReactNode;
 }

@@ -131,7 +131,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Medium',
     letterSpacing: 0.8,
   },
-  // Leaves space for the player, which covers the end of the list.
   list: { gap: 2, paddingHorizontal: 10, paddingBottom: 110 },
   row: { flexDirection: 'row', alignItems: 'center', borderRadius: 8 },
   open: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'center', gap: 10, padding: 7 },

@@ -48,7 +48,6 @@ export function MusicRow({
   const { t } = useTranslation();
   const warnings = <ContentWarningBadges nsfw={nsfw} explicit={explicit} />;
   const isHeard = isCurrent && isPlaying;
-  // Phones have no space for separate columns.
   const { isWideLayout } = useLayoutContext();
   const hasPlays = plays !== undefined && isWideLayout;
   const facts = subtitle || (plays !== undefined && !isWideLayout ? `▶ ${formatNumber(plays)}` : '');

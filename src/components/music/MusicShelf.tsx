@@ -64,7 +64,6 @@ export function MusicShelf<Item>({
   );
 }
 
-// Leaves space around the cards for their hover highlight.
 const styles = StyleSheet.create({
   list: { marginVertical: -CARD_HOVER_BORDER_WIDTH },
   content: { gap: 2 * CARD_HOVER_BORDER_WIDTH, paddingHorizontal: 16, paddingVertical: CARD_HOVER_BORDER_WIDTH },

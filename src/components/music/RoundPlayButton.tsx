@@ -49,7 +49,6 @@ export function RoundPlayButton({
             name={isPlaying ? 'pause' : 'play'}
             size={size * 0.5}
             color={palette.navy[900]}
-            // A triangle needs an offset to look centred.
             style={!isPlaying && { marginLeft: size / 16 }}
           />
         )}

@@ -26,5 +26,4 @@ export function NotificationSettingsModal({ visible, onClose }: Props) {
   );
 }
 
-// Limits the width on tablets, so that switches stay near their labels.
 const styles = StyleSheet.create({ column: { width: '100%', maxWidth: CONSTRAINED_WIDTH, alignSelf: 'center' } });

@@ -38,7 +38,6 @@ export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }
     onRelease(isAway);
   });
   useEffect(() => {
-    // If the element is caught while it leaves, the drag starts at its visible position.
     return watchVerticalDrag(view.current as unknown as HTMLElement, {
       onStart: () => hold(),
       onMove: by => pull(by),

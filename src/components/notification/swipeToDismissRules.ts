@@ -11,8 +11,9 @@ export interface SwipeToDismissProps {
   children: ReactNode;
 }
 
-/** Duration in milliseconds, and distance of the slide. */
+/** Duration in milliseconds of the slide that removes the element. */
 export const DISMISS_SLIDE_MS = 250;
+/** Distance of this slide in points; negative values are upwards. */
 export const DISMISS_SLIDE_OFFSET = -150;
 
 const FAR = -50;

@@ -33,7 +33,8 @@ export function useNotifications({ pageSize, enabled, alwaysSeen = false, onLeav
     idOf: notice => notice._id ?? (notice as { id?: string }).id ?? notice,
     load: async (page = 1, signal) => {
       const { data } = await globalApi.get<Answer>('notifications', { params: { page, pageSize, type: tab }, signal });
-      // Marked as seen only after loading; otherwise the new ones would not be highlighted.
+      // Notifications are marked as seen only after they have loaded, because new ones would otherwise not be
+      // highlighted.
       if (page === 1 && (alwaysSeen || !isSeen.current)) {
         isSeen.current = true;
         void api.put('notifications/read/general').catch(() => {});

@@ -51,7 +51,6 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Medium',
     fontVariant: ['tabular-nums'],
   },
-  // Without a title the field would otherwise have a gap above it.
   field: { gap: 0 },
   aboveProblem: { marginBottom: 8 },
   besideEnd: { paddingRight: 84 },

@@ -22,7 +22,7 @@ const NEWEST = { page: 1, pageSize: 5, sort: 'desc', balanceTypes: ['earnings'] 
 interface Props {
   /** Adds a frame and fills the height of its container. */
   compact?: boolean;
-  /** A change reloads the list. */
+  /** The list reloads when this number changes. */
   refreshCount?: number;
 }
 
@@ -36,7 +36,6 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
     load: async signal => (await api.get('userTransactions', { params: NEWEST, signal })).data?.transactions ?? [],
   });
   useOnReturnToScreen(() => void reload());
-  // Earnings have changed, so there is a new entry to load.
   useEffect(() => {
     if (value) void reload();
   }, [earnings, refreshCount]);

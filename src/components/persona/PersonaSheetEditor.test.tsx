@@ -26,7 +26,6 @@ it('offers the stats of the story that have no row, and one of the player’s ow
   await screen.findByText('Breath');
   expect(held).toMatchObject({ stats: [{ name: 'cursed' }, { name: 'Breath', base: '7' }], custom: 'Owes money.' });
 
-  // No stat is left to add.
   press('Add stat');
   expect(store.getState().app.selection).toBeNull();
   expect(held.stats).toHaveLength(3);

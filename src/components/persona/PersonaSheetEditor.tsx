@@ -59,7 +59,6 @@ export function PersonaSheetEditor({
   const rows = sheetStatsToRows(stats, statSchema);
   const shared = { disabled, words: WORDS };
 
-  // In a ref, because the sheet may change while the selection is open.
   const add = useRef((_: SheetStat) => {});
   useEffect(() => {
     add.current = stat => change({ stats: [...stats, stat] });

@@ -79,7 +79,6 @@ export function useChatPersona(chatId: string) {
   }
   return {
     form,
-    /** Current form values, even before they are rendered. */
     now: persona.get,
     change: persona.change,
     story,

@@ -73,7 +73,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
           router.navigate(path as Href);
         }
       : undefined;
-  // The link to a song of an album opens the album's page, and the player closes.
+  // If the song belongs to an album, its link opens the album's page, and the player closes.
   const albumId = useAppSelector(state => {
     const { context } = selectPlayer(state);
     return context?.type === 'album' ? context.id : null;
@@ -87,7 +87,6 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const coverSize = Math.min(windowWidth - 80, 320);
   const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
   const disc = isBeside ? 0 : computeVinylRecordSize(coverSize, windowWidth, windowHeight);
-  // In a large window the content below the cover may be wider than the cover.
   const columnWidth = disc ? WIDEST : coverSize + 2 * BESIDE;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
@@ -325,7 +324,6 @@ const styles = StyleSheet.create({
   about: { flexDirection: 'row', marginTop: 8 },
   beside: { marginTop: -8 },
   names: { flex: 1, minWidth: 0, gap: 4 },
-  // If the artist's name is long, the badge wraps to the next line.
   origin: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8, rowGap: 2 },
   artist: { maxWidth: '100%', minHeight: 24, justifyContent: 'center' },
   largeArtist: TEXT_SIZES[16],

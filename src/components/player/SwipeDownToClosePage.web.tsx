@@ -43,7 +43,7 @@ export const SwipeDownScrollView = ({ slide, contentContainerStyle, ...rest }: S
     {...rest}
     scrollEventThrottle={16}
     onScroll={slide.onScroll}
-    // Otherwise the browser would use the touch for its own scrolling.
+    // While the content is at its top, the browser must not use a touch for its own scrolling.
     contentContainerStyle={[contentContainerStyle, slide.isAtTop && webStyle({ touchAction: 'pan-x pan-down' })]}
   />
 );

@@ -18,13 +18,13 @@ export interface FloatingElementArea {
 
 /** Keeps a floating element at one side of the window, and away from the top and bottom. */
 export interface FloatingPositionRules {
-  /** The final position after a drag. */
+  /** Returns the final position after a drag. */
   rest(
     place: FloatingElementOffset,
     room: FloatingElementArea,
     size?: { width: number; height: number },
   ): FloatingElementOffset;
-  /** The position on the same side after the size of the window or element has changed. */
+  /** Returns the position on the same side after the size of the window or element has changed. */
   refit(
     place: FloatingElementOffset,
     room: FloatingElementArea,

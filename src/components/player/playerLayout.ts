@@ -3,7 +3,7 @@ export type MusicPlayerLayout = 'none' | 'idleBall' | 'ball' | 'floatingBar' | '
 interface Situation {
   /** Path of the page, without the query string. */
   path: string;
-  /** Whether it is one of the five main screens. */
+  /** Whether the page is one of the five main screens. */
   isTab: boolean;
   isDesktop: boolean;
   hasTrack: boolean;

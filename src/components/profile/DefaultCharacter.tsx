@@ -121,7 +121,6 @@ const styles = StyleSheet.create({
     borderColor: gradients.salmonToBlue[1],
     backgroundColor: palette.navy[650],
   },
-  // The card fills the height of its row, but the portrait keeps its ratio.
   largeFrame: { width: '42%', maxWidth: 144, height: 'auto', aspectRatio: 3 / 4 },
   fill: { width: '100%', height: '100%' },
   stage: { justifyContent: 'flex-end', ...gradientStyle('to bottom', palette.blue[675], palette.navy[650]) },
@@ -133,6 +132,5 @@ const styles = StyleSheet.create({
   name: { ...TEXT_STYLES.heading, marginRight: 24 },
   smallName: TEXT_SIZES[18],
   sign: { position: 'absolute', top: 14, right: 16 },
-  // A large icon that is cut off by the card's corner.
   largeSign: { top: -34, right: 8, transform: [{ rotate: '-14deg' }] },
 });

@@ -24,7 +24,6 @@ export function GuestWarning({ onBind }: { onBind: () => void }) {
 }
 
 const styles = StyleSheet.create({
-  // The button is beside the text if there is enough space, and below it on phones.
   card: {
     flexDirection: 'row',
     flexWrap: 'wrap',

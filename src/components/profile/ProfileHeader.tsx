@@ -126,7 +126,6 @@ export function ProfileHeader({
         source={user?.backgroundCover || defaultCover}
         alt={t('profile.backgroundOf', { username: user?.username || 'User' })}
         contentFit="cover"
-        // Wide windows crop the portrait-format picture; its upper part shows stars instead of half a moon.
         contentPosition={isBroadNight ? 'top' : user?.backgroundCover ? 'center' : MOON_ABOVE}
         style={StyleSheet.absoluteFill}
       />
@@ -239,12 +238,10 @@ export function ProfileHeader({
   );
 }
 
-/** Crops the default background so that the name doesn't cover the moon. */
 const MOON_ABOVE = { top: '62%' } as const;
 
 const styles = StyleSheet.create({
   hero: { justifyContent: 'flex-end', overflow: 'hidden' },
-  // The moon keeps its size on wide windows, and fades into the stars.
   moon: {
     position: 'absolute',
     top: 0,
@@ -261,7 +258,6 @@ const styles = StyleSheet.create({
     `${palette.navyAlpha[85]} 64%`,
     `${palette.navy[750]} 90%`,
   ),
-  // The default background is already dark, so it needs less shade.
   nightVeil: gradientStyle(
     'to bottom',
     `${palette.navy[750]}00 42%`,
@@ -287,7 +283,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingBottom: 16,
   },
-  // If there is nothing below the portrait, the text is centred beside it.
   level: { alignItems: 'center' },
   portrait: { alignItems: 'center', gap: 12 },
   about: { flex: 1, gap: 6 },

@@ -34,7 +34,7 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
   });
 
   const enter = useEffectEvent((link: string) => {
-    // Removed at once, so that the token neither stays in the address nor is used twice.
+    // The token is removed from the URL at once, so that it isn't used twice.
     router.setParams({ token: undefined });
     void signInByLink(link);
   });
@@ -71,7 +71,7 @@ export function SystemSettings({ onLanguagePress, isTwoColumn, onFocus }: Props)
         visible={isNotifying}
         onClose={() => {
           setNotifying(false);
-          // Removed, so that the same link can open the settings again.
+          // The parameter is removed from the URL, so that the same link can open the settings again.
           router.setParams({ openNotificationSettings: undefined });
         }}
       />

@@ -34,7 +34,7 @@ interface Options {
 type Row = ComponentProps<typeof SettingRow> & {
   /** Shows the row only if true. */
   when?: boolean;
-  /** Address to open; the row is hidden if it is empty. */
+  /** URL to open; the row is hidden if it is empty. */
   page?: string;
 };
 
@@ -139,7 +139,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
     tnc: { page: 'documents', icon: ['ion', 'document-text-outline'], label: t('profile.tnc') },
     help: { page: 'help', icon: ['community', 'message-question'], label: t('profile.helpCenter') },
     guides: {
-      // The local server has no documentation. `docsUrl` is then the address of the site itself, and the row is hidden.
+      // The local server has no documentation. `docsUrl` is then the URL of the site itself, and the row is hidden.
       when: SITE.docsUrl !== `${SITE_URL}/`,
       icon: ['ion', 'book'],
       label: t('profile.guides'),

@@ -40,14 +40,12 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
   const [tab, setTab] = useState<(typeof TABS)[number]['key']>('terms');
   const [opened, setOpened] = useState<readonly string[]>(['terms']);
   const [isTicked, setTicked] = useState(false);
-  // Disables the back button.
   useAndroidHardwareBack(true, () => {});
 
   const insist = (message: string) => showPlatformAlert(t('termsModal.requiredTitle'), t(message));
   const decline = () => (mode === 'update' && onDecline ? onDecline() : insist('termsModal.requiredMessage'));
   const agree = () => (isTicked ? onAgree?.() : insist('termsModal.checkboxRequired'));
   return (
-    // Leaves the application's content visible around the dialog.
     <View
       style={[
         styles.layer,
@@ -155,7 +153,6 @@ const styles = StyleSheet.create({
   sheet: {
     flex: 1,
     width: '100%',
-    // Limits the line length.
     maxWidth: 540,
     alignSelf: 'center',
     gap: 14,
@@ -188,7 +185,6 @@ const styles = StyleSheet.create({
     borderColor: palette.whiteAlpha[8],
     backgroundColor: palette.whiteAlpha[4],
   },
-  // Fades out the text at the edge, so that no line is cut.
   page: { flex: 1, ...webStyle({ maskImage: 'linear-gradient(to top, transparent, black 36px)' }) },
   textContent: { padding: 16, paddingBottom: 36 },
   hidden: { display: 'none' },

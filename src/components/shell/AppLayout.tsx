@@ -46,7 +46,6 @@ const theme: Theme = {
 };
 
 const styles = StyleSheet.create({
-  // The background continues beside a narrow page in a wide window.
   frame: {
     flex: 1,
     alignItems: 'center',

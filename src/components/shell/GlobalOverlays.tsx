@@ -31,9 +31,8 @@ export interface GlobalOverlay {
   /** Position in the order of the layers. */
   layer: LayerName;
   /**
-   * Returns true when the layer is needed. Without it, the layer is loaded after sign-in, which is too late if the
-   * first requests may need the layer. Such requests are handled in `useAppBackgroundTasks`, which sets a flag in the
-   * store.
+   * Returns true as soon as the layer is needed. Layers without this function are loaded after sign-in, which is too
+   * late if one of the first requests may need the layer.
    */
   when?: (state: RootState) => boolean;
   /** The layer is also needed without a connection, so it is loaded right after the first screen. */

@@ -43,7 +43,6 @@ export function ScreenContainer({ children, title, hasHeader = false }: Props) {
     const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
     return () => clearTimeout(timer);
   }, [isAwaited]);
-  // The screen renders its first element once its code and texts have loaded.
   useLayoutEffect(() => {
     const main = place.current as unknown as HTMLElement;
     const look = () => main.childElementCount > 1 && setEmpty(false);

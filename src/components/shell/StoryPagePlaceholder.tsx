@@ -41,7 +41,6 @@ const styles = StyleSheet.create({
   },
   card: {
     width: DETAIL_DESKTOP_HERO_WIDTH,
-    // Leaves space for the text beside it on tablets.
     maxWidth: '45%',
     aspectRatio: 3 / 4,
     overflow: 'hidden',

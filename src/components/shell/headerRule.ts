@@ -2,9 +2,9 @@ const NEAR_TOP = 10;
 const FAR_ENOUGH = 50;
 
 interface HeaderPlace {
-  /** 0 while the header is visible, minus its height while it is hidden. */
+  /** In pixels: 0 while the header is visible, minus its height while it is hidden. */
   translateY: number;
-  /** Scroll position at which the current movement started. */
+  /** Scroll position in pixels at which the current movement started. */
   anchor: number;
   moving: boolean;
 }

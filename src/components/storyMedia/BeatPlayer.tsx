@@ -17,7 +17,7 @@ import type { VideoSceneBeat } from '@/types/message';
 
 interface Props {
   beat: VideoSceneBeat;
-  /** Position of the beat in the scene, as text. */
+  /** Position of the beat (a short part of the scene), as text. */
   place?: string;
   fillContainer?: boolean;
   /** Shown until the video starts, instead of its first frame. */
@@ -30,11 +30,11 @@ interface Props {
   onTopUp?: () => void;
 }
 
-/** Maximum part of the window's height, so that vertical videos are fully visible. */
+/** Maximum share of the window's height, so that vertical videos are fully visible. */
 const TALLEST = 0.6;
 const WIDE = 16 / 9;
 
-/** Video of one beat, or the reason why there is none. */
+/** Video of one beat (a short part of a scene), or the reason why there is none. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;

@@ -11,7 +11,7 @@ import { MediaPromptSheet } from './MediaPromptSheet';
 interface Props {
   /** "edit-regen" generates a new video; "edit" changes the existing one. */
   mode: 'edit-regen' | 'edit';
-  /** Storage key of the draft for this beat. */
+  /** Storage key of the draft for the prompt. */
   place: string;
   beatNumber: number;
   prompt?: string;
@@ -29,7 +29,7 @@ const ACTIONS = {
   regenerate: 'chat.regenerate',
 } as const;
 
-/** Generates a beat's video again, with another prompt or other references. */
+/** Generates the video of one beat (a short part of a scene) again, with another prompt or other references. */
 export function BeatPromptSheet({
   mode,
   place,

@@ -17,7 +17,7 @@ interface CostBarProps {
   onNewScene: () => unknown;
 }
 
-/** Price of the pages, with a button for a new version. */
+/** Price of a reply's comic pages, with a button for a new version of them. */
 export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const { t } = useTranslation();
   const { llmUsages = [], pages = [] } = scene;

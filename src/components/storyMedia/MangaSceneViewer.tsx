@@ -38,7 +38,7 @@ interface MangaSceneViewerProps {
   fillContainer?: boolean;
 }
 
-/** Maximum part of the window's height, so that a page is fully visible. */
+/** Maximum share of the window's height, so that a page is fully visible. */
 const TALLEST = 0.8;
 /** Width divided by height. */
 const PAGE_RATIO = 2 / 3;
@@ -133,7 +133,6 @@ export function MangaSceneViewer({
             {i > 0 && <View style={styles.gutter} />}
             {look === 'picture' ? (
               <PressableElement
-                // Includes the page's text and speakers for screen readers.
                 label={[t('chatSettings.playMode.pageTitle', { pageNumber }), page.prompt].filter(Boolean).join(': ')}
                 onPress={() => openPageMenu(page)}
               >

@@ -49,7 +49,7 @@ interface Props {
 const FREE = ['free'] as const;
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
-/** One video of a reply with its beats, price and actions. */
+/** One video of a reply with its beats (short parts), price and actions. */
 export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false, still }: Props) {
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);

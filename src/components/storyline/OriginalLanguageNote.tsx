@@ -7,7 +7,6 @@ import type { Storyline } from '@/types/storyline';
 
 interface Props {
   storyline: Pick<Storyline, 'languageCode'>;
-  /** Adds no margin, for pages whose elements have their own. */
   isInset?: boolean;
 }
 

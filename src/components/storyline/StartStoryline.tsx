@@ -158,7 +158,6 @@ function Header({ top }: { top: number }) {
   );
 }
 
-/** Fades out the sides of the cover on wide windows. */
 const SOFT_SIDES = webStyle({
   maskImage: 'linear-gradient(to right, transparent, black 72px calc(100% - 72px), transparent)',
 });
@@ -194,7 +193,6 @@ const styles = StyleSheet.create({
       `${palette.blackAlpha[95]} 100%`,
     ),
   },
-  // The cover keeps its aspect ratio. If it were cropped, its main subject would be behind the title.
   cover: { width: '100%', maxHeight: '100%', aspectRatio: 3 / 5 },
   coverEnd: {
     ...StyleSheet.absoluteFill,
@@ -204,7 +202,6 @@ const styles = StyleSheet.create({
   title: {
     color: palette.white,
     fontFamily: 'Poppins-Bold',
-    // A larger title would cover the picture's subject.
     ...TEXT_SIZES[28],
     ...TEXT_ON_PICTURE_STYLE,
     textShadowRadius: 12,
@@ -226,7 +223,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     pointerEvents: 'box-none',
   },
-  // Shade for bright covers, on which white text is hard to read.
   brand: {
     height: 44,
     justifyContent: 'center',

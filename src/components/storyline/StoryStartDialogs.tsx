@@ -84,7 +84,6 @@ const DIALOG_WIDTH = 440;
 export const START_BUTTON_COLOURS = [palette.blue[400], palette.purple[475]] as const;
 
 const styles = StyleSheet.create({
-  // Limits the width of the buttons, because the sheet fills the window on tablets.
   body: { gap: 14, width: '100%', maxWidth: DIALOG_WIDTH, alignSelf: 'center', padding: 20, paddingTop: 4 },
   text: {
     ...TEXT_SIZES[15],

@@ -93,12 +93,11 @@ export function useStartLinkPage() {
     isLoading: isLoading && !storyline,
     failure: failure ?? (error ? explain(error, 'storylineStart.fetchError') : null),
     isBusy,
-    /** Returns to the page with its selections, or loads it again. */
+    /** After an error, shows the page again with the user's selections, or reloads it. */
     tryAgain() {
       setFailure(null);
       if (error) void reload();
     },
-    /** The summary contains the name of the player's persona. */
     summary: replaceUserPlainText(
       getLocalisedField(storyline, 'plotSummary') || getLocalisedField(storyline, 'plot'),
       { defaultCharacter: { name: name || localizedPersonaName(suggested) } },
@@ -107,7 +106,6 @@ export function useStartLinkPage() {
     ),
     suggested,
     name,
-    /** Name on the start button. */
     shownName: name || localizedPersonaName(suggested) || t('storylineStart.yourName'),
     setName,
     /** Only users without a persona have to select a gender. */

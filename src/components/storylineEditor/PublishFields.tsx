@@ -245,7 +245,6 @@ const styles = StyleSheet.create({
   reviews: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 48 },
   grow: { flex: 1 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // The link has padding for touch; this margin moves the full stop back to its last character.
   afterLink: { marginLeft: -6 },
   amber: { color: palette.gold[600], fontStyle: 'italic' },
   tip: { padding: 12, borderRadius: 12, backgroundColor: palette.amberAlpha[10] },

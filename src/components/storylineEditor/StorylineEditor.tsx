@@ -64,7 +64,7 @@ function Editor({ id, draft }: StorylineTabProps) {
   // Without a connection, the search for missing characters is repeated next time.
   useEffect(() => void recoverCharactersOfInterruptedSave(place, id).catch(() => {}), [place, id]);
   useOnModerationDecision(() => void actions.refreshCast());
-  // The older game master and the functions exclude each other.
+  // A story can use either the older game master or the storyteller's tools, not both.
   useEffect(() => {
     if (_dmConfigId && toolSettings?.length) draft.change({ toolSettings: [] });
   }, [_dmConfigId, toolSettings]);

@@ -246,7 +246,10 @@ function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
   );
 }
 
-/** The older game master, only for stories that already use one. Its texts are not translated. */
+/**
+ * The older game master (a separate model that applies the rules), only for stories that already use one. Its texts are
+ * not translated.
+ */
 function LegacyMaster({ id, draft: { record, change } }: Props) {
   const { t } = useTranslation();
   const { _dmConfigId: masterId, _dmConfigName, dmConfig, dmConfigSnapshot: copy, toolSettings = [] } = record;

@@ -94,7 +94,6 @@ interface RowProps {
   value: number;
   after?: string;
   colour?: string;
-  /** Adds a line above. */
   isApart?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { useDraft } from '@/components/kit/form/useDraft';
 import { Spinner } from '@/components/kit/Spinner';
 import { lastEditedRecordId } from '@/services/recordDrafts';
 
-/** For screens without a storyline in the address: uses the topmost open editor, or after a reload the last one. */
+/** For screens without a storyline in the URL: uses the topmost open editor, or after a reload the last one. */
 export function WithLastEditedStoryline({ children }: { children: (id: string) => ReactNode }) {
   const router = useRouter();
   const { isOpen, place } = useDraft('storyline');

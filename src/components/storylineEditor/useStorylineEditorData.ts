@@ -62,7 +62,7 @@ export function useStorylineEditorData(id: string, storyline: Partial<Storyline>
   };
 }
 
-/** Tokens that the functions add to the prompt; counted again after the tokenizer has loaded. */
+/** Tokens that the storyteller's tools add to the prompt; counted again after the tokenizer has loaded. */
 export function useFunctionTokenCount(
   { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: Partial<Storyline>,
   tools: readonly AiTool[],

@@ -25,7 +25,7 @@ interface ChatTutorialOverlayProps {
   holeTopInset?: number;
   /** Called after the last step. */
   onFinish?: () => void;
-  /** Scrolls the list to its end, where it reserves space for the question. */
+  /** Scrolls the list to its end, where it reserves space for the tutorial's question. */
   onNeedsRoom?: () => void;
   dialogLeft?: number;
   dialogRight?: number;
@@ -83,7 +83,7 @@ function Guide({
     // Users who have seen the question and scrolled up are not interrupted.
     if (isWhole !== false || wasSeen.current) return;
     findRoom();
-    // Repeated, because the list may still change its height and stop too early.
+    // Searches for space again at intervals, because the list may still change its height and stop too early.
     const again = setInterval(findRoom, TIMEOUT_MS);
     return () => clearInterval(again);
   }, [isWhole]);
@@ -139,7 +139,6 @@ function usePlace() {
 }
 
 const styles = StyleSheet.create({
-  // Above the message menu and below all dialogs.
   layer: { ...StyleSheet.absoluteFill, zIndex: 990, pointerEvents: 'box-none' },
   dialogue: { position: 'absolute', maxWidth: 560 },
   below: { justifyContent: 'flex-end', paddingBottom: 10 },

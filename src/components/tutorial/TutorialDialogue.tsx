@@ -41,13 +41,11 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isQuestion = advance === 'choice';
-  // If the player continues the story, the question is closed.
   const goOn = useEffectEvent(onEnd);
   useEffect(() => {
     if (isQuestion && streaming) goOn();
   }, [isQuestion, streaming]);
   const [boxHeight, setBoxHeight] = useState<number>();
-  // The lowest eighth of the picture is behind the text box.
   const spriteHeight = boxHeight ? Math.min((room - boxHeight) / 0.88, isQuestion ? 160 : 270) : 0;
 
   const content = (
@@ -174,7 +172,6 @@ const styles = StyleSheet.create({
   count: { ...TEXT_SIZES[13], color: palette.whiteAlpha[60], fontVariant: ['tabular-nums'], pointerEvents: 'none' },
   skip: { minHeight: 30, flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: { ...TEXT_SIZES[16], color: palette.white, pointerEvents: 'none' },
-  // If there is enough space, the answers are beside the question, which leaves more height for the picture.
   asked: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'flex-end', gap: 6 },
   beside: { flexGrow: 1, flexShrink: 1, flexBasis: 200 },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'flex-end', gap: 10 },

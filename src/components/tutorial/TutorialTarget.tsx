@@ -9,7 +9,7 @@ interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' 
   enabled?: boolean;
   /** Disables the control during steps that don't need it. */
   lockable?: boolean;
-  /** Corner radius of the highlight. */
+  /** Corner radius of the highlight in pixels. */
   borderRadius?: number;
   inset?: number;
   children?: ReactNode;

@@ -10,7 +10,6 @@ function follow(...start: number[]) {
   const onMove = jest.fn((place: TutorialTargetRect) => {
     known = place;
   });
-  // Measuring is asynchronous on all platforms.
   const end = trackControlPosition({
     measure: told => setTimeout(() => told(...(sides as [number, number, number, number])), 5),
     known: () => known,

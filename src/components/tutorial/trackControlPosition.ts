@@ -4,7 +4,10 @@ import type { TutorialTargetRect } from '@/redux/tutorialSlice';
 type Told = (x: number, y: number, width: number, height: number) => void;
 
 interface Options {
-  /** Asynchronous; results that arrive after the end are ignored. */
+  /**
+   * Measures the control and passes its position to `told`, now or later. Positions that arrive after tracking has
+   * stopped are ignored.
+   */
   measure: (told: Told) => void;
   /** Last known position, if any. */
   known: () => TutorialTargetRect | undefined;

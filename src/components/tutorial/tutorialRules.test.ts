@@ -21,7 +21,7 @@ const at = (id: string, targets: Record<string, TutorialTargetRect> = {}, active
 const here = rect(0, 0, 10, 10);
 
 it.each([
-  // step, controls on screen, expected control, highlight, locked
+  // Columns: step, controls on screen, expected control, highlight, locked.
   ['write', ['composer'], 'composer', 'action', false],
   ['write', ['composer'], 'takeTurn', null, true],
   ['write', ['takeTurn'], 'takeTurn', 'action', false],
@@ -94,7 +94,6 @@ describe('in an overlay of 400 by 800', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
     const end = findStoryEndArea(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });
-    // Pictures and choices follow the text in the same message.
     expect(findStoryEndArea({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({
       y: 314,
       height: 56,

@@ -168,7 +168,6 @@ const styles = StyleSheet.create({
   head: { gap: 12, paddingBottom: 14 },
   line: { gap: 12 },
   cell: { flex: 1, marginBottom: 12 },
-  // A single card in the last row keeps the width of the others.
   half: { maxWidth: '50%' },
   waiting: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   grow: { flexGrow: 1 },

@@ -92,7 +92,6 @@ function ActionButton({ label, icon, onPress }: { label: string; icon: ReactNode
 const styles = StyleSheet.create({
   help: { position: 'absolute', top: 2, right: 2, zIndex: 1 },
   row: { flexDirection: 'row', flexGrow: 1, gap: 10 },
-  // Narrow enough for the space between the balances.
   crystals: {
     position: 'absolute',
     top: '10%',

@@ -137,7 +137,6 @@ function DayName({ day }: { day: number }) {
 }
 
 const styles = StyleSheet.create({
-  // Dimmed, so that the stars are not mistaken for part of the text.
   night: { ...StyleSheet.absoluteFill, opacity: 0.55 },
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   words: { flex: 1, gap: 2 },
@@ -148,7 +147,6 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     justifyContent: 'center',
-    // Centres the days if the cards beside are higher.
     alignContent: 'center',
     columnGap: `${GAP}%`,
     rowGap: 8,

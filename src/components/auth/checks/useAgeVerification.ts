@@ -33,7 +33,7 @@ export function useAgeVerification() {
     busy,
     problem,
     mayCheckAgain: page !== null && !isBlocked,
-    /** The page's address if the browser has blocked the popup, otherwise null. */
+    /** The page's URL if the browser has blocked the popup, otherwise null. */
     blockedPage: isBlocked ? page : null,
     checkAgain: () => poll(t('ageGate.notVerifiedYet')),
 

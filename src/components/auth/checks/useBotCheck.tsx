@@ -25,7 +25,6 @@ export function useBotCheck() {
     setGeneration(generation + 1);
   };
   return {
-    /** Fields to add to the request. */
     proof: token ? { turnstileToken: token } : {},
     /** Returns whether the form may be sent; if not, shows the user what is missing. */
     passes() {

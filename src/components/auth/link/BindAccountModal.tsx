@@ -40,7 +40,7 @@ export function BindAccountModal({ visible, onClose }: Props) {
         visible={visible}
         title={t('bindAccount.title')}
         subtitle={t(isEmail ? 'bindAccount.descriptionEmail' : 'bindAccount.descriptionSocial')}
-        // Above the assistant, below the dialog that offers to sign in instead.
+        // This dialog appears above the assistant, and below the dialog that offers to sign in instead.
         zIndex={LAYER_Z_INDEXES.balance}
         onClose={onClose}
         showConfirmButton={isEmail}

@@ -57,7 +57,7 @@ const HOME = '/creation/my-characters';
 
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
-  // If the address names no story, the character belongs to the story whose editor is open below this screen.
+  // If the URL names no story, the character belongs to the story whose editor is open below this screen.
   const [below] = useState(() => topDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
   const storyId = _storylineId ?? below ?? 'new';
   return isStoryCharacterRole(type) ? (
@@ -104,7 +104,9 @@ interface EditorProps {
   draft: CharacterDraft;
 }
 
-/** A review decision updates the draft, but doesn't count as a change by the author. */
+/**
+ * Updates the draft after a moderator has decided about the character. This doesn't count as a change by the author.
+ */
 async function readDecision(place: CharacterDraft['place'], id: string) {
   const { draft, status, reason, version, publishedAt } = (await api.get<Character>(`characters/${id}`)).data;
   mergeServerDataIntoDraft(place, { draft, status, reason, version, publishedAt });

@@ -118,7 +118,6 @@ export function PublishFields({ draft, onSave, onDelete }: Props) {
 const styles = StyleSheet.create({
   group: { gap: 8 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
-  // The link has padding for touch; this margin moves the full stop back to its last character.
   afterLink: { marginLeft: -6 },
   end: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   save: { flex: 1 },

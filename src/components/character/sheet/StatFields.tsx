@@ -111,7 +111,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
         maxLength: MAX_SHEET_NAME_LENGTH,
         placeholder: '—',
         accessibilityLabel: `${name} ${t(`chatSettings.sheet.${column}`)}`,
-        // A modifier can be negative, and numeric keyboards have no minus sign.
+        // Modifiers use the text keyboard, because they can be negative and numeric keyboards have no minus sign.
         inputMode: isNumeric && key === 'base' ? 'decimal' : 'text',
       }}
       inputStyles={sheetFieldStyles.narrow}

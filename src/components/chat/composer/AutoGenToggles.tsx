@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { toggleAutoGenMode } from '@/services/chat/adaptation/autoGen';
 
-/** Switches for what is generated from each new reply, such as pictures or audio. */
 export function AutoGenToggles() {
   const { t } = useTranslation();
   const modes = useAppSelector(({ chat }) => chat.chatInfo?.settings?.autoGenModes);

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { WritingAnimation } from './WritingAnimation';
 
-/** Placeholder for the quick actions until the reply's last words have appeared. */
 export const ReplyInProgressPlaceholder = () => (
   <View aria-hidden style={styles.row}>
     <WritingAnimation />

@@ -76,7 +76,6 @@ export function StopReplyButton() {
     before.current = newestReply();
     setStopHoldEndListener(() => {
       hold.release();
-      // The browser sends more events for the same touch, which must still reach this button.
       setTimeout(clearStopHoldEndListener);
     });
     if (!isPending && !discardsAtOnce && !isHonor) hold.begin();
@@ -103,7 +102,8 @@ export function StopReplyButton() {
       disabled={isPending}
       pressRetentionOffset={DRIFT}
       onPressIn={() => isStopButtonPressed() || pressIn()}
-      // The list scrolls to its end at this moment, and React Native Web cancels a press when something scrolls.
+      // Uses pointer events, because React Native Web cancels a press when something scrolls, and the list scrolls to
+      // its end at this moment.
       onPointerDown={event => {
         capturePointerProps.onPointerDown?.(event);
         const { button, clientX, clientY } = event.nativeEvent;
@@ -171,7 +171,6 @@ const styles = StyleSheet.create({
     height: 64,
     alignItems: 'center',
     justifyContent: 'center',
-    // Holding the button must not scroll the page or select its icon.
     ...webStyle({ touchAction: 'none', userSelect: 'none' }),
   },
   disc: {

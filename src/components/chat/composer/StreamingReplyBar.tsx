@@ -70,7 +70,6 @@ function Telling() {
 }
 
 const styles = StyleSheet.create({
-  // The same height as the composer that replaces it, so that the text above does not move.
   row: { flexDirection: 'row', alignItems: 'center', height: 118, paddingLeft: 8 },
   mascot: { width: 64, height: 64 },
   middle: { flex: 1, alignItems: 'center', gap: 2 },

@@ -37,7 +37,6 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
           <Picture
             source={scene}
             contentFit="cover"
-            // Crop the bottom of the scene, which usually shows less important things.
             contentPosition={isWide ? 'top center' : 'center'}
             transition={400}
             style={StyleSheet.absoluteFill}
@@ -142,7 +141,6 @@ function duskUpTo(window: number, portrait: number) {
 const styles = StyleSheet.create({
   backdrop: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
   portrait: { position: 'absolute', top: 0, left: 0, right: 0 },
-  // The portrait keeps its aspect ratio, because at full width only the head would fit.
   upright: {
     height: '100%',
     aspectRatio: 3 / 5,
@@ -158,7 +156,6 @@ const styles = StyleSheet.create({
     ...webStyle({ maskImage: 'linear-gradient(to right, black calc(100% - 120px), transparent)' }),
   },
   glow: { opacity: 0.85 },
-  // Darkens everything except the face.
   faceBeside: radialGradientStyle('60% 66% at 40% 40%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   faceAbove: radialGradientStyle('52% 72% at 50% 44%', `rgba(${NIGHT},0) 50%`, `rgba(${NIGHT},0.72)`),
   veil: { backgroundColor: `rgba(${NIGHT},0.45)` },

@@ -32,7 +32,10 @@ export const getCharacterIntroduction = (character: Character) =>
     .replace(/\n{2,}/g, '\n')
     .trim();
 
-/** The plot's last paragraph about the player: in English it contains "you". Otherwise the last paragraph. */
+/**
+ * Finds the last paragraph of the plot that speaks to the player (in English, one with "you"). If there is none,
+ * returns the last paragraph.
+ */
 export function findPlayerRoleText(story: Storyline) {
   const { characterSnapshots, languageCode } = story;
   const plot = replaceUserPlainText(

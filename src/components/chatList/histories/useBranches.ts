@@ -61,7 +61,6 @@ export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo
     change(historyId, { archiveStatus: status });
   });
 
-  // The current branch is always first.
   const current = list.items.filter(({ _id }) => _id === currentId);
   const items = [...current, ...list.items.filter(({ _id }) => _id !== currentId)];
   return { list: { ...list, items }, refresh, change, text, setText, query, setQuery, binned: bin.value ?? 0 };

@@ -27,7 +27,7 @@ interface PlayModeTabProps extends SettingsTabProps {
   onUpdateChat: OnUpdateChat;
   /** Called when a guest uses a setting that needs a full account. */
   onBindAccount: () => void;
-  /** Used when editing defaults, where no chat has a narrator. */
+  /** The narrator's voice while the user edits the settings for new chats. */
   defaultNarratorVoice?: TtsVoice | null;
   onUpdateDefaultNarratorVoice?: (voice: TtsVoice | null) => void;
 }

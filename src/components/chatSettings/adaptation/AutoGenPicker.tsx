@@ -90,7 +90,6 @@ const styles = StyleSheet.create({
     ...TEXT_SIZES[13],
     color: palette.whiteAlpha[80],
     textAlign: 'center',
-    // Japanese words break only where the translation allows it.
     ...webStyle({ wordBreak: 'keep-all' }),
   },
   labelOn: { color: palette.white },

@@ -85,7 +85,6 @@ type Side = '3rd-person' | 'pov';
 
 interface PerspectiveProps {
   value: Side | undefined;
-  /** Translation keys of the descriptions for the third-person view and the first-person view. */
   notes: readonly [
     outside: 'thirdPersonDescription' | 'videoThirdPersonDescription',
     own: 'povDescription' | 'videoPovDescription',

@@ -15,7 +15,7 @@ export type GenerationModelKind = 'image' | 'video' | 'music' | 'speech';
 
 /** Data and actions that all sections of the adaptation tab share. */
 export interface AdaptationSettingsContext {
-  /** Null when editing defaults. */
+  /** The open chat; null while the user edits the settings for new chats. */
   chatInfo: ChatInfo | null;
   settings: ChatSettings;
   /** Changes settings; guests are asked to sign up instead. */

@@ -61,7 +61,6 @@ interface GridProps {
   heading?: string;
   media: readonly MediaRecord[];
   locked?: number;
-  /** Hint for a picture that is still locked. */
   hint?: string;
   unlockedIds?: readonly string[];
   tileWidth: number;

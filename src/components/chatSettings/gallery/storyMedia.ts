@@ -45,7 +45,7 @@ interface Edited {
   cost?: { totalCost?: number };
 }
 
-/** Signed addresses differ with each request, so only the part before the query is compared. */
+/** Signed URLs differ with each request, so only the part before the query is compared. */
 const fileOf = (url = '') => url.split('?')[0];
 const LOOKS = 5;
 const LOOK_EVERY_MS = 3000;

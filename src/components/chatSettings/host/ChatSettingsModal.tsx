@@ -34,7 +34,7 @@ import { useSettingsModels } from './useSettingsModels';
 import { SETTINGS_TABS, useSettingsTab } from './useSettingsTab';
 
 interface Props {
-  /** Defaults to the chat in the address. */
+  /** Defaults to the chat in the URL. */
   _chatId?: string;
   /** Shown beside the chat instead of as a screen of its own. */
   inline?: boolean;
@@ -163,7 +163,7 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   return { error, reload };
 }
 
-/** Applies a model that was chosen on another page and passed in the address, once. */
+/** Applies a model that was chosen on another page and passed in the URL, once. */
 function useModelFromAddress({ updateChat }: Actions) {
   const router = useRouter();
   const { _llmId, enableDm } = useRouteParams<{ _llmId?: string; enableDm?: string }>();

@@ -154,7 +154,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.whiteAlpha[12],
   },
   pillText: { ...TEXT_SIZES[12], color: palette.white, fontFamily: 'Roboto-Medium' },
-  // Aligns the visible icons with the text, because their touch areas are larger.
   toggles: { marginLeft: -10 },
   toggle: { width: 40, height: 34, alignItems: 'center', justifyContent: 'center' },
 });

@@ -38,7 +38,6 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  // A phone in landscape needs the height for the settings.
   const isShort = useLayoutContext().windowHeight < SHORT;
   const isCollapsed = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
   const isFolded = isCollapsed || isAway || isShort;
@@ -98,6 +97,5 @@ const styles = StyleSheet.create({
   titles: { flex: 1, minWidth: 0, flexDirection: 'row', alignItems: 'baseline', gap: 8 },
   saving: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.blueGray[200] },
   story: { flex: 1 },
-  // Hidden elements must not receive keyboard focus.
   folded: { opacity: 0, pointerEvents: 'none', ...webStyle({ visibility: 'hidden' }) },
 });

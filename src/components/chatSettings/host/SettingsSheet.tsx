@@ -28,6 +28,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     boxShadow: `0 0 60px ${palette.blackAlpha[80]}`,
   },
-  // Leaves the speaking character visible above the sheet.
   low: { marginTop: 240, borderTopLeftRadius: 20, borderTopRightRadius: 20 },
 });

@@ -16,7 +16,7 @@ export const SETTINGS_TABS = [
 
 const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({ key }) => key === tab)?.key ?? 'main';
 
-/** The selected tab: chosen by the user, or requested by the address, another screen or the tutorial. */
+/** The selected tab: chosen by the user, or requested by the URL, another screen or the tutorial. */
 export function useSettingsTab() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<{ tab?: string }>();
@@ -32,7 +32,8 @@ export function useSettingsTab() {
   useEffect(() => {
     if (!focus?.tab || !isSettingsFocusFresh(focus)) return;
     setTab(known(focus.tab));
-    // If only a tab was requested, the request is complete. A request for a section is completed by the section's tab.
+    // A link can request a tab, or a section within a tab. If it requested only a tab, the request is complete now;
+    // otherwise the tab scrolls to the section and completes it.
     if (!focus.section) dispatch(setSettingsFocus(null));
   }, [focus, dispatch]);
 

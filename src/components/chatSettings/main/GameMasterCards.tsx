@@ -20,8 +20,8 @@ import type { MainSectionProps } from './mainSettingProps';
 type Props = MainSectionProps & { chatInfo: ChatInfo };
 
 /**
- * Switches for the story's game master. There are two kinds: the older one, and one that uses the storyteller's
- * functions.
+ * Switches for the story's game master, the AI that applies the game's rules: either a separate model (the older kind),
+ * or the storyteller itself with its tools.
  */
 export function GameMasterCards(props: Props) {
   const { t } = useTranslation();

@@ -23,7 +23,7 @@ type Props = MainSectionProps & { config: DmConfig };
 
 const TOKENS_A_CALL = 10_000;
 
-/** Price of a game master call of typical length. */
+/** Price in credits of one call to the game master's model, for a call of typical length. */
 function callPrice(llm: LlmModel | undefined) {
   const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
   if (!llm || !tier) return null;

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MainSectionProps } from './mainSettingProps';
 
-/** Recommends reasoning, because models that reason call functions more reliably. */
+/** Recommends reasoning, because models that reason use their tools more reliably. */
 export function ReasoningHint({ model, settings, defaultsMode, onSettingsUpdate }: MainSectionProps) {
   const { t } = useTranslation();
   if (defaultsMode || settings.reasoning || model?.free) return null;

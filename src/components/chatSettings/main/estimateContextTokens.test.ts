@@ -13,7 +13,7 @@ const estimate = (read: number, limitText = '', chapters: Partial<Chapter>[] = [
   });
 
 it.each([
-  // tokens used, typed limit, colour, whether the limit is exceeded
+  // Columns: tokens used, typed limit, colour, whether the limit is exceeded.
   [500, '', palette.green[575], false],
   [501, '', palette.pink[375], false],
   [801, '', palette.orange[375], false],

@@ -4,13 +4,19 @@ import type { AiTool, ToolSetting } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 
-/** The chat's settings that decide which functions are on; the chat is missing when editing defaults. */
+/**
+ * Settings that decide which tools the storyteller can use. The chat is missing while the user edits the settings for
+ * new chats.
+ */
 interface Play {
   chatInfo: Pick<ChatInfo, 'storylineSnapshot' | 'llm'> | null;
   settings: ChatSettings;
 }
 
-/** Tool of the older game master. It is not in the list of functions, because it has its own card. */
+/**
+ * Tool of the older game master, a separate model that applies the rules. It has a card of its own, so the list of the
+ * storyteller's tools leaves it out.
+ */
 const LEGACY_TOOL = 'vovoruv-azuv';
 
 export const canCallFunctions = (chatInfo: Play['chatInfo']) =>
@@ -33,11 +39,14 @@ export interface StorytellerFunctionState {
   isRequired: boolean;
   isSwitchable: boolean;
   isOn: boolean;
-  /** Functions that the story's creator has disabled. */
+  /** The storyteller's tools that the story's creator has disabled. */
   disabledFunctions: string[];
 }
 
-/** Available functions: those of the platform first, then those of the story if its setup is used. */
+/**
+ * Tools that the storyteller can use: first those of the platform, then those that the story defines, if the player
+ * uses the story's setup.
+ */
 export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): StorytellerFunctionState[] {
   const { chatInfo } = play;
   const usesSetup = isCreatorFunctionSetupEnabled(play);
@@ -98,7 +107,10 @@ export function chooseIllustratorModel(all: readonly GenerationModel[], { chatIn
   return { models, model };
 }
 
-/** Model of the older game master. The player's choice may no longer exist. */
+/**
+ * Finds the model that applies the rules as game master. `isGone` means that the model chosen by the player no longer
+ * exists.
+ */
 export function chooseGameMasterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
   const ready = llms.filter(({ dmReady }) => dmReady);
   const named = (id: unknown) => (id ? ready.find(({ _id }) => String(_id) === String(id)) : undefined);

@@ -3,12 +3,12 @@ import type { MessageJumpTarget } from '@/types/requests';
 import type { SettingsModels, SettingsTabProps } from '@/types/settingsTabs';
 
 export interface MainSettingProps extends SettingsTabProps, Partial<SettingsModels> {
-  /** Address of the parent page; the model pickers open below it. */
+  /** URL of the parent page; the model pickers open below it. */
   prevPath: string;
   onRestartChat?: () => unknown;
   onDeleteChat?: () => unknown;
   onGoToMessage?: (target: MessageJumpTarget) => void;
-  /** When editing defaults: the model for new chats. */
+  /** Id of the model for new chats, while the user edits the settings for new chats. */
   defaultLlmId?: LlmModel['_id'] | null;
   /** Opens the model picker. If it is missing, the picker's page below `prevPath` opens. */
   onPressLlmPicker?: (() => void) | null;
@@ -18,7 +18,7 @@ export interface MainSettingProps extends SettingsTabProps, Partial<SettingsMode
 }
 
 export interface MainSectionProps extends MainSettingProps {
-  /** The chat's model, or the one being edited as a default. */
+  /** The chat's model. While the user edits the settings for new chats, the model for those. */
   model: LlmModel | null;
   /** The context limit as typed, so that the model's card can use it before it is saved. */
   limitText: string;

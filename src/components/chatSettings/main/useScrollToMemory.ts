@@ -10,7 +10,7 @@ const ABOVE = 90;
 const TUTORIAL_MS = 150;
 const ADDRESS_MS = 300;
 
-/** Scrolls to the memory section when the address, a command or the tutorial asks for it. */
+/** Scrolls to the memory section when the URL, a command or the tutorial asks for it. */
 export function useScrollToMemory(isOn: boolean) {
   const scroll = useRef<ScrollView>(null);
   const y = useRef(0);
@@ -29,7 +29,7 @@ export function useScrollToMemory(isOn: boolean) {
     return () => clearTimeout(timer);
   }, [isAsked]);
 
-  // Only opens the memory section. If a chapter was requested, the section itself opens it.
+  // Only opens the memory section. If a chapter was requested, the section then opens that chapter.
   useEffect(() => {
     if (isOn && focus?.section === 'memory' && isSettingsFocusFresh(focus)) setExpanded(true);
   }, [isOn, focus]);

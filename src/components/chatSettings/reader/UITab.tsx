@@ -42,7 +42,6 @@ export function UITab() {
   const { isInlineSettingsCapable } = useLayoutContext();
   const onScroll = useBannerScrollHandler();
   const chat = useAppSelector(({ setting }) => setting.chat);
-  // Rarely used settings are folded, so that text size and colours come first.
   const [isOpen, setOpen] = useState(false);
   const hasChat = useAppSelector(state => Boolean(state.chat.chatInfo));
 

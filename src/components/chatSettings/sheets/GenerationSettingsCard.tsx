@@ -19,7 +19,7 @@ import {
 const EFFORTS = ['minimal', 'low', 'medium', 'high'];
 
 type Row = Pick<MainSectionProps, 'settings' | 'model'> & {
-  /** Missing when editing defaults. */
+  /** The chat's model; missing while the user edits the settings for new chats. */
   chatModel: MainSectionProps['model'];
   onChange: (patch: Partial<ChatSettings>) => void;
 };

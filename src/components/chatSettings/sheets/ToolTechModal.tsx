@@ -15,7 +15,7 @@ interface Props {
   tool: AiTool | null;
   visible: boolean;
   onClose: () => void;
-  /** Functions that the story's creator has disabled; marked, and folded at first. */
+  /** The storyteller's tools that the story's creator has disabled. They are marked, and folded at first. */
   disabledFunctions?: readonly string[];
 }
 

@@ -8,13 +8,12 @@ type PersonKind = 'player' | 'character' | 'story';
 
 export interface ListedChatCharacter {
   kind: PersonKind;
-  /** Key of the character's sheet. */
   sheetId: string;
   /** Missing for some personas. */
   characterId?: string;
   name: string;
   record: Partial<Character> | StoryCharacter;
-  /** Version of the chat's copy, and whether it is the latest. Missing for characters invented by the storyteller. */
+  /** Version of the chat's copy of the character. Missing for characters invented by the storyteller. */
   version?: number;
   versionColor?: string;
   extra?: boolean;

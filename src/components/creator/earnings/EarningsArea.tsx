@@ -53,8 +53,8 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   });
   useOnReturnToScreen(reload);
   useEffect(() => void reportInterruptedConversion(), []);
-  // Loads the figures again when the balance changes. It also changes when a withdrawal is refused because the balance
-  // is too low.
+  // Loads the figures again when the balance has changed. The balance is also updated when a withdrawal was refused
+  // because it is too low.
   useEffect(() => {
     if (value) void reload();
   }, [refreshCount, balance]);

@@ -8,7 +8,7 @@ export interface RankCardProps {
 }
 
 export interface RankCardCapture {
-  /** Renders the card into a local file and returns its address. */
+  /** Renders the card into a local file and returns its URL. */
   capture: () => Promise<string>;
 }
 

@@ -5,7 +5,7 @@ import { formatAmount, formatMessageCount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
 
-/** Leaderboard options as named in the address. */
+/** Leaderboard options as named in the URL. */
 export interface LeaderboardSelection {
   tab: LeaderboardTab;
   type: LeaderboardPeriod;
@@ -49,7 +49,7 @@ const isReal = (type: LeaderboardPeriod, date: string) => {
   return month >= 1 && month <= 12 && shiftLeaderboardDate(type, date, 0) === date;
 };
 
-/** Replaces invalid values from the address with defaults. */
+/** Replaces invalid values from the URL with defaults. */
 export function parseLeaderboardSelection(
   said: Partial<Record<keyof LeaderboardSelection, string>>,
   isMature: boolean,

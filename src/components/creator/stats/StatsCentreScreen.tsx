@@ -48,7 +48,6 @@ export function StatsCentreScreen() {
           value={page}
           onChange={setPage}
           render={key => (
-            // The page has no focusable content, so the scroll view takes focus for keyboard scrolling.
             <ScrollView tabIndex={0} contentContainerStyle={styles.page} showsVerticalScrollIndicator={false}>
               {key === 'content' ? (
                 <Content />

@@ -31,6 +31,5 @@ export const StatsSection = ({ icon, title, subtitle, action, children }: Props)
 const styles = StyleSheet.create({
   section: { gap: 12 },
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Keeps right-to-left text beside the icon.
   words: { flex: 1, alignItems: 'flex-start' },
 });

@@ -19,9 +19,12 @@ interface Props extends BottomBarArgs {
   icon: ReactNode;
   fill?: GradientColors;
   onPress: () => void;
-  /** For a page that shows a chat's copy: opens the current version. Missing if the user may not see that version. */
+  /**
+   * Opens the current version of the story or character, if the page shows an older copy from a chat. Missing if the
+   * user may not see that version.
+   */
   onLiveView?: () => void;
-  /** For a page that shows a chat's copy: a further button. */
+  /** An additional button, if the page shows an older copy from a chat. */
   onward?: ReactNode;
 }
 

@@ -67,7 +67,6 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
     return PanResponder.create({
       onMoveShouldSetPanResponderCapture: (_, { dx, dy }) => Math.abs(dx) > SLOP && Math.abs(dx) > Math.abs(dy),
       onPanResponderTerminationRequest: () => false,
-      // The next picture is not rendered yet, so the current one only moves a little.
       onPanResponderMove: (_, { dx }) => x.setValue(dx / 4),
       onPanResponderRelease: (_, { dx }) => end(dx),
       onPanResponderTerminate: () => end(0),

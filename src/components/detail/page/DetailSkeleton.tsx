@@ -195,7 +195,6 @@ const styles = StyleSheet.create({
     borderColor: palette.coolGrayAlpha[12],
     backgroundColor: palette.blueGray[875],
   },
-  // Matches the loaded page, so that the content doesn't move.
   known: { marginTop: 5, marginHorizontal: 12 },
   narrowKnown: { marginTop: 18 },
   stats: {

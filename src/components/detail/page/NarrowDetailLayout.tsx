@@ -60,7 +60,6 @@ export function NarrowDetailLayout({ layout, pieces }: { layout: DetailLayoutPro
   );
 }
 
-/** Fades the hero into the page below. */
 export const HeroFade = () => <View style={styles.fade} />;
 
 const OVERLAP = 120;
@@ -82,7 +81,6 @@ const styles = StyleSheet.create({
   inset: { paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginBottom: 10 },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
-  // Fades out the text above the bar, so that no line is cut.
   end: {
     position: 'absolute',
     right: 0,

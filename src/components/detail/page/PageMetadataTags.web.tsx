@@ -8,7 +8,7 @@ export function PageMetadataTags({ title = '', description = '', image = '', url
   const isFocused = useIsFocused();
   useEffect(() => {
     if (!title || !isFocused) return;
-    // The router sets the title after each change of address, so this one is set later.
+    // The router sets the title after each change of URL, so this one is set later.
     const timer = setTimeout(() => {
       document.title = title;
     });

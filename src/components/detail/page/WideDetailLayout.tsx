@@ -28,8 +28,6 @@ export function WideDetailLayout({ layout, pieces }: { layout: DetailLayoutProps
   const { bottom } = useSafeAreaInsets();
   const isKeyboardShown = useIsKeyboardOpen();
   const { scroll, steps, hasFilms: hasVideos, columnWidth } = pieces;
-  // If any entry is a video, the arrow buttons are always above the video's controls, so that they don't move between
-  // entries.
   const stepPlace = [styles.step, hasVideos && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
@@ -140,7 +138,6 @@ const styles = StyleSheet.create({
   columns: { flexDirection: 'row', alignItems: 'flex-start', gap: DETAIL_DESKTOP_COLUMN_GAP },
   left: { flexBasis: DETAIL_DESKTOP_HERO_WIDTH, flexShrink: 1, minWidth: 260, gap: 16 },
   right: { flexBasis: 400, flexGrow: 1, flexShrink: 1, minWidth: 400 },
-  // Aligns the element with the content above and below.
   inset: { marginHorizontal: 12 },
   card: {
     overflow: 'hidden',
@@ -150,7 +147,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[875],
     boxShadow: `0 24px 64px ${palette.blackAlpha[60]}`,
   },
-  // These components have a margin for phones, which is removed here.
   belowCard: { gap: 16, marginHorizontal: -12 },
   hero: { aspectRatio: 3 / 4, overflow: 'hidden' },
   step: { position: 'absolute', bottom: 12, zIndex: 2 },
@@ -176,7 +172,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     pointerEvents: 'box-none',
   },
-  // Fades out the text above the bar, so that no line is cut.
   fade: {
     height: 36,
     marginBottom: -16,
@@ -190,7 +185,6 @@ const styles = StyleSheet.create({
     gap: 10,
     paddingHorizontal: 16,
     paddingTop: 10,
-    // The background is opaque down to the edge, so that no text is visible behind or below the bar.
     borderTopLeftRadius: 16,
     borderTopRightRadius: 16,
     borderWidth: 1,

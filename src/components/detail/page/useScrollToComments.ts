@@ -88,7 +88,6 @@ export function useScrollToComments() {
     askNearEnd();
   }
 
-  // Only browsers have wheel events.
   const handlers = { onScroll, onContentSizeChange, onTouchStart: letGo, onWheel: letGo };
   return { page, comments, place, handlers };
 }

@@ -3,7 +3,7 @@ import type { ShareCardShape } from '@/services/detail/sharing';
 import type { DetailKind, DetailRecord } from '@/types/detailPage';
 
 export interface ShareCardCapture {
-  /** Renders a card into a local file and returns its address. */
+  /** Renders a card into a local file and returns its URL. */
   capture: (shape: ShareCardShape) => Promise<string>;
 }
 

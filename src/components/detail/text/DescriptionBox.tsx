@@ -40,7 +40,6 @@ export function DescriptionBox({ data, kind, isWide, isCard = false }: Props) {
   );
 }
 
-/** Bright in two corners only, because an evenly bright border looks like a focused text field. */
 const DUSK = [palette.blueAlpha[70], palette.blueAlpha[12], palette.salmonAlpha[10], palette.salmonAlpha[60]] as const;
 
 const styles = StyleSheet.create({

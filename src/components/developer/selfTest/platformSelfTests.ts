@@ -44,7 +44,6 @@ export const platformSelfTests = {
     }
     const file = new File(Paths.cache, 'example.txt');
     log(`File path: ${file.uri}`);
-    // An interrupted run may have left its file.
     file.create({ overwrite: true });
     log('File created');
     file.write('Hello, world!');

@@ -10,7 +10,7 @@ interface Props extends DiceViewProps {
   view: DiceCameraView;
   lights: () => Light[];
   place: (stage: DiceScene) => Promise<{ model: Object3D; body: DieRollAnimation }>;
-  /** Adds `camerasLoaded` to the die's handle. */
+  /** Adds the property `camerasLoaded` to the object that the die's `ref` returns. */
   tellsStatus?: boolean;
 }
 
@@ -24,7 +24,7 @@ export function DieSurface({ faces, view, lights, place, tellsStatus = false, st
   useEffect(() => {
     newest.current = callbacks;
   });
-  // The handle must be set before `onReady` is called.
+  // The `ref` must be set before `onReady` is called.
   useEffect(() => {
     if (roller) newest.current.onReady?.();
   }, [roller]);

@@ -104,7 +104,6 @@ function materialOf(pictures: Loaded['pictures']): Material {
     metalness: maps.metalnessMap ? 0.7 : 0.2,
     roughness: 0.5,
     ...maps,
-    // Makes the numbers readable in low light.
     emissiveMap: maps.map,
     emissive: maps.map ? 0x7c7c7c : 0,
   });

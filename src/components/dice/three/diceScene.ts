@@ -101,7 +101,6 @@ export function createDiceScene(gl: ExpoWebGLRenderingContext, { fieldOfView, fr
 
 export type DiceScene = ReturnType<typeof createDiceScene>;
 
-/** Frees the graphics memory of an object. */
 function release(object: Object3D) {
   const { geometry, material } = object as Mesh;
   geometry?.dispose();

@@ -2,8 +2,9 @@ import { Euler, type Object3D, Quaternion } from 'three';
 import { playErrorHaptic, playImpactHaptic, playSuccessHaptic } from '@/helpers/device/touch/haptics';
 
 export interface DieRollAnimation {
-  /** Duration of a roll in ms, and the share of it in which the die tumbles. */
+  /** Duration of a roll in milliseconds. */
   length: number;
+  /** Share of the duration (0 to 1) in which the die tumbles. */
   tumbling: number;
   /** Prepares a roll that ends with `target`; returns false if the die doesn't have that value. */
   aim(target: number): boolean;

@@ -32,7 +32,7 @@ class NativeTextureLoader extends FileLoader {
 export const attachNativeTextureHandler = (manager: LoadingManager) =>
   manager.addHandler(/^file:.*\.(webp|png|jpe?g)$/i, new NativeTextureLoader(manager));
 
-/** The model loader clones textures, and the clones lose this mark. */
+/** The model loader clones textures, and the clones lose the mark for native data. This sets it again. */
 export function markNativeDataTextures(scene?: Object3D) {
   scene?.traverse(object => {
     const { material } = object as Mesh;

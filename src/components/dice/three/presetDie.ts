@@ -18,7 +18,9 @@ import { computeFaceFrames, type DieFaceOrientation, findRotationShowingValue } 
 import { type DieRollAnimation, rotationFromAngles } from './dieRoller';
 import { loadGLB } from './loadGLB';
 
-/** The 3D model of each die, and the displayed length of its longest side. */
+/**
+ * Model file of each die. `size` is the length of its longest side in the scene, and `lift` moves the die up or down.
+ */
 const MODELS: Record<PresetDieType, { file: number; size: number; lift?: number }> = {
   d4: { file: d4, size: 1.95, lift: -0.35 },
   d6: { file: d6, size: 1.55 },
@@ -46,7 +48,6 @@ export async function addPresetDieToScene(
   name: string,
 ): Promise<{ model: Object3D; body: DieRollAnimation }> {
   const { file, size, lift = 0 } = isPreset(name) ? MODELS[name] : { ...MODELS.d6, size: 1.5 };
-  // Wait for the lights too, because adding them later would interrupt the animation.
   const [{ scene: die }] = await Promise.all([loadGLB(file), stage.addSurroundings()]);
   die.traverse(object => {
     const material = (object as Mesh).material as MeshStandardMaterial | undefined;

@@ -8,7 +8,7 @@ import type { AdWatchStatus } from '@/types/earn';
 
 interface Tools {
   readStatus: () => Promise<AdWatchStatus | undefined>;
-  /** In base units; NaN if unknown. */
+  /** The user's free credits in base units (one base unit is 100 credits); NaN if unknown. */
   freeBalance: number;
   ask: typeof askConfirmation;
   say: typeof speak;
@@ -82,7 +82,6 @@ export function createRewardedAdFlow(tools: Tools) {
   }
 
   return {
-    /** Whether the ad should load now. */
     isWanted,
 
     async start() {

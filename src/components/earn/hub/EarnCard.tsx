@@ -12,7 +12,6 @@ import { RewardTag } from '../RewardTag';
 
 export interface EarnCardProps {
   icon?: Glyph;
-  /** Shown instead of the icon. */
   image?: number;
   title: string;
   subtitle: string;
@@ -98,7 +97,6 @@ const styles = StyleSheet.create({
   largeSign: { width: 68, height: 68, borderRadius: 20 },
   image: { width: 44, height: 44 },
   words: { flex: 1, gap: 2 },
-  // The text explains why the card is disabled, so it stays legible.
   off: { opacity: 0.45 },
   still: { color: palette.whiteAlpha[70] },
   badge: {

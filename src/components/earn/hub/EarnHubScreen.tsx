@@ -179,7 +179,6 @@ const styles = StyleSheet.create({
   balance: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10, paddingVertical: 4 },
   coin: { width: 40, height: 40 },
   amount: { ...TEXT_SIZES[36], color: palette.white, fontFamily: 'Poppins-Bold' },
-  // Fills the height on pages with few cards.
   wideBalance: {
     gap: 16,
     paddingVertical: 20,
@@ -192,6 +191,5 @@ const styles = StyleSheet.create({
   unit: { color: palette.whiteAlpha[70] },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: GAP },
   cell: { width: '100%' },
-  // A single card in the last row fills its width.
   half: { width: '48.5%', flexGrow: 1 },
 });

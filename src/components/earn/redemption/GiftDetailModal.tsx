@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   body: { alignItems: 'center', gap: 16, paddingHorizontal: 20, paddingTop: 4, paddingBottom: 20 },
   middle: { textAlign: 'center' },
   picture: { width: REDEMPTION_QR_SIZE, height: REDEMPTION_QR_SIZE },
-  // QR codes need a white margin to be scanned.
   paper: {
     minWidth: REDEMPTION_QR_SIZE + 32,
     minHeight: REDEMPTION_QR_SIZE + 32,

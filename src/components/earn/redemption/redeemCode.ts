@@ -14,8 +14,8 @@ export async function findOwnGiftByCode(server: Pick<Server, 'get'>, code: strin
 }
 
 /**
- * Redeems a code, or rejects with the reason. If this user has already redeemed it, or the response was lost, the
- * existing gift is looked up.
+ * Redeems a code, or rejects with the reason. If this user has already redeemed the code, or the response was lost, the
+ * result is the existing gift.
  */
 export async function redeemCode(
   server: Server,

@@ -55,7 +55,6 @@ function Offers() {
   const [tab, setTab] = useState<'offers' | 'progress'>('offers');
   const [device, setDevice] = useState<DeviceFilter>('android');
   const [sort, setSort] = useState<OfferSort>('recommended');
-  // Memoized so that a random order only changes with the list.
   const shown = useMemo(() => filterAndSortOffers(offers.items, device, sort), [offers.items, device, sort]);
 
   const [selected, setSelected] = useState<Offer | null>(null);

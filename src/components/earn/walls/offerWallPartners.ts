@@ -4,7 +4,6 @@ import { baseUrl, setting } from '@/config/origin';
 export const PARTNERS = {
   surveys: {
     name: 'CPX Research',
-    /** Local storage key for the user's consent. */
     storageKey: '@surveyDisclaimerAccepted_v1',
     runBy: 'earnDisclaimer.surveyThirdParty',
     agree: 'earnDisclaimer.surveyAgree',

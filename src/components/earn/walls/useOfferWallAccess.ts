@@ -33,7 +33,6 @@ export function useOfferWallAccess(wall: OfferWall) {
   }, [isTurnedAway]);
 
   return {
-    /** Undefined until access is granted. */
     playerId: isAccepted && isMember ? user._id : undefined,
     disclaimer: {
       wall,

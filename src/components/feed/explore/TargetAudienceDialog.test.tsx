@@ -29,7 +29,6 @@ it('doesn’t ask again after the user has closed it and returns from a story', 
   };
   const { rerender } = render(page(true));
   await wait();
-  // The dialog opens only after the user has accepted the terms.
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
   act(() => void store.dispatch(setAgreedTerms(true)));
   await wait();

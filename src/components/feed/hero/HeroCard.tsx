@@ -64,7 +64,6 @@ export const HeroCard = memo(function HeroCard({
   const fontSize = computeHeroTitleFontSize(title, room, isWidest ? 28 : isWide ? 24 : 20);
   const letters = estimateCharactersInLines(room, isWidest ? 16 : 15, 2);
   const sentences = takeSentencesThatFit(summary ?? '', letters);
-  // If the first sentence is short, part of the next one fills the line.
   const words = sentences.length < letters / 2 ? summary?.slice(0, 10 * letters) : sentences;
   const markWatched = () =>
     onMarkWatched({ _id: String(item._id), title, coverUrl: item.cover?.url || item.introVideoThumbnail || '' });
@@ -94,7 +93,6 @@ export const HeroCard = memo(function HeroCard({
           <HeroVideo src={item.introVideoUrl} poster={poster} isWide={isWide} {...video} />
         ) : (
           poster &&
-          // In focus order the button comes after the card's visible content.
           isFree && (
             <HeroMediaFrame isWide={isWide}>
               <Picture source={poster} contentFit="cover" cachePolicy="memory-disk" style={StyleSheet.absoluteFill} />
@@ -170,9 +168,7 @@ const groundOf = (tone: string = palette.navy[425]) => ({
   ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[4]),
 });
 
-/** In pixels, between the video and the text beside it. */
 const GAP = 16;
-/** In pixels, beside the text below the video. */
 const PADDING = 14;
 
 const styles = StyleSheet.create({
@@ -212,7 +208,6 @@ const styles = StyleSheet.create({
   below: { gap: 5, marginTop: 4 },
   rest: { gap: 10 },
   creator: { ...TEXT_SIZES[12], marginRight: 150, color: palette.blue[100], fontFamily: 'Roboto-Medium' },
-  // Aligned with the button.
   wideCreator: { ...TEXT_SIZES[14], lineHeight: 44 },
   title: { color: palette.white, fontFamily: 'Poppins-Bold' },
   summary: { ...TEXT_SIZES[15], color: palette.whiteAlpha[80], fontFamily: 'Roboto-Regular' },

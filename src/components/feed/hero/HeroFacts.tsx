@@ -156,9 +156,7 @@ const styles = StyleSheet.create({
     fontFamily: 'Roboto-Bold',
     letterSpacing: 1,
   },
-  // One row high, so that portraits which don't fit wrap out of sight instead of being cut.
   cast: { height: 92, flexDirection: 'row', flexWrap: 'wrap', gap: 4, overflow: 'hidden' },
-  // Fixed width for even spacing; wider than the portrait to fit the name.
   person: { flexShrink: 0, width: 84 },
   portrait: { width: 54, height: 72, overflow: 'hidden', borderRadius: 8, backgroundColor: palette.blueAlpha[15] },
   persona: {

@@ -33,13 +33,11 @@ import { usePromotedStorylines } from './usePromotedStorylines';
 interface Props {
   nsfw: boolean;
   refreshTrigger: number;
-  /** Width of the page without the sidebar. */
+  /** Width in pixels of the page without the sidebar. */
   width: number;
 }
 
-/** In pixels, from the edge of the page to the first cover of a shelf. */
 const SHELF_EDGE = ROW_PADDING + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2;
-/** In pixels, from the edge of the arrow button to its icon. */
 const SIGN_EDGE = 17;
 
 /** In pixels. The video stops when the user has scrolled this far beyond it. */
@@ -93,7 +91,6 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
     else if (isLoadingMore) setIsWaiting(true);
   }
 
-  // Don't advance while the video plays or the card has keyboard focus.
   const section = useRef<View>(null);
   const isVisited = useHasKeyboardFocusInside(section);
   const [hasEnded, setHasEnded] = useState(false);
@@ -118,7 +115,6 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   const hasArrows = heroes.length > 1;
   const size = isWide ? 34 : 20;
-  // Aligns the arrows with the shelves below.
   const aside = { marginHorizontal: SHELF_EDGE - SIGN_EDGE - (width - layout.width) / 2 };
   const back = (
     <Arrow
@@ -220,11 +216,8 @@ const styles = StyleSheet.create({
   column: { width: HERO_ARROW_WIDTH, justifyContent: 'center' },
   start: { alignSelf: 'flex-start' },
   end: { alignSelf: 'flex-end' },
-  // This row is less high than its arrow buttons, so that the first shelf is visible.
   foot: { height: 26, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
-  // The arrows are beside the card, so the dots fit below the video.
   wideFoot: { height: 20, marginTop: -20, pointerEvents: 'none' },
-  // Keeps the covers of the first shelf visible above the tab bar.
   lowFoot: { marginBottom: -12 },
   dots: { flex: 1, flexDirection: 'row', justifyContent: 'center', gap: 5 },
   arrow: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center', borderRadius: 99 },

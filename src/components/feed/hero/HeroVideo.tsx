@@ -48,7 +48,8 @@ export function HeroVideo({
   const [isSeen, setIsSeen] = useState(false);
   const [progress, setProgress] = useState(0);
 
-  // The video loads after the pictures, unless the user starts it.
+  // The video loads when the network is idle, which is after the pictures have loaded, unless the user starts it
+  // earlier.
   const line = useIsNetworkIdle();
   const wantsToPlay = isActive && !isHeld && line.isFree;
   const [hasStarted, setHasStarted] = useState(wantsToPlay);

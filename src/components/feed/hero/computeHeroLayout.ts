@@ -3,9 +3,7 @@ import type { LayoutInfo } from '@/helpers/look/layout';
 
 /** In pixels, on each side of a wide card. */
 export const HERO_ARROW_WIDTH = 64;
-/** In pixels, beside a narrow card. */
 const MARGIN = 15;
-/** Height in pixels below the video of a narrow card. */
 const INFORMATION = 165;
 
 export function computeHeroLayout(bodyWidth: number, mode: LayoutInfo['layoutMode']) {
@@ -33,7 +31,8 @@ export function computeWideHeroVideoSize(cardWidth: number, cardHeight: number) 
 
 /** Largest font size at which the title fits on one line. */
 export function computeHeroTitleFontSize(title: string, room: number, largest: number) {
-  // Length in average Latin characters; East Asian characters are wider.
+  // Length of the title in average Latin characters. East Asian characters count as more than one, because they are
+  // wider.
   const length = [...title].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 1 : 0.58), 0);
   return clamp(Math.floor(room / length), 15, largest);
 }

@@ -34,7 +34,7 @@ interface Props {
 /** Not loaded for visitors, who have no stories in progress. */
 const UnderWay = lazyComponent(async () => (await import('./ContinueStoryCard')).ContinueStoryCard);
 
-/** Shelves below the categories, with the index at which each begins. */
+/** Shelves below the categories, each with the delay in milliseconds before it is rendered. */
 const LATER: [ShelfName, number][] = [
   ['mostMessage', 1300],
   ['mostLike', 1450],
@@ -48,7 +48,6 @@ export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props
   const { windowHeight } = useLayoutContext();
   const isSignedIn = useAppSelector(state => state.auth.user !== null);
   const underWay = useContinueStoryHeight();
-  // Renders the sections below the first screen later.
   const isRestDue = useDeferredValue(true, false);
   return (
     <View>

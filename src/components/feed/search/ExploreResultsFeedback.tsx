@@ -39,7 +39,6 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
   const count = countTagAndCategoryFilters(query);
 
-  // Text that screen readers announce when the number of results changes; empty while loading.
   const text = isCounted && !searchLoading ? results : '';
   const before = useRef('');
   useEffect(() => {
@@ -180,7 +179,6 @@ function Status({ wayOn }: Pick<Props, 'wayOn'>) {
 }
 
 const styles = StyleSheet.create({
-  // The buttons' touch areas are larger than their text; the negative margin compensates for that.
   feedback: { gap: 8, marginTop: -4 },
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', columnGap: 4 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center', gap: 4 },

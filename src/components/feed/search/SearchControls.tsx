@@ -14,7 +14,6 @@ interface Props {
   onKind?: (kind: string) => void;
   /** Key of the selected type, if the choices are not content types. */
   kind?: string;
-  /** Space in pixels beside the cards. */
   side: number;
   /** Link shown below an empty list. */
   wayOn?: ReactNode;

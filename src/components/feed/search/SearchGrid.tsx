@@ -13,7 +13,7 @@ import { useSearch } from './SearchProvider';
 
 interface Props {
   ref?: Ref<CardGridHandle>;
-  /** Name under which impressions are reported; without it none are. */
+  /** Name of the list in reports about which cards users have seen; without it nothing is reported. */
   source?: FeedSource;
   /** Variant of the cards; "creation" for the user's own works. */
   cards?: string;

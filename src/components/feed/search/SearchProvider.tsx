@@ -28,7 +28,7 @@ interface Props {
   children: ReactNode;
   /** Path of the list, or a function that derives it from the request's parameters. */
   endpoint?: string | ((params: QueryParams) => string);
-  /** Whether the query is also kept in the screen's address, so that it can be shared and restored. */
+  /** Whether the query is also kept in the screen's URL, so that it can be shared and restored. */
   includeUrlParams?: boolean;
   /** Whether the list is filtered by the user's target audience. */
   enableTargetAudience?: boolean;
@@ -44,7 +44,7 @@ type SearchList = ReturnType<typeof createSearchList>;
 interface SearchContextValue
   extends SearchListState,
     Pick<SearchList, 'loadSearch' | 'reloadSearch' | 'loadMoreSearch' | 'retrySearch' | 'hasWritten'> {
-  /** Query in the address. */
+  /** Query in the URL. */
   searchParams: SearchQuery;
   /** Latest requested query, shown by the filter controls. */
   fullSearchQuery: SearchQuery;

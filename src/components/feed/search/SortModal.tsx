@@ -51,7 +51,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
   const hasOwnPeriod = FIXED_PERIOD_SORTS.includes(sortType);
-  // The address may contain an unknown sort order, which is shown by its key.
+  // The URL may contain an unknown sort order, which is shown by its key.
   const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
   const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
 

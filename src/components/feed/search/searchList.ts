@@ -17,7 +17,7 @@ type SearchMode = 'public' | 'own';
 /** Settings of the screen, updated with each render. */
 export interface SearchListOptions {
   initialQuery: SearchQuery;
-  /** Query in the address; empty if the screen doesn't use the address. */
+  /** Query in the URL; empty if the screen doesn't use the URL. */
   route: SearchQuery;
   writeRoute?: (query: SearchQuery) => void;
   extraParams?: QueryParams;
@@ -72,7 +72,7 @@ export function createSearchList(setting: () => SearchListOptions) {
   let answered: Question | null = null;
   let searchResult: SearchResultPage | null = null;
   let randomSeed = '';
-  /** Queries written to the address that the router has not reported yet; it may skip all but the last. */
+  /** Queries written to the URL that the router has not reported yet; it may skip all but the last. */
   const written: SearchQuery[] = [];
 
   list.subscribe(() => {
@@ -113,8 +113,8 @@ export function createSearchList(setting: () => SearchListOptions) {
     const query = buildQuery({
       initial: initialQuery,
       current: question?.query ?? initialQuery,
-      // After the first load the address only contains queries of this list, and it may be outdated, so it is ignored.
-      // `isReset` means that another screen has changed the address.
+      // After the first load the URL only contains queries of this list, and it may be outdated, so it is ignored.
+      // `isReset` means that another screen has changed the URL.
       route: question && !isReset ? {} : route,
       overrides: overrides ?? {},
       isReset,
@@ -140,13 +140,13 @@ export function createSearchList(setting: () => SearchListOptions) {
 
     loadSearch: (overrides?: SearchQuery | null, mode?: SearchMode | null) => begin(overrides, mode),
 
-    /** Loads the first page. With `isReset` only the address and `overrides` are used, not the current query. */
+    /** Loads the first page. With `isReset` only the URL and `overrides` are used, not the current query. */
     reloadSearch(overrides?: SearchQuery | null, mode?: SearchMode | null, showRefreshing = true, isReset = false) {
       change({ searchRefreshing: showRefreshing });
       return begin(overrides, mode, isReset);
     },
 
-    /** Whether this list wrote the given address itself, so that no new request is needed. */
+    /** Whether this list wrote the given URL itself, so that no new request is needed. */
     hasWritten(route: SearchQuery) {
       const at = written.findIndex(query => isSameQuery(query, route));
       written.splice(0, at + 1);

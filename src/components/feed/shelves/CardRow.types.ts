@@ -3,9 +3,9 @@ import type { FeedItem, FeedSource } from '@/types/feed';
 
 export interface CardRowProps {
   items: readonly FeedItem[];
-  /** Name under which impressions are reported. */
+  /** Name of the list in reports about which cards users have seen. */
   source: FeedSource;
-  /** Whether the list reports impressions too, in addition to the cards. */
+  /** Whether the list reports which cards users have seen, in addition to the reports of the cards themselves. */
   reportsSeen: boolean;
   showCategory?: boolean;
   /** Solid background colour behind the row; browsers then need no separate layer for it. */

@@ -29,7 +29,6 @@ export function CardRow({
 
   const inView = Math.ceil(windowWidth / columnWidth);
   const drawn = passed ? passed + 2 * inView : inView;
-  // A row that hasn't been scrolled only needs enough cards to fill the window, also after resizing.
   const isShort = items.length > 0 && items.length < passed + (passed ? 1.5 : 1) * inView;
   const askOn = useEffectEvent(onEndReached);
   useEffect(() => {
@@ -47,7 +46,8 @@ export function CardRow({
           const { x } = event.nativeEvent.contentOffset;
           setPassed(before => Math.max(before, Math.ceil(x / columnWidth)));
         }}
-        // Only the arrows use the size, and measuring a dozen rows is slow.
+        // Only the arrow buttons need the width of the row. Without them it isn't measured, because that is slow for a
+        // dozen rows.
         onContentSizeChange={isDesktopLayout ? arrows.onListContentSizeChange : undefined}
         onLayout={isDesktopLayout ? arrows.onListLayout : undefined}
         showsHorizontalScrollIndicator={false}

@@ -41,7 +41,6 @@ export function Carousel<Item>({
         return { opacity, zIndex, transform: [{ translateX: x }, { scale }] };
       }}
       onSnapToItem={onSettle}
-      // Vertical movements scroll the page; only clearly horizontal ones move the cards.
       onConfigurePanGesture={pan => pan.activeOffsetX([-10, 10]).failOffsetY([-5, 5])}
     />
   );

@@ -13,7 +13,7 @@ export interface CarouselProps<Item> {
   data: readonly Item[];
   keyOf: (item: Item, index: number) => string;
   renderItem: (item: Item, index: number) => ReactElement;
-  /** Width of one page; cards are centred in it. */
+  /** Width in pixels of one page; cards are centred in it. */
   width: number;
   height: number;
   /** Drag distance in pixels that moves by one card. */

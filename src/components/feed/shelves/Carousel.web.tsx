@@ -47,7 +47,6 @@ export function Carousel<Item>({
       const distance = distanceOf(index, from);
       const { x, scale, opacity, zIndex } = place(distance);
       const before = shownAt.current.get(index);
-      // Cards that wrap around to the other end are not animated.
       const isNew = before === undefined || Math.abs(distance - before) > Math.max(2, count / 2);
       card.style.transition =
         milliseconds && !isNew ? `transform ${milliseconds}ms, opacity ${milliseconds}ms` : 'none';
@@ -71,7 +70,6 @@ export function Carousel<Item>({
   };
   useImperativeHandle(ref, () => ({ step }));
 
-  // The last card was removed, so the one before it becomes current.
   if (!loop && count > 0 && position >= count) setPosition(count - 1);
 
   const moveOn = useEffectEvent(() => {
@@ -102,7 +100,6 @@ export function Carousel<Item>({
       drag.current = null;
       if (current?.id !== pointerId || !current.isOn) return;
       const moved = -current.by / reach;
-      // A short, quick swipe moves by one card.
       step(Math.abs(moved) < 1 ? (Math.abs(moved) > 0.15 ? Math.sign(moved) : 0) : Math.round(moved));
     },
     // The browser has started to scroll the page instead.

@@ -70,7 +70,6 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     ...gradientStyle('to bottom', palette.gray[375], palette.white, palette.gray[375]),
   },
-  // Darkened only partly, so that faces remain recognizable.
   dusk: {
     ...StyleSheet.absoluteFill,
     borderRadius: 16,

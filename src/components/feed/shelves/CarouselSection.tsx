@@ -35,7 +35,7 @@ import { PaginationDot } from './PaginationDot';
 interface Props {
   nsfw: boolean;
   refreshTrigger: number;
-  /** Width of the page without the sidebar. */
+  /** Width in pixels of the page without the sidebar. */
   width: number;
 }
 
@@ -72,7 +72,6 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
 
   const isWide = IS_WEB && width >= DESKTOP_BREAKPOINT;
   const isAiry = width >= AIRY_FROM.width && windowHeight >= AIRY_FROM.height;
-  // On small windows an additional line would move the first story below the visible area.
   const isTight = width < AIRY_FROM.width;
   const spacing = isWide ? 84 : 78;
   const visible = isWide ? Math.min(7, Math.max(3, Math.floor((width / 2 - 60) / 84))) : 2;
@@ -193,7 +192,6 @@ const styles = StyleSheet.create({
   },
   texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
-  // The cards below have free space at their top; the negative margin uses it for the text.
   tightTexts: { marginBottom: -5, paddingTop: 0 },
   title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
@@ -206,7 +204,6 @@ const styles = StyleSheet.create({
     ...webStyle({ textWrap: 'balance' }),
   },
   airySubtitle: TEXT_SIZES[14],
-  // The cards above have free space at their bottom, which this line uses.
   line: {
     ...TEXT_SIZES[13],
     height: 18,

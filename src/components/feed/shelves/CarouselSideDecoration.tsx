@@ -2,9 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** In pixels: width of the text between the curtains, and maximum width of a curtain. */
 const [STAGE, WIDEST] = [470, 220];
-/** Width of each fold of a curtain, in percent. */
 const FOLDS = [13, 16, 12, 15, 14, 17, 13];
 
 /** Decoration beside the carousel on wide pages. */

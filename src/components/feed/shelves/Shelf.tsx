@@ -155,7 +155,6 @@ function Icon(icon: ShelfIcon) {
   );
 }
 
-/** Fixed width, so that the titles of all shelves are aligned. */
 export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
@@ -163,10 +162,8 @@ const styles = StyleSheet.create({
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
   name: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },
-  // A second line uses part of the space above the header, not of the cards below.
   upward: { alignSelf: 'flex-end', marginBottom: 5 },
   words: { flexShrink: 1 },
-  // Titles with two lines use part of the space above them.
   above: { marginBottom: 10 },
   beside: { flexDirection: 'row', alignItems: 'baseline', gap: 12 },
   note: { ...TEXT_SIZES[12], flexShrink: 1, color: palette.whiteAlpha[70], fontFamily: 'Roboto-Regular' },

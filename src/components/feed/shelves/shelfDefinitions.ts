@@ -33,7 +33,7 @@ export interface ShelfDefinition {
   showCategory?: boolean;
   /** Keeps the title visible if there are no stories. */
   staysWhenEmpty?: boolean;
-  /** The list reports impressions in addition to the cards. */
+  /** Whether the list reports which cards users have seen, in addition to the reports of the cards themselves. */
   reportsSeen?: boolean;
   failure: string;
 }

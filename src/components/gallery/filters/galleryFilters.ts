@@ -146,7 +146,7 @@ export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaTy
       if (value === NO_FILTERS[key]) return [];
       if (key === 'model') return [{ key, label: filters.model!.name, without }];
       if (key === 'aspectRatio') return [{ key, label: filters.aspectRatio, without }];
-      // The filter's chip has its own, shorter text, because "Starred only" doesn't fit on it.
+      // The chip uses a shorter text than the filter dialog, because "Starred only" doesn't fit on it.
       if (key === 'starred') return [{ key, label: 'gallery.filter.starred', isKey: true, without }];
       const option = FILTER_OPTIONS[key as GalleryFilterWithOptions].find(one => one.key === value)!;
       return [{ key, label: option.translationKey, isKey: true, without }];

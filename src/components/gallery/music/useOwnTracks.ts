@@ -68,7 +68,7 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
     change(id: string, changes: Partial<MusicTrack>) {
       list.setItems(tracks => tracks.map(track => (track._id === id ? { ...track, ...changes } : track)));
     },
-    /** Removes songs from the list, and loads as many songs at its end. */
+    /** Removes songs from the list, and loads the same number of further songs at its end. */
     drop(isGone: (track: MusicTrack) => boolean) {
       list.setItems(tracks => tracks.filter(track => !isGone(track)));
       void list.refresh();
@@ -103,7 +103,6 @@ function useMediaInMaking(galleryId: string | undefined, mediaId: string | null 
       }
       return !known.current.length;
     }, POLL_MS);
-    // Also reloads when a job has received its media id.
   }, [userId, isFocused, galleryId, mediaId]);
   return media;
 }

@@ -32,7 +32,6 @@ export function SwipeableMediaPages<Item extends { _id: string }>({
     const item = items[page];
     if (item && page !== index) onTurn(item, page);
   });
-  // During a quick swipe, the page after the next one may already be visible.
   const centre = Math.abs(passed - index) < 3 ? passed : index;
   const first = Math.max(0, Math.min(centre, index) - 1);
   const near = items.slice(first, Math.max(centre, index) + 2);

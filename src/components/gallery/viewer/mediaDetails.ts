@@ -50,7 +50,7 @@ export function formatMediaCost({ imageGenUsageSnapshot, videoGenUsageSnapshot }
   return cost ? `${(cost * MANA_MULTIPLIER).toFixed(2)} ${t('units.manaArcane')}` : '';
 }
 
-/** File name for downloads, with the extension from the address. */
+/** File name for downloads, with the extension from the URL. */
 export function createMediaFileName(item: MediaRecord) {
   const [kind, known, usual] = isVideoMedia(item)
     ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]

@@ -22,7 +22,7 @@ import type { ChatCodexEntry, CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
 import { EntrySheet } from './EntrySheet';
 
-/** Codex entries that the player has unlocked, and those still locked. */
+/** Entries of the codex (the story's encyclopedia): those that the player has unlocked, and those still locked. */
 export function ChatCodexBrowser() {
   const { t } = useTranslation();
   const { _chatId: chatId } = useRouteParams<{ _chatId: string }>();

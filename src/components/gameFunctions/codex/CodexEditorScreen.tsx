@@ -48,7 +48,7 @@ const FLAG_GUIDE = [
   ['spoiler', 'flagDescSpoiler'],
 ] as const;
 
-/** Editor for the codex, which the storyteller looks up during the story. */
+/** Editor for the codex, the story's encyclopedia. The storyteller looks up facts in it during the story. */
 export function CodexEditorScreen() {
   const { t } = useTranslation();
   useTokenizerReady();

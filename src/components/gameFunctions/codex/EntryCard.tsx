@@ -326,7 +326,6 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderColor: palette.whiteAlpha[20],
   },
-  // Highlighted, because an empty entry has no effect.
   open: {
     minHeight: 48,
     flexGrow: 1,

@@ -26,7 +26,7 @@ interface Props {
   onSaved: (slug: string, change: Partial<ChatCodexEntry>) => void;
 }
 
-/** A codex entry that the storyteller has read or updates during the story. */
+/** An entry of the codex (the story's encyclopedia) that the storyteller has read or changed during the story. */
 export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
   const { t } = useTranslation();
   const [isPassed, setPassed] = useState(false);

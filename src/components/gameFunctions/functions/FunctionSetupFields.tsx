@@ -23,14 +23,16 @@ interface Props {
   promptTokens: number;
   reminder: string;
   reminderTokens: number;
-  /** The platform's default, shown until the author writes another. */
+  /** The platform's default reminder for the storyteller, shown until the author writes another. */
   usualReminder: string;
   onChange: (change: Partial<FunctionSetupValues>) => void;
   /** A preset was just applied, so its rules are scrolled into view. */
   isPreset: boolean;
 }
 
-/** Settings for all functions of a story: how they start, and their rules. */
+/**
+ * Settings that apply to all of the storyteller's tools in a story: whether they are on by default, and their rules.
+ */
 export function FunctionSetupFields({
   mode,
   modes,

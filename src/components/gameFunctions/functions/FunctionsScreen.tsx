@@ -58,7 +58,7 @@ async function readModels(signal: AbortSignal) {
   };
 }
 
-/** Functions of the storyteller in this story, such as dice, character sheets and the codex. */
+/** Editor for the tools that the storyteller uses in a story, such as dice and character sheets. */
 export function FunctionsScreen() {
   const { t } = useTranslation();
   const router = useRouter();
@@ -84,7 +84,7 @@ export function FunctionsScreen() {
   const set = (toolId: string, settingChange: ToolSettingChange) =>
     change({ settings: updateToolSetting(settings, toolId, settingChange) });
   const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
-  // Warns about added functions whose results are hidden from players by default.
+  // Warns about newly added tools whose results are hidden from players by default.
   const off = added.filter(
     ({ id }) => mode === 'default-off' || (settingOf(id)?.mode ?? 'default-off') === 'default-off',
   );
@@ -130,7 +130,7 @@ export function FunctionsScreen() {
     });
     finish();
   }
-  /** Replaces the functions by a preset or by an empty setup. */
+  /** Replaces the story's tools by those of a preset, or removes all of them. */
   function begin(preset?: FunctionPreset) {
     const written = {
       ...DEFAULT_STORY_FUNCTION_SETTINGS,

@@ -41,7 +41,10 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A storyteller's tool with its settings: start mode, available functions and instruction. */
+/**
+ * Settings of one of the storyteller's tools: whether it is on by default, which functions it offers, and its
+ * instruction.
+ */
 export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite, children }: Props) {
   const { t } = useTranslation();
   useTokenizerReady();

@@ -18,7 +18,7 @@ interface Props {
   onAdd: (tool: AiTool) => void;
 }
 
-/** Tools that can be added to the story. */
+/** Tools for the storyteller that can be added to the story. */
 export function ToolCatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
   const { t } = useTranslation();
   const [read, setRead] = useState<AiTool | null>(null);

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 interface Props {
   icon: keyof typeof Ionicons.glyphMap;
   label: string;
-  /** Tokens that the part adds to the prompt; red if above `max`. */
+  /** Tokens that this part of the setup adds to the prompt; red if above `max`. */
   tokens?: number;
   max?: number;
   /** The author has changed this part. */

@@ -59,7 +59,10 @@ const readMaster = async (id: string, signal?: AbortSignal) =>
 const readModels = async (signal: AbortSignal) =>
   (await api.get<LlmModel[]>('llms', { signal })).data.filter(({ dmReady }) => dmReady);
 
-/** Rules of an older game master; this page is not translated. */
+/**
+ * Editor for the rules of an older game master, a separate model that applies the rules of a game. The page is not
+ * translated.
+ */
 export function EditDmConfig() {
   useTokenizerReady();
   const { bottom } = useSafeAreaInsets();

@@ -30,7 +30,10 @@ import { goBack } from '@/services/goBack';
 import { changeDraft } from '@/services/recordDrafts';
 import type { DmConfig } from '@/types/functions';
 
-/** Older game masters of users who have some. New ones can't be created, and the page is not translated. */
+/**
+ * Lists the user's game masters of the older kind (rules for a separate model). New ones can't be created, and the page
+ * is not translated.
+ */
 export function MyDmConfigs() {
   const { t } = useTranslation();
   const router = useRouter();

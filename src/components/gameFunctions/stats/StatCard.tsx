@@ -256,7 +256,6 @@ const styles = StyleSheet.create({
   wrong: { borderColor: palette.red[275] },
   problem: { color: palette.red[275] },
   line: { minHeight: 40, flexDirection: 'row', alignItems: 'center', gap: 10 },
-  // Aligned to the top, because a long name has its character limit below it.
   head: { flexDirection: 'row', alignItems: 'flex-start', gap: 10 },
   grow: { flex: 1 },
   type: {

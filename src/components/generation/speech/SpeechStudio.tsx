@@ -72,7 +72,6 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
     const first = createInitialAudioGenerationForm(models, params._ttsModelId, voices);
     return job && !isReused ? restoreAudioGenerationForm(job as StoredAudioGenerationSettings, first, models) : first;
   });
-  // Settings when the page opened; later jobs already match the form.
   const [remembered] = useState(() => (job && !isReused ? job : params) as StoredAudioGenerationSettings & Params);
   const title = usePersistedText(`${placeOf(params)}_title`, remembered.title);
   const script = usePersistedText(placeOf(params), remembered.prompt ?? remembered.script);

@@ -6,7 +6,7 @@ import type { TtsVoice } from '@/types/voice';
 
 export interface SpeechStudioData {
   models: GenerationModel[];
-  /** Voices from the address, without those that no longer exist. */
+  /** Voices from the URL, without those that no longer exist. */
   voices: TtsVoice[];
 }
 

@@ -65,7 +65,6 @@ export function FrameField({
     } catch (error) {
       if (!isUnmounted()) showMessage(userErrorMessage(error) || t('videoGeneration.error.uploadFrame'), 'error');
     }
-    // Ends the uploading state, even if this field has been replaced.
     tell(false);
   }
   async function choose() {

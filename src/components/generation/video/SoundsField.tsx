@@ -18,8 +18,9 @@ import type { VideoSound } from './videoForm';
 
 interface Props {
   sounds: readonly VideoSound[];
-  /** Maximum number of sounds; `seconds` is the maximum length of each. */
+  /** Maximum number of sounds. */
   most: number;
+  /** Maximum length of each sound in seconds. */
   seconds: number;
   /** Receives an update function, because sounds arrive later than they were requested. */
   onChange: (change: (now: readonly VideoSound[]) => readonly VideoSound[]) => void;

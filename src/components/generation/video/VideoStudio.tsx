@@ -75,7 +75,6 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
   const { purpose, handBack } = useGenerationPurpose();
   const isOurs = (one: GenerationJob) => (one.videoMode ?? kind) === kind && Boolean(one.forVideoCover) === isCover;
   const { job, runs, shown, show } = useStudioJobs('video', isOurs);
-  // The form is needed until the server has accepted the request.
   const isSending = job?.progress === 'starting';
 
   const [galleries, setGalleries] = useState(lists.galleries);
@@ -142,7 +141,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
 
   const [viewed, view] = useState<MediaRecord | null>(null);
   const { model } = form;
-  // Several videos can be generated at a time, but not the same one twice.
+  // Several videos can be generated at the same time, but this one is already being generated.
   const isInTheMaking =
     model !== null &&
     runs.some(run => isRunning(run.job) && isAskedBy(run.job, buildVideoRequest(form, prompt.text, isCover).about));
@@ -197,7 +196,6 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
                   note: t(isPerSecondProvider(one) ? 'videoGeneration.perSecond' : 'videoGeneration.perMillionTokens'),
                 })}
                 isDisabled={one => isVideoModelUnsupported(kind, one)}
-                // Keeps settings of a reused video whose model no longer exists, as far as the new model supports them.
                 onSelect={(one: GenerationModel) =>
                   change(now => (now.model ? changeVideoModel(now, one) : changeVideoSetting(now, { model: one })))
                 }

@@ -32,7 +32,6 @@ export function ChartPointer<Item extends { value?: number | null }>({
 }: Props<Item>) {
   const left = clamp(at.x - pointerLabelWidth / 2, 0, width - pointerLabelWidth);
   const above = at.y - radius - 6 - pointerLabelHeight;
-  // The label always stays above the finger, and within the chart.
   const top = clamp(above, 0, height - pointerLabelHeight);
   return (
     <>

@@ -3,7 +3,7 @@ import { TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { ChartScale } from './chartScale';
 
-/** Space above the top grid line, so that a line at the maximum value isn't cut off. */
+/** Space in pixels above the top grid line, so that a line at the maximum value isn't cut off. */
 const HEADROOM = 8;
 
 /** Distance in pixels from the chart's upper edge to a value. */

@@ -5,7 +5,7 @@ import type { UserProfile } from '@/types/user';
 export type BalanceShortfall = {
   /** All values except "paid" mean free credits; "auto" also allows free models. */
   balanceType?: 'paid' | 'free' | 'auto' | (string & {});
-  /** In base units, not credits. */
+  /** Estimated cost in base units (one base unit is 100 credits). */
   estimated?: NumberLike;
   available?: NumberLike;
   dailyFreeLimitHit?: boolean;

@@ -50,7 +50,6 @@ export function useDailyCheckin() {
     week: status && listCheckInWeek(status),
     streak: status?.currentStreak,
     isClaiming: known.isClaiming,
-    /** The status could not be loaded. */
     isMissing: !status && Boolean(isMissing),
     leftMs: isClaimed ? nextCheckInResetTime(now) - now : 0,
     claim: () => dailyCheckin.claim(),

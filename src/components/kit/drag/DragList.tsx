@@ -47,7 +47,7 @@ export function DragList<Item extends { _id: string }>({
       onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
       onScroll={({ nativeEvent: { contentOffset } }) => {
         scrolledTo(contentOffset.y);
-        // Rounded to four rows, because each change renders the rows again.
+        // The scroll position is rounded to multiples of four rows, because each change renders the rows again.
         setScrolled(Math.round(contentOffset.y / rowHeight / 4) * rowHeight * 4);
       }}
     >

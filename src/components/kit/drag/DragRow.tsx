@@ -22,7 +22,7 @@ interface Props {
   height: number;
   /** Distance in pixels that the row has been dragged; null if it isn't being dragged. */
   way: Animated.Value | null;
-  /** Offset that makes space for the dragged row; null while no row is dragged. */
+  /** Distance in pixels that the row moves to make space for the dragged one; null while no row is dragged. */
   room: number | null;
   grip: RowDragCallbacks;
   /** Moves the row by one position, for arrow keys and screen readers. */
@@ -83,7 +83,6 @@ const styles = StyleSheet.create({
   held: { zIndex: 1, opacity: 0.85 },
   row: { flex: 1, flexDirection: 'row', ...webStyle({ userSelect: 'none' }) },
   lifted: { backgroundColor: palette.navy[425], boxShadow: `0 8px 24px ${palette.blackAlpha[60]}` },
-  // A CSS transition. Browsers and the animation library for phones both support it.
   makesRoom: { transitionProperty: 'transform', transitionDuration: '160ms' } as ViewStyle,
   handle: {
     width: 52,

@@ -18,7 +18,7 @@ export function getRowShiftDuringDrag({ from, to }: DraggedRow, place: number) {
 const EDGE = 72;
 const FASTEST = 14;
 
-/** Scroll distance per step while a row is dragged near the upper or lower edge. */
+/** Distance in pixels that the list scrolls per step while a row is dragged near its upper or lower edge. */
 export function computeDragScrollStep(y: number, height: number) {
   const depth = y < EDGE ? y - EDGE : Math.max(0, y - (height - EDGE));
   return Math.max(-1, Math.min(depth / EDGE, 1)) * FASTEST;

@@ -8,8 +8,9 @@ const TICK_MS = 16;
 interface Options {
   count: number;
   rowHeight: number;
-  /** Height in pixels of the whole list and of its visible part. */
+  /** Height in pixels of the whole list. */
   length: number;
+  /** Height in pixels of the list's visible part. */
   height: number;
   onMove: (from: number, to: number) => void;
 }

@@ -31,7 +31,6 @@ export function useRowDragHandlers(grip: RowDragCallbacks, restMs = 0) {
     };
     return PanResponder.create({
       onStartShouldSetPanResponderCapture: () => restMs < Infinity,
-      // The list can scroll until the drag starts.
       onShouldBlockNativeResponder: () => restMs === 0,
       onPanResponderTerminationRequest: () => !isLifted,
       onPanResponderGrant() {

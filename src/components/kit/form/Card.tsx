@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
     paddingVertical: 12,
   },
   words: { flex: 1, gap: 2 },
-  // Keeps right-to-left text beside the icon.
   besideIcon: { alignItems: 'flex-start' },
   summary: { ...TEXT_SIZES[14], color: palette.whiteAlpha[70] },
   badge: {

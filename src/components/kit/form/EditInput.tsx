@@ -223,7 +223,6 @@ const styles = StyleSheet.create({
   },
   lines: { paddingVertical: 13, lineHeight: 23, textAlignVertical: 'top' },
   focused: { borderColor: palette.blue[100], backgroundColor: palette.whiteAlpha[10] },
-  // Focus ring for fields with several lines. Browsers already draw one around single-line fields.
   ring: { boxShadow: `0 0 0 1px ${palette.blue[100]}` },
   lit: { borderColor: palette.pink[250], backgroundColor: palette.pinkAlpha[10] },
   wrong: { borderColor: palette.red[275] },

@@ -43,7 +43,6 @@ export function SelectorField({
   showCaret = true,
   caret = 'caret-forward',
   icon,
-  // If the row contains more than two texts, screen readers read them directly.
   accessibilityLabel = subtext || cost || description ? undefined : value ? `${label}, ${value}` : label,
   style,
   ...rest

@@ -112,7 +112,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 16,
     paddingVertical: 8,
     borderRadius: 16 - 1,
-    // The group clips its content, so the focus ring has to be inside the row.
     ...webStyle({ outlineOffset: -3 }),
   },
   off: { opacity: 0.5 },

@@ -37,7 +37,6 @@ export const SwitchIcon = ({ value, colour = palette.blue[275] }: { value: boole
   </TransitionView>
 );
 
-/** A CSS transition. Browsers and the animation library for phones both support it. */
 const slow = {
   transitionProperty: ['transform', 'backgroundColor', 'borderColor'],
   transitionDuration: '160ms',

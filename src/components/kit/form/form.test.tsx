@@ -81,7 +81,7 @@ test.each([
   ['0.12345', { decimals: 2 }, '0.12'],
 ])('%s is typed as a number', (typed, range, text) => expect(cleanTypedNumber(typed, range)).toBe(text));
 
-/** In a sheet, the field's own text comes back as `value` with a delay. */
+/** In a sheet, the parent returns the typed text as `value` with a delay. The field must keep its newer text. */
 test('a field that is told of its text late goes on as it is', () => {
   const field = (value: string) => <FormField label="Secret" value={value} />;
   const { rerender } = render(field(''));

@@ -42,8 +42,8 @@ export function useConfirmUnsavedLeave(hasUnsaved: boolean, { message, onLeave }
   useEffect(() => {
     if (way) leave(way.go);
   }, [way]);
-  // The screen may still exist below another one. If the user returns and continues editing, the question has to be
-  // asked again.
+  // The screen may still exist below another one after the question was answered. If the user returns and continues
+  // editing, the question has to be asked again.
   useEffect(() => {
     if (isFocused) setWay(null);
   }, [isFocused]);

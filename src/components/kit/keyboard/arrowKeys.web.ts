@@ -86,7 +86,6 @@ if (typeof window !== 'undefined') {
     move(event, entry);
     if (!event.defaultPrevented) passBy(event, entry);
     held = event.key === ' ' && PRESSED_BY_SPACE.includes(entry.getAttribute('role') ?? '') ? entry : null;
-    // Prevents the page from scrolling.
     if (held) event.preventDefault();
   });
   window.addEventListener('keyup', event => {

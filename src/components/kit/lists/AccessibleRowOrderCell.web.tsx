@@ -16,7 +16,6 @@ export function AccessibleRowOrderCell({ index, ref, ...row }: Props) {
   useLayoutEffect(() => {
     const element = place.current as unknown as HTMLElement;
     element.dataset.row = String(index);
-    // Wait until all rows of this update have their new index.
     queueMicrotask(() => element.parentElement && putInOrder(element.parentElement));
   }, [index]);
   return <View {...row} ref={place} />;

@@ -13,7 +13,6 @@ export const LinearGradientText = memo(function LinearGradientText(props: Gradie
     backgroundClip: 'text',
     color: 'transparent',
     display: 'inline-block',
-    // The font file is already bold; without this setting the browser would make it even bolder.
     fontSynthesisWeight: 'none',
   } as unknown as TextStyle;
   return (

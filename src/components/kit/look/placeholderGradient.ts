@@ -1,7 +1,6 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Similar colours, so that placeholders don't distract from loaded pictures. */
 const COLOURS = [palette.indigo[500], palette.indigo[525], palette.indigo[237]];
 
 /** Dark gradient for a picture that hasn't loaded; `at` selects one of several. */

@@ -5,8 +5,9 @@
 export interface LottieAnimation {
   w: number;
   h: number;
-  /** Frames per second, and the number of frames. */
+  /** Frames per second. */
   fr: number;
+  /** Number of frames. */
   op: number;
   /** The topmost layer is first. */
   layers: LottieLayer[];
@@ -23,7 +24,7 @@ type Handle = { x: number[]; y: number[] };
 interface Key {
   t: number;
   s: number[];
-  /** Easing between this keyframe and the next one. */
+  /** Easing from this keyframe to the next one: `o` at its start, `i` at its end. */
   o?: Handle;
   i?: Handle;
 }

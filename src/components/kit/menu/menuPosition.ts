@@ -15,7 +15,6 @@ export function computeMenuPosition(trigger: MenuButtonRect, rows: number, windo
   return {
     ...(opensUp ? { bottom: window.height - trigger.pageY + GAP } : { top: bottom + GAP }),
     ...(anchor === 'right' ? { right: Math.max(EDGE, window.width - right) } : { left: trigger.pageX }),
-    /** A menu that is too long for the window scrolls. */
     maxHeight: opensUp ? trigger.pageY - GAP - EDGE : window.height - bottom - GAP - EDGE,
   };
 }

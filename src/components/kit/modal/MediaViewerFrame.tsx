@@ -40,7 +40,6 @@ export function MediaViewerFrame({ label, onClose, onBack = onClose, previous, n
   const { isInset, width, height } = useMediaViewerSize();
   useAndroidHardwareBack(true, onBack);
   const frame: ViewStyle = isInset ? { height, borderRadius: 20 } : { height: '100%' };
-  // The arrow buttons are beside the frame if there is space.
   const edge = Math.max(12, (windowWidth - width) / 2 - 64);
   return (
     <View style={styles.plane} {...arrowKeys(previous, next)}>

@@ -9,7 +9,8 @@ import type { ModalFocusTrapProps } from './ModalFocusTrap';
 export function ModalFocusTrap({ children, style, label, role = 'dialog' }: ModalFocusTrapProps) {
   useModalRegistration(useId());
   const ref = useRef<View>(null);
-  // Read during the first render, before an element inside takes the focus.
+  // The element that had the focus before the dialog opened. It is read during the first render, before an element
+  // inside takes the focus.
   const [before] = useState(() => document.activeElement);
   useLayoutEffect(() => holdFocus(ref.current as unknown as HTMLElement, before), [before]);
   return (
@@ -53,8 +54,8 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
   return () => {
     document.removeEventListener('keydown', turnAround);
     scopes.splice(scopes.indexOf(own), 1);
-    // A dialog that was opened from this one may stay open: it then returns the focus to the element that had it before
-    // this one.
+    // If another dialog was opened from this one and stays open, it later returns the focus to the element that had it
+    // before this one.
     for (const other of scopes) if (scope.contains(other.before)) other.before = own.before;
     // The user may already have moved the focus to another dialog or page.
     const now = document.activeElement;

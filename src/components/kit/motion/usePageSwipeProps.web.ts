@@ -86,7 +86,7 @@ function watchHand(node: HTMLElement) {
   );
   return {
     hasTurned: () => hasTurned,
-    /** The user is dragging towards the first page and hasn't let go yet. */
+    /** Whether the user is dragging towards the first page and hasn't let go yet. */
     isAtStart: () => hasTurned && isAtStart,
     forget() {
       hasTurned = false;

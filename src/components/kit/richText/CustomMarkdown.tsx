@@ -61,7 +61,6 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const own = useOwnStyle(describe(style));
   const color = textColor ?? (applyTextColors ? colors.narration : undefined) ?? palette.white;
   const size = own.text.fontSize ?? fontSize;
-  // Must stay the same object until something changes, so that existing blocks are not rendered again.
   const look = useMemo(() => {
     const text = {
       color,
@@ -144,7 +143,6 @@ const SHADOW: TextStyle = {
 };
 
 const styles = StyleSheet.create({
-  // Clips content that is taller than its line, so that it can't cover the rest of the page.
   column: webStyle({ display: 'block', overflowY: 'clip' }),
   selected: { backgroundColor: palette.black, boxShadow: `0 0 10px 10px ${palette.black}` },
 });

@@ -79,7 +79,6 @@ it.each([
   expect(picture()).toBeUndefined();
   fireEvent.press(screen.getByLabelText(label));
   expect(picture()).toBeDefined();
-  // The reader has to allow a URL only once.
   show(text);
   expect(screen.queryByLabelText(label)).toBeNull();
 });

@@ -6,7 +6,6 @@ import { TapToPlayGif } from './TapToPlayGif';
 
 export function PictureView({ block }: RichTextBlockProps<'picture'>) {
   const pageWidth = useMarkdownPictureWidth();
-  // The key resets the aspect ratio for each new picture.
   if (/\.gif(?:$|[?#])/i.test(block.src)) return <TapToPlayGif key={block.src} picture={block} />;
   return block.markdown ? (
     <LazyRichTextPicture key={block.src} picture={block} width={pageWidth} style={pictureStyle} />

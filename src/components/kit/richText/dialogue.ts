@@ -2,13 +2,13 @@ import type { FormattedTextRun, TextFormatMark } from './richTextTree';
 
 interface SpeechOptions {
   /**
-   * Dialogue without a closing quotation mark ends with the paragraph. If false, a single quotation mark is a normal
-   * character.
+   * Whether dialogue without a closing quotation mark ends with the paragraph. If not, a single quotation mark is a
+   * normal character.
    */
   closes: boolean;
-  /** Converts typographic quotation marks to straight ones. */
+  /** Whether typographic quotation marks are converted to straight ones. */
   straighten: boolean;
-  /** The previous paragraph ended within dialogue. */
+  /** Whether the previous paragraph ended within dialogue. */
   speaking: boolean;
 }
 

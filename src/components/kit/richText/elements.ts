@@ -9,7 +9,7 @@ import { splitIntoBlocks } from './splitIntoBlocks';
 export interface RichTextParserOptions {
   /** The text may still be streaming, so open elements are treated as closed. */
   growing: boolean;
-  /** Marks dialogue. */
+  /** Whether dialogue is marked, so that it can have its own colour. */
   speech: boolean;
   fontSize: number;
 }

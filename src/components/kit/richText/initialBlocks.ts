@@ -10,9 +10,11 @@ export const MAX_INITIAL_ELEMENTS = 1500;
  * block the page. Normal stories have hundreds, at quotation marks and foreign names.
  */
 const CHANGES = /[!-~\u00A1-\u024F](?=[^\s\0-\u024F])|[^\s\0-\u024F](?=[!-~\u00A1-\u024F])/g;
-/** This many changes take as long as rendering one text run. */
+/** Number of script changes that take as long to render as one text run. */
 const CHANGES_A_RUN = 4;
-/** Rendering cost compared to a text run. Pictures are also downloaded. */
+/**
+ * Time for rendering each kind of block, compared to a text run (1). Pictures and videos also have to be downloaded.
+ */
 const PRICES = { picture: 25, video: 25, code: 1, rule: 1 };
 
 interface Purse {
@@ -89,7 +91,7 @@ function pay(purse: Purse) {
   return purse;
 }
 
-/** Returns the part of a block that fits. */
+/** Returns the part of a block that can still be rendered within the limit. */
 function cut(block: RichTextBlock, purse: Purse): RichTextBlock {
   pay(purse);
   switch (block.kind) {

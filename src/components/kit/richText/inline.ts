@@ -24,7 +24,7 @@ type Token = { text: string; emoji?: true } | { media: PictureBlock | VideoBlock
 interface Open {
   open: TextFormatMark;
 }
-/** Ends the innermost open formatting of this element, or the one with this name. */
+/** The end of a formatting: `close` is the name of its element, or the formatting itself. */
 interface Close {
   close: InlineHtmlTag | TextFormatMark;
 }
@@ -84,7 +84,7 @@ interface Found {
   options: InlineTextParserOptions;
 }
 
-/** One function for each named group of TOKEN. */
+/** One parser function for each named group of the regular expression `TOKEN`. */
 const READERS = {
   escaped: text => [{ text }],
   code: text => marked('code', [{ text: text.replace(/\s+/g, ' ') }]),

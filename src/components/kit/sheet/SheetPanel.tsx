@@ -46,7 +46,6 @@ const RADIUS = 20;
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1, flexShrink: 1 },
-  // Opaque, so that the screen below isn't visible through the text.
   rim: { padding: SHEET_BORDER_WIDTH, backgroundColor: palette.navy[950] },
   glass: { overflow: 'hidden', backgroundColor: palette.navyAlpha[50] },
   sheet: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },

@@ -32,7 +32,6 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   const dragStart = useSharedValue(0);
   const isPlaced = useRef(false);
 
-  // A closing sheet doesn't follow the keyboard.
   const { height: keyboard } = useReanimatedKeyboardAnimation();
   const keyboardAtClose = useSharedValue(0);
   const lift = useDerivedValue(() => (isClosing.get() ? keyboardAtClose.get() : -keyboard.get()));

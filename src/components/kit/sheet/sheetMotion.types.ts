@@ -4,7 +4,7 @@ import type { SheetSnapPoints } from './sheetRules';
 
 export interface SheetMotionOptions {
   stops: SheetSnapPoints;
-  /** The sheet's final top position; null until its content has been measured. */
+  /** The sheet's final top position in pixels; null until its content has been measured. */
   rest: number | null;
   /**
    * A sheet with automatic height starts close to its final position, other sheets start at the bottom of the window.

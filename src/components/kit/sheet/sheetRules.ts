@@ -1,4 +1,4 @@
-/** Positions in pixels from the top of the window; velocities in pixels per second, positive downwards. */
+/** Positions of a sheet's upper edge, in pixels from the top of the window. */
 export interface SheetSnapPoints {
   windowHeight: number;
   /** Top position when the sheet opens. */

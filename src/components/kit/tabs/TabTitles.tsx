@@ -24,7 +24,6 @@ export function TabTitles<Key extends string>({
   const hasMore = room > 0 && tabs.length * width - room - scrolled > 8;
   const at = tabs.findIndex(({ key }) => key === value);
   useEffect(() => {
-    // Keeps the previous tab visible, to show that the tabs can be scrolled.
     row.current?.scrollTo({ x: Math.max(0, at - 1) * width, animated: true });
   }, [at, width]);
   return (
@@ -68,7 +67,6 @@ export function TabTitles<Key extends string>({
         ))}
       </ScrollView>
       {hasMore && (
-        // Hidden, because the keyboard and screen readers can reach each tab directly.
         <View aria-hidden style={styles.more}>
           <PressableElement
             tabIndex={-1}

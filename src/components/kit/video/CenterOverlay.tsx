@@ -41,6 +41,5 @@ const styles = StyleSheet.create({
     backgroundColor: palette.blackAlpha[50],
   },
   aside: { position: 'absolute', left: 16, bottom: 66, backgroundColor: palette.blackAlpha[60] },
-  // A triangle needs an offset to look centred.
   play: { marginLeft: 4 },
 });

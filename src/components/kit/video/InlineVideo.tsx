@@ -159,7 +159,6 @@ class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed:
 const styles = StyleSheet.create({
   place: { width: '100%', marginVertical: 8 },
   whole: { ...StyleSheet.absoluteFill, overflow: 'hidden', backgroundColor: palette.black },
-  // Larger than the frame, so that the blurred edges are outside.
   surroundings: { position: 'absolute', top: -40, right: -40, bottom: -40, left: -40, opacity: 0.45 },
   frame: { width: '100%', overflow: 'hidden', borderRadius: 8, backgroundColor: palette.black },
 });

@@ -28,7 +28,7 @@ export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingV
       if (isPlaying) player.play();
       else player.pause();
     } catch {
-      // The player has already been released.
+      // An error here means that the player has already been released.
     }
   }, [player, isPlaying]);
   useEffect(follow, [follow]);
@@ -50,7 +50,7 @@ export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingV
       nativeControls={false}
       fullscreenOptions={{ enable: false }}
       allowsPictureInPicture={false}
-      // The default surface can't be cropped to rounded corners.
+      // Android's default surface for videos can't be cropped to rounded corners.
       surfaceType="textureView"
       onFirstFrameRender={onFirstFrame}
     />

@@ -19,13 +19,11 @@ interface Props {
 }
 
 const FADE_MS = 200;
-/** Keeps the white controls visible on a bright video. */
 const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
 /** Controls at the bottom of a video. While they are hidden, touches pass through. */
 export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
   const { t } = useTranslation();
-  // The controls are visible while one of them has the keyboard focus.
   const bar = useRef<View>(null);
   const isShown = useHasKeyboardFocusInside(bar) || visible;
   return (

@@ -83,7 +83,7 @@ export function VideoSurface({
         nativeControls={false}
         fullscreenOptions={{ enable: false }}
         allowsPictureInPicture={false}
-        // The default surface can't be cropped to rounded corners.
+        // Android's default surface for videos can't be cropped to rounded corners.
         surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
         onFirstFrameRender={() => {
           setSeen(true);

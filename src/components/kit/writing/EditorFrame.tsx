@@ -64,7 +64,6 @@ export function EditorFrame<Key extends string>({
         options={{
           title,
           headerTitleAlign: 'center',
-          // The title is centred, and its width is limited by the buttons on the right.
           headerTitle: () => (
             <StyledText
               accessibilityRole="header"

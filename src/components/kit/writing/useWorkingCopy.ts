@@ -60,7 +60,7 @@ export function useWorkingCopy<Value extends object>(
   return {
     copy: state?.copy,
     start: state?.start,
-    /** Accepts a function, for changes that build on each other. */
+    /** Changes the copy. Also accepts a function, for changes that build on each other. */
     setCopy,
     change: (changes: Partial<Value>) => setCopy(copy => ({ ...copy, ...changes })),
     /** Adds loaded data to the copy. This doesn't count as a change by the author. */

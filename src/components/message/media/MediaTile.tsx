@@ -35,7 +35,6 @@ export function MediaTile({ picture, isPage, icon, label, onPress }: Props) {
   );
 }
 
-/** The face is moved up, because the label covers the bottom. */
 const OVER_LABEL = { top: '45%' } as const;
 
 const styles = StyleSheet.create({

@@ -40,7 +40,7 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
   );
   const pictures = listLightNovelPictures(choice, job !== null);
   const [open, setOpen] = useState<readonly OpeningMessageMediaKind[]>([]);
-  // The first words of a reply come without its id.
+  // While its first words arrive, a reply has no id yet.
   const toSee = useChatState(({ mediaToSee }) =>
     mediaToSee && mediaToSee.choiceId === choice._id ? mediaToSee.kind : null,
   );

@@ -3,7 +3,7 @@ import { Picture } from '@/components/kit/Picture';
 interface Props {
   uri: string | undefined;
   alt?: string;
-  /** Size of the original picture; without it, the picture is shown as a square. */
+  /** Width of the original picture in pixels. If the size is unknown, the picture is shown as a square. */
   mediaWidth?: number;
   mediaHeight?: number;
 }

@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     borderColor: 'rgba(206,176,246,0.2)',
     backgroundColor: 'rgba(206,176,246,0.07)',
   },
-  // An entry that was only recorded is shown as small text, until the reader opens it.
+  // A codex entry that the storyteller only wrote down is shown as small text, until the reader opens it.
   aside: { borderColor: palette.transparent, backgroundColor: palette.transparent },
   asideHead: { paddingHorizontal: 0 },
   asideTitle: { ...TEXT_STYLES.small, fontWeight: 'normal' },

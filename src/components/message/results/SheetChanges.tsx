@@ -129,7 +129,6 @@ const styles = StyleSheet.create({
   divider: { height: 1, marginVertical: 3, backgroundColor: palette.whiteAlpha[10] },
   line: { flexDirection: 'row', gap: 6 },
   icon: { marginTop: 2 },
-  // Aligned with the text of the line above.
   below: { marginLeft: 20 },
   text: { ...TEXT_SIZES[13], flex: 1 },
   comma: { color: palette.whiteAlpha[60] },

@@ -35,8 +35,8 @@ interface Props {
 }
 
 /**
- * The results of the AI game master's tool calls: dice rolls, character sheets, codex, new characters, pictures and the
- * ending.
+ * The results of the AI game master's tool calls: dice rolls, character sheets, codex entries, new characters, pictures
+ * and the ending.
  */
 export function VovoruvAzuvResults(props: Props) {
   return props.toolCalls.length > 0 && <Results {...props} />;
@@ -105,10 +105,9 @@ function GameMasterMessage({ type, text }: { type: keyof typeof VOICES; text: st
 }
 
 const styles = StyleSheet.create({
-  // Above the layer that handles presses while text is appearing.
+  // Placed above the layer that handles presses while text is appearing, so that this element can be pressed.
   block: { zIndex: 2, gap: 6, marginVertical: 8 },
   summary: { ...TEXT_STYLES.small, fontStyle: 'italic' },
-  // The text itself is transparent, so only its blurred shadow is visible.
   blurred: {
     color: palette.transparent,
     textShadowColor: palette.whiteAlpha[50],

@@ -61,7 +61,7 @@ export function VovoruvAzuvLoading({
 const PINK = '#F6ABE7';
 
 const styles = StyleSheet.create({
-  // Above the layer that handles presses while text is appearing.
+  // Placed above the layer that handles presses while text is appearing, so that this element can be pressed.
   card: {
     zIndex: 2,
     gap: 8,

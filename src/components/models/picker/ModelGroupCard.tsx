@@ -176,7 +176,6 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
 const styles = StyleSheet.create({
   frame: { padding: 2, borderRadius: 16 },
   card: { gap: 14, padding: 16, paddingBottom: 8, borderRadius: 16 - 2, backgroundColor: palette.blue[590] },
-  // Makes the whole card pressable; its other buttons lie above.
   face: { ...StyleSheet.absoluteFill, borderRadius: 16 - 2, backgroundColor: palette.navy[650] },
   still: { pointerEvents: 'none' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 8 },

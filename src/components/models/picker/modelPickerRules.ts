@@ -10,11 +10,11 @@ export type ModelTierFilter = 'all' | 'standard' | 'premium' | 'free';
 /** Features that the model must support. */
 export interface ModelRequirements {
   isMaster: boolean;
-  /** The chat has a game master. */
+  /** The chat has a game master, an AI that applies the rules with tools. */
   isAgentic: boolean;
-  /** The player is about to enable the creator's functions. */
+  /** The player wants to switch on the storyteller's tools that the story's creator has chosen. */
   wantsFunctions: boolean;
-  /** The story can't be played without functions. */
+  /** The story can't be played without the storyteller's tools. */
   requiresFunctions: boolean;
 }
 

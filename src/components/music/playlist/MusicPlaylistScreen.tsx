@@ -90,7 +90,6 @@ function Collection({ page, saved, change, reload }: Props) {
   useNamedTrack({
     tracks,
     play: player.playFrom,
-    // If the song is already visible, the page doesn't scroll.
     show: index =>
       !isInSight(list.current, index, isCovered ? PLAYER : 0) &&
       void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),

@@ -17,7 +17,7 @@ import { formatUpToFourDecimals } from './entryFormat';
 const FACE = 40;
 const GAIN = palette.green[475];
 
-/** A cover whose address is empty or consists of spaces is ignored. */
+/** A cover whose URL is empty or consists of spaces is ignored. */
 const pictureOf = (cover: MediaRef | null | undefined) => (cover?.url?.trim() ? cover : undefined);
 
 export function EarningDetail({ entry }: { entry: Transaction }) {

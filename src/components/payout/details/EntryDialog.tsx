@@ -43,7 +43,6 @@ export function EntryDialog({ entry, onClose }: Props) {
       <Detail entry={entry} onClose={onClose} />
     </View>
   );
-  // On wide windows the dialog is as high as its content.
   const isFitted = kind === 'grant' || isDesktopLayout;
   return (
     <ReusableModal

@@ -27,7 +27,6 @@ const TABS: { key: EditedCharacterPart | 'voice'; icon: ComponentProps<typeof Io
   { key: 'custom', icon: 'reader-outline', title: 'editCharacter.customTab' },
 ];
 
-/** In pixels, for an icon and two short words. */
 const TAB_WIDTH = 136;
 
 interface Props {

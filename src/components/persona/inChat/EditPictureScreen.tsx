@@ -90,7 +90,7 @@ export function EditPictureScreen() {
 
   function choose({ _id }: GenerationModel) {
     setPickedId(_id);
-    // The selection is used now, even if saving it for later fails.
+    // The selected model is used for this picture, even if saving it for later pictures fails.
     if (isEdit && chat) void changeChatSettings(chatId, { _mediaEditModelId: _id });
   }
 

@@ -47,7 +47,6 @@ export function SelectedCharacterPicture({ picture, character, kind, isCover, on
   const [open, setOpen] = useState<'picture' | 'cover' | null>(null);
   const hasId = Boolean(picture?._id);
   const { previousNames = [], ageGroup, gender } = character;
-  // Shows no empty frame for a character without a picture, because the page has a button for adding one.
   if (!picture?.url && kind !== 'story') return null;
   const known = [`alias ${previousNames.join(', ')}`, inStartCase(ageGroup), inStartCase(gender)].filter(Boolean);
 

@@ -41,7 +41,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     key: `${chatId} ${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {
-      // The address may lack an id.
+      // The URL may lack an id.
       if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
       if (!chat) await loadChatIntoStore(chatId, signal);
       if (!chat || !hasSheets) await loadCharacterSheets(chatId, signal);
@@ -62,7 +62,10 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     character: value ?? copy,
     sheet,
     schema: chat?.storylineSnapshot?.statSchema ?? [],
-    /** Uses a record from a response; a request that is still running would return an older one. */
+    /**
+     * Replaces the character by the one from a server response. A load that is still running is ignored, because its
+     * result would be older.
+     */
     take: (character: ChatCharacter | undefined) => character && setValue(character),
     /** Saves a change behind the loading overlay. */
     async change(change: ChatCharacterChange) {

@@ -25,7 +25,7 @@ interface Props {
   creatorId?: string;
   mode?: 'followers' | 'following';
   showTitle?: boolean;
-  /** A change reloads the list. */
+  /** The list reloads when this number changes. */
   refreshKey?: number;
 }
 

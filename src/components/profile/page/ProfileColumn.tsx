@@ -179,7 +179,6 @@ const Count = ({ value = 0, label, colors, isShown, onPress }: CountProps) => (
 
 const styles = StyleSheet.create({
   column: { width: '30%', borderRightWidth: 1, borderRightColor: palette.whiteAlpha[12] },
-  // Fills the height that the entries below leave free.
   hero: {
     flexGrow: 1,
     minHeight: 210,
@@ -189,7 +188,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     padding: 14,
   },
-  // Dark enough for the text in front of the picture.
   veil: gradientStyle(
     'to top',
     palette.navy[750],

@@ -20,12 +20,12 @@ import { unblock } from '@/services/unblock';
 import type { FeedItem } from '@/types/feed';
 import type { ProfileHeaderUser } from '../ProfileHeader';
 
-/** Part of a wide window's width for the list of works. */
+/** Share of a wide window's width that the list of works gets. */
 const PANEL_SHARE = 0.7;
 
 type Params = { _creatorId: string; tab?: string; panel?: string; action?: string; email?: string };
 
-/** State and actions of a creator's page for both layouts. The address contains the selected tab and panel. */
+/** State and actions of a creator's page for both layouts. The URL contains the selected tab and panel. */
 export function useCreatorPage() {
   const { t } = useTranslation();
   const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useRouteParams<Params>();
@@ -44,7 +44,6 @@ export function useCreatorPage() {
   });
   const { isFollowing, followerCount, follow } = useFollowUser(value);
   const [followChanges, setFollowChanges] = useState(0);
-  // Applies the user's own changes to their profile at once.
   const now = isOwnProfile && own ? { ...value, ...ownLooks(own) } : value;
   const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
 
@@ -60,7 +59,7 @@ export function useCreatorPage() {
   };
   const other: CreatorTab = type === 'storyline' ? 'character' : 'storyline';
   const { items, loading, hasMore } = lists[type];
-  // Two rows or fewer leave half of a wide window empty.
+  // With only one or two rows of works, half of a wide window would stay empty.
   const leavesRoom = isWideLayout && !loading && !hasMore && items.length > 0 && items.length <= 2 * grid.numColumns;
   if (leavesRoom && !hasRoom) setHasRoom(true);
 

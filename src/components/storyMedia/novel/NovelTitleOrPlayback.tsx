@@ -9,7 +9,7 @@ import { VisualNovelPlayback } from './VisualNovelPlayback';
 interface Props {
   id: string;
   book: VisualNovelBook;
-  /** Position that the link names. */
+  /** Position in the visual novel that the page's link has requested; null if it requested none. */
   start: ReadingStartPosition | null;
 }
 

@@ -6,8 +6,9 @@ import { createCrossFadeStyle } from './createCrossFadeStyle';
 
 interface Props {
   pictures: readonly string[];
-  /** Milliseconds until the first change; `every` is the time between later ones. */
+  /** Milliseconds until the first change of picture. */
   first: number;
+  /** Milliseconds between later changes. */
   every: number;
   alt?: string;
 }

@@ -155,7 +155,6 @@ const Way = ({ icon, label, onPress }: WayProps) => (
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', backgroundColor: palette.black },
   stage: { flex: 1, width: '100%', maxWidth: CONSTRAINED_WIDTH, overflow: 'hidden', backgroundColor: palette.black },
-  /** Keeps faces above the text. */
   cast: { position: 'absolute', top: 0, left: 0, right: 0, bottom: '26%' },
   shade: {
     pointerEvents: 'none',

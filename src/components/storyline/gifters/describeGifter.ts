@@ -7,7 +7,6 @@ import type { GiftLeaderboardEntry } from '@/types/tip';
 export function describeGifter({ sender, anonymous, totalValue = 0 }: GiftLeaderboardEntry, rank: number) {
   const username = anonymous ? undefined : sender?.username;
   return {
-    /** Id of the profile to open. */
     id: (!anonymous && sender?._id) || undefined,
     username,
     cover: anonymous ? undefined : (sender?.cover ?? undefined),

@@ -61,7 +61,6 @@ export function InsightsScreen() {
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen
         options={{
-          // On phones the period selector leaves no space for a centred title.
           headerTitleAlign: isWideLayout ? 'center' : 'left',
           headerRight: () => (
             <View style={styles.period}>

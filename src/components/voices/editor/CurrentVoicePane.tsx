@@ -170,7 +170,6 @@ const styles = StyleSheet.create({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   text: { flexShrink: 1 },
   hero: { width: '100%', maxWidth: 560, gap: 22 },
-  // Beside the cover if there is enough space.
   line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 20 },
   title: { flexGrow: 1, flexBasis: 200, gap: 4 },
   facts: { flex: 1, minWidth: 0, gap: 4 },

@@ -178,7 +178,6 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     });
   }
 
-  // Also finds a voice that was finished while the editor was closed.
   const cloned = jobs.findLast(job => mode === 'clone' && job.progress === 'complete');
   const show = useEffectEvent((job: GenerationJob) => {
     const shown: ShownVoice = {
@@ -197,7 +196,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     if (cloned) show(cloned);
   }, [cloned?.id]);
 
-  /** Removes finished jobs, so that nothing waits for a choice. */
+  /** Removes finished jobs, so that no preview waits for the user's choice. */
   function clear() {
     setResult(null);
     bring(null);

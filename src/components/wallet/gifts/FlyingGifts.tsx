@@ -86,7 +86,6 @@ const straight = {
 const styles = StyleSheet.create({
   sky: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   gift: { position: 'absolute' },
-  // Stays invisible if animations are disabled.
   fading: {
     opacity: 0,
     ...createKeyframeAnimationStyle({

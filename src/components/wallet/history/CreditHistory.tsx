@@ -8,8 +8,9 @@ import { HistoryScreen } from './HistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
 interface Props<Filters, Item> {
-  /** Path in the API, and the response field that contains the rows. */
+  /** Path in the API. */
   path: string;
+  /** Field of the response that contains the rows. */
   member: string;
   defaultFilters: Filters;
   sections: readonly FilterSection[];

@@ -12,16 +12,15 @@ import { useAppSelector } from '@/redux/store';
 
 interface Props<Item> {
   client: ApiClient;
-  /** Path in the API, and the response field that contains the rows. */
+  /** Path in the API. */
   path: string;
+  /** Field of the response that contains the rows. */
   member: string;
   params: QueryParams;
   emptyText: string;
   renderRow: (item: Item) => ReactElement;
-  /** Shown above the rows. */
   header?: ReactElement;
   onFilter: () => void;
-  /** Dialogs of the screen. */
   children?: ReactNode;
 }
 
@@ -81,7 +80,6 @@ const SkeletonRow = ({ isHalf }: { isHalf: boolean }) => (
 
 const styles = StyleSheet.create({
   row: { minHeight: 80, borderBottomWidth: StyleSheet.hairlineWidth, borderColor: palette.whiteAlpha[12] },
-  // Cards instead of plain rows, because rows in two columns would be hard to tell apart.
   cell: { padding: 5 },
   card: {
     flex: 1,

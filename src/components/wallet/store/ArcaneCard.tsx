@@ -30,7 +30,6 @@ export function ArcaneCard({ item, t, onPress }: Props) {
   const spoken = `${total} ${t('store.arcaneCredits')} ${t('store.for')} ${price}${percentage ? `, ${percentage} ${bonus}` : ''}`;
   return (
     <PressableElement
-      // Browsers derive the name from the card's text.
       label={IS_WEB ? undefined : spoken}
       accessibilityHint={t('store.purchaseHint')}
       onPress={onPress}

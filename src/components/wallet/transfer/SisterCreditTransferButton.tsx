@@ -50,7 +50,6 @@ export function SisterCreditTransferButton() {
 }
 
 const styles = StyleSheet.create({
-  // Half a card is too narrow for an additional coin icon.
   pill: {
     minHeight: 44,
     maxWidth: '100%',

@@ -1,6 +1,8 @@
 import type { CodexEntry, FunctionMode, StatSchema, ToolSetting } from '@/types/functions';
 
-/** A complete setup of functions; the fields have the same names as in a storyline. */
+/**
+ * A complete set of tools for the storyteller, with their settings. The fields have the same names as in a storyline.
+ */
 export interface FunctionPreset {
   toolSettings: ToolSetting[];
   functionsMode: FunctionMode;

@@ -94,7 +94,6 @@ function Media({ kind, id, place, record }: MediaProps) {
     const group = groupOfMedia(entry);
     if (group !== 'appearance') setTab(group);
   }
-  // When a picture's purpose changes, the page switches to its new group.
   const shown = media.find(({ _id }) => _id === shownId);
   const shownGroup = shown && groupOfMedia(shown);
   useEffect(() => {

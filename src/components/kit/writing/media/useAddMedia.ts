@@ -119,7 +119,6 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
         group === 'appearance' ? { isMany: false, crop: [9, 16] } : { isMany: true },
       );
       if (!picked.length || !hasRoom(picked.length)) return;
-      // Large photos take some time to load.
       await runWithLoadingLayer(() =>
         keepDraftOpenDuring(place, async () => {
           const images = await Promise.all(picked.map(compressImageAsset));

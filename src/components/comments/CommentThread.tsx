@@ -17,7 +17,7 @@ import { LoadMoreReplies } from './LoadMoreReplies';
 interface Props {
   id: string;
   depth?: number;
-  /** Deeper replies open on a page of their own. */
+  /** Highest indentation level at which replies open in place; deeper ones open on a page of their own. */
   maxDepth?: number;
   /** Ids of the comments that lead to one comment; only these replies are shown. */
   path?: readonly string[];

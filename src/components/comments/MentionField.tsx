@@ -19,7 +19,10 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoF
   ref?: Ref<TextInput>;
 }
 
-/** Text beyond the limit is accepted and marked, so that the user can shorten it. */
+/**
+ * Number of characters that can be typed. Text beyond the actual limit is accepted and marked, so that the user can
+ * shorten it.
+ */
 const ROOM = COMMENT_MAX_CHARS + 50;
 
 /** Text field that highlights mentions and suggests user names while typing. */

@@ -4,7 +4,7 @@ import type { CommentContent, CommentSubject } from '@/services/comments/comment
 import { isCommentSaved } from '@/services/comments/isCommentSaved';
 
 interface Kept extends CommentContent {
-  /** The text was being sent when it was last saved. */
+  /** Whether the text was being sent when the draft was last saved. */
   isSent?: boolean;
 }
 const nothing: Kept = { content: '', spoiler: false, gif: null };

@@ -8,7 +8,7 @@ import { watchCardVisibility } from './cardVisibility';
 export interface CardImpressionProbeProps {
   item: Pick<FeedItem, '_id' | 'type'>;
   source: FeedSource;
-  /** Width of the card in pixels; the probe is in its upper left corner. */
+  /** Width of the card in pixels, for finding its centre. */
   width: number;
   height: number;
 }

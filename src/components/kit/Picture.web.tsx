@@ -32,7 +32,6 @@ export function Picture({
   const url = urlOf(source);
   const fade = typeof transition === 'number' ? transition : (transition?.duration ?? 0);
 
-  // The handlers change the `<img>` element directly, so that loading a picture causes no new render.
   const isLazy = loading === 'lazy';
   useLayoutEffect(() => {
     const { current } = picture;

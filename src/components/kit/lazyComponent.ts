@@ -22,7 +22,7 @@ export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promi
   );
 
 /**
- * Rendered if the component's code no longer exists on the server, after an update. Shows the reason each time it is
+ * Rendered if the component's code no longer exists on the server after an update. It shows this reason each time it is
  * opened.
  */
 function Replaced({ visible = true, onClose }: { visible?: boolean; onClose?: () => void }) {

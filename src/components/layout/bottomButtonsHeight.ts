@@ -9,7 +9,10 @@ import { createObservable } from '@/helpers/flow/observable';
  */
 export const bottomButtonsHeight = createObservable(0);
 
-/** Reserves the height of the view with this `onLayout`, while its screen is visible. */
+/**
+ * Keeps the height of a view free at the bottom of the window while its screen is visible. Pass the returned `onLayout`
+ * to that view.
+ */
 export function useReserveBottomHeight() {
   const [height, setHeight] = useState(0);
   const isFocused = useIsFocused();

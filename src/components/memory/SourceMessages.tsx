@@ -10,7 +10,7 @@ import { loadSummarySource, type SummarySourceMessage } from '@/services/chat/me
 
 interface Props {
   chatId: string;
-  /** Without it, shows the messages for the next chapter. */
+  /** Chapter whose messages are shown; without it, the messages for the next chapter are shown. */
   chapterId?: string;
 }
 

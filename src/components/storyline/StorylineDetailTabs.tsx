@@ -89,7 +89,7 @@ export function StorylineDetailTabs({ storyline }: { storyline: Storyline }) {
   );
 }
 
-/** A component, so that only the selected tab is rendered. */
+/** Draws the content of a tab. It is a component, so that only the selected tab's content is rendered. */
 const Pane = ({ draw }: { draw: () => ReactNode }) => draw();
 
 const styles = StyleSheet.create({

@@ -102,7 +102,6 @@ describe('in an overlay of 400 by 800', () => {
     expect(findFreeDialogueSpace([header, end], 8, 790)).toEqual({ y: 60, height: 544 });
     expect(findFreeDialogueSpace([{ y: 200, height: 460 }, end], 8, 790)).toEqual({ y: 8, height: 192 });
     expect(findFreeDialogueSpace([null, null], 8, 790)).toEqual({ y: 8, height: 782 });
-    // The dialogue is above a long message if there is space; it covers only messages that fill the screen.
     expect(findDialogueSpaceBesideHighlight({ y: 200, height: 460 }, end, [8, 790])).toEqual({ y: 8, height: 192 });
     expect(findDialogueSpaceBesideHighlight({ y: 60, height: 600 }, end, [8, 790])).toEqual({ y: 8, height: 261 });
   });

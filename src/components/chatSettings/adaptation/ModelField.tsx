@@ -19,7 +19,7 @@ interface Props {
   desk: AdaptationSettingsContext;
   kind: GenerationModelKind;
   adapter: AdaptationModelKey;
-  /** In credits. */
+  /** Returns the model's price in credits. */
   price: (model: GenerationModel) => number;
   /** Unit that the price applies to. */
   per: string;

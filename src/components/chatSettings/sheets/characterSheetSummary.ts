@@ -7,10 +7,10 @@ import type { CharacterStates } from '@/types/snapshots';
 export interface CharacterStatBar {
   name: string;
   current: number;
-  /** Greater than 0. */
+  /** Highest value of the stat; always greater than 0. */
   max: number;
   color: string;
-  /** Includes a leading space where one is needed. */
+  /** Unit shown after the value, with a leading space where one is needed. */
   unit: string;
 }
 

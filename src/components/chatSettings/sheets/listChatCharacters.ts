@@ -9,7 +9,7 @@ type PersonKind = 'player' | 'character' | 'story';
 export interface ListedChatCharacter {
   kind: PersonKind;
   sheetId: string;
-  /** Missing for some personas. */
+  /** Id of the character's record; some personas have none. */
   characterId?: string;
   name: string;
   record: Partial<Character> | StoryCharacter;

@@ -77,7 +77,6 @@ export const formatUpdateTime = (at: string | undefined) =>
 export const formatLeaderboardMessages = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
   t('leaderboard.messageCount', { count: messageCount, replace: { count: formatMessageCount(messageCount) } });
 
-/** Texts of a leaderboard entry. Leaderboards that count messages have no value. */
 export function describeLeaderboardEntry(
   entry: LeaderboardEntry,
   tab: LeaderboardTab,

@@ -7,7 +7,7 @@ import type { MediaRef } from '@/types/common';
 interface Props {
   name: string | undefined;
   cover?: MediaRef | null;
-  /** Position in the list; decides the colour if there is no name. */
+  /** Position in the list. It determines the avatar's colour if the friend has no name. */
   index: number;
   size: number;
 }

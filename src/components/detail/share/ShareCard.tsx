@@ -20,7 +20,7 @@ interface Props {
   record: Partial<DetailRecord>;
 }
 
-/** In pixels. The character's tall card is shorter than its ratio, because it has less text. */
+/** Height of each card in pixels. The character's tall card is shorter than 9:16, because it has less text. */
 const HEIGHTS = { character: { '9x16': 680, '4x5': 500 }, storyline: { '9x16': 711, '4x5': 500 } } as const;
 
 /** A storyline or character as a picture to share. */

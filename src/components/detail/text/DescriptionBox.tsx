@@ -14,7 +14,7 @@ interface Props {
   data: DetailRecord;
   kind: DetailKind;
   isWide: boolean;
-  /** Only the data from the record's card has loaded so far. */
+  /** Whether only the data from the card that the user pressed has loaded so far. */
   isCard?: boolean;
 }
 

@@ -23,7 +23,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** A programme with lasting rewards, and its leaderboard. */
+/** Card of a programme for earning credits, with its leaderboard. */
 export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
   return (
     <PressableElement onPress={onPress} style={styles.card}>

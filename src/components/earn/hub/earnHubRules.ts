@@ -23,7 +23,7 @@ export function formatAdStatus({ canWatchAd, secondsUntilNextAd, limit, remainin
   return limit ? t('earnHub.adsRemaining', { remaining: remainingAds, limit }) : t('earnHub.adsSubtitle');
 }
 
-/** Reward for today's check-in, or what it has already paid. */
+/** Reward for today's check-in; after the check-in, the reward that was paid. */
 export const getCheckInReward = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
   checkInRewardOfDay((hasCheckedInToday ? todayCheckIn?.streak : actualNextDay) || 1);
 

@@ -72,7 +72,10 @@ export function createSearchList(setting: () => SearchListOptions) {
   let answered: Question | null = null;
   let searchResult: SearchResultPage | null = null;
   let randomSeed = '';
-  /** Queries written to the URL that the router has not reported yet; it may skip all but the last. */
+  /**
+   * Queries that this list has written to the URL, and that the router has not reported yet. The router may report only
+   * the last of several.
+   */
   const written: SearchQuery[] = [];
 
   list.subscribe(() => {

@@ -17,7 +17,7 @@ interface Wish {
 }
 
 const PAGE = 20;
-/** A reloaded list keeps its length up to this maximum. */
+/** A reloaded list loads as many songs as it had before, up to this maximum. */
 const MAX_AT_ONCE = 100;
 const POLL_MS = 10_000;
 /** The server's list includes new songs only after a short delay. */

@@ -12,7 +12,7 @@ interface Props {
   /** Tokens that this part of the setup adds to the prompt; red if above `max`. */
   tokens?: number;
   max?: number;
-  /** The author has changed this part. */
+  /** Whether the author has changed this part of the setup. */
   isSet: boolean;
   /** State of the section that the row opens; rows without it open another screen. */
   isOpen?: boolean;

@@ -122,7 +122,7 @@ export function MyDmConfigs() {
 interface Props {
   master: DmConfig;
   isWide: boolean;
-  /** Undefined if the page is not used for choosing. */
+  /** Whether this game master is selected; undefined if the page is not used for selecting one. */
   isChosen: boolean | undefined;
   onPress: () => void;
   onRemove: () => void;

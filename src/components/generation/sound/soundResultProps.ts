@@ -9,7 +9,7 @@ export interface SoundResultProps {
   message?: string | null;
   /** Preview during generation. */
   previewUrl?: string | null;
-  /** Hides the result where it is shown above the form. */
+  /** Closes the result; needed only where the result is shown above the form. */
   onClose?: () => void;
   /** Earlier results. */
   children?: ReactNode;

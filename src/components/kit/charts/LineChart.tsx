@@ -12,9 +12,9 @@ export type ChartPoint = { value?: number | null; label?: string };
 
 export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   data: readonly Item[];
-  /** Includes the labels of the value axis. */
+  /** Width in pixels, including the labels of the value axis. */
   width: number;
-  /** Excludes the labels below the points. */
+  /** Height in pixels, without the labels below the points. */
   height: number;
   color?: string;
   thickness?: number;
@@ -26,13 +26,13 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   endOpacity?: number;
   initialSpacing?: number;
   endSpacing?: number;
-  /** Distance between points; by default they fill the width. */
+  /** Distance in pixels between points; by default they fill the width. */
   spacing?: number;
   adjustToWidth?: boolean;
   noOfSections?: number;
   onlyPositive?: boolean;
   hideDataPoints?: boolean;
-  /** 0 if the value axis is drawn elsewhere. */
+  /** Width in pixels of the labels on the value axis; 0 if the axis is drawn elsewhere. */
   yAxisLabelWidth?: number;
   yAxisColor?: string;
   xAxisColor?: string;

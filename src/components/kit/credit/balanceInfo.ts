@@ -9,7 +9,7 @@ export type BalanceShortfall = {
   estimated?: NumberLike;
   available?: NumberLike;
   dailyFreeLimitHit?: boolean;
-  /** The chat can continue with another model. */
+  /** Whether the chat can continue with another model. */
   changeModel?: boolean;
 };
 

@@ -4,7 +4,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 interface Props {
   children: ReactNode;
-  /** The fields fit side by side on a phone. */
+  /** Whether the fields are short enough to fit side by side on a phone. */
   isNarrow?: boolean;
 }
 

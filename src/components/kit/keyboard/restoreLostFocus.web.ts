@@ -14,7 +14,7 @@ function remember({ target }: FocusEvent) {
   if (!last.closest('[aria-modal="true"]')) wayToDialog = [];
   else if (!wayToDialog.length) wayToDialog = way;
   way = [];
-  // If the dialog itself has the focus, the elements after it are unrelated.
+  // If the dialog itself had the focus, the elements that follow it in the document don't belong to it.
   if (last.matches('[aria-modal="true"]')) return;
   for (let child = last; child.parentElement && child !== document.body; child = child.parentElement) {
     way.push({ parent: child.parentElement, place: [...child.parentElement.children].indexOf(child) });

@@ -6,7 +6,7 @@ import { highContrastButtonProps } from './highContrastMarkers';
 export type GradientColors = readonly [string, string, ...string[]];
 export type GradientLocations = readonly [number, number, ...number[]];
 
-/** By default from left to right. */
+/** A gradient, by default from left to right. */
 export interface Gradient {
   colors: GradientColors;
   locations?: GradientLocations;

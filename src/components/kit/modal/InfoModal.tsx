@@ -7,7 +7,7 @@ import { openLink } from '@/services/openLink';
 import { PillButton } from '../PillButton';
 import { ReusableModal } from '../ReusableModal';
 
-type Badge = { text: string /** In the form "#rrggbb". */; color: string };
+type Badge = { text: string; color: string };
 type Feature = { icon: ReactNode; title?: string; text: string };
 
 type Props = {

@@ -12,7 +12,7 @@ import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 interface Props {
   visible: boolean;
-  /** In percent. */
+  /** Progress in percent. */
   progress?: number;
   status?: string;
   canCancel?: boolean;

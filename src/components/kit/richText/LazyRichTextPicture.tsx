@@ -7,7 +7,7 @@ import type { PictureBlock } from './richTextTree';
 
 interface Props {
   picture: PictureBlock;
-  /** At most the width of the parent. */
+  /** Width of the picture; at most the width of its parent. */
   width: DimensionValue;
   style?: ViewStyle;
 }

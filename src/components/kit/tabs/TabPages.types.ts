@@ -16,7 +16,7 @@ export interface TabPagesProps<Key extends string> {
   before?: ReactNode;
   /** Width in pixels of each tab, for long titles. */
   titleWidth?: number;
-  /** Maximum width in pixels of the pages, so that the tabs are aligned with them. */
+  /** Maximum width of the pages in pixels. The tabs are limited to the same width. */
   widest?: number;
   /** Called when its tab is first opened; the page then stays mounted. */
   render: (key: Key) => ReactNode;

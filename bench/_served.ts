@@ -5,9 +5,9 @@ import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
 export interface Used {
-  /** CPU time since its start, in milliseconds. */
+  /** CPU time that the server has used since its start, in milliseconds. */
   busy: number;
-  /** In bytes. */
+  /** Memory that the server uses, in bytes. */
   memory: number;
 }
 

@@ -11,7 +11,7 @@ const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'fil
 export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
 
 export interface Visit {
-  /** Milliseconds until any text is visible. `own`: until the application's own text is visible. */
+  /** Milliseconds until the page shows any text. */
   words: number;
   own: number;
   picture: number;

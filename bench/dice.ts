@@ -48,14 +48,14 @@ const main = () =>
 
 type Watched = Window & { tasks?: PerformanceEntry[] };
 
-/** Runs in the page. */
+/** Runs in the browser: records long tasks. */
 function watchTasks() {
   const tasks: PerformanceEntry[] = [];
   (window as Watched).tasks = tasks;
   new PerformanceObserver(list => tasks.push(...list.getEntries())).observe({ type: 'longtask' });
 }
 
-/** Runs in the page. */
+/** Runs in the browser: returns the longest task, in milliseconds, while the dice were falling. */
 async function longestWhileFalling(fall: number) {
   while (document.body.textContent!.includes('Rolling...')) await new Promise(requestAnimationFrame);
   const end = performance.now();

@@ -9,7 +9,7 @@ const ROUNDS = 3;
 
 type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
 
-/** Copies the sample stories until there are enough. */
+/** Copies the sample stories until there are enough cards for the measurement. */
 async function fillWorld(server: Server) {
   const { data } = (await server.call('search?type=storyline&pageSize=50')).body.data as { data: Storyline[] };
   const stories = await Promise.all(

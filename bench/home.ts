@@ -40,7 +40,7 @@ async function measureOpening(empty: string) {
         async ({ server: plain }) => {
           for (const size of Object.keys(SIZES) as Size[]) {
             const times: { text: number; story: number }[] = [];
-            // Measures both pages alternately, so that other processes slow down both equally.
+            // Measures the plain page and the application alternately, so that other processes slow down both equally.
             for (let i = 0; i < ROUNDS; i++) {
               times.push({
                 text: await timeUntil(browser, size, plain.url, hasText),

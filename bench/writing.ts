@@ -1,4 +1,5 @@
-// Measures typing in a long plot next to a full codex, while the tokens of both are counted.
+// Measures typing in a long plot, while the tokens of the plot and of a long codex (the story's reference entries) are
+// counted.
 import { playUndisturbed, signIn } from '../e2e/people';
 import { longestTask, median, report, withBrowser } from './_browser';
 

@@ -50,7 +50,7 @@ test('an author reads how a story does, at last for the period chosen last', asy
   await page.goto(`/storylines/${_id}/insights`);
   await expect(page.getByText('Impressions', { exact: true }).first()).toBeVisible();
 
-  // The slow response for 30 days arrives after the one for all time, and must be ignored.
+  // The slow response for the last 30 days arrives when the user has already selected "all time", and must be ignored.
   await server.call('/control/faults', { body: { path: figures, delay: 3000 } });
   await choose('Last 7 days', 'Last 30 days');
   await choose('Last 30 days', 'All time');

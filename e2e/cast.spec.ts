@@ -38,7 +38,7 @@ test('a character that is edited during a reply has changed in the next one', as
   await save.click();
   await expect(page.getByText('In the red coat')).toBeVisible();
 
-  // Another device or the story changes the sheet while the user edits it.
+  // Another device or the story changes the character sheet while the user edits it.
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await edit.click();
   await page.getByRole('button', { name: 'Add Item' }).click();

@@ -35,7 +35,7 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
       await server.call(path, { method: 'PUT', body: { content }, token });
     },
     settings: async () => (await request<ChatInfo>(`chats/${_id}`)).settings,
-    /** Role and number of alternatives of each message. */
+    /** For each message: its role, and how many versions it has. */
     story: async () =>
       (await saved()).map(
         ({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`,

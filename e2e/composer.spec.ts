@@ -210,7 +210,7 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await page.getByRole('button', { name: 'Stop', exact: true }).click();
   await expect(field).toBeFocused();
 
-  // Holding the stop button discards the reply.
+  // Sends another message and discards its reply by holding the stop button.
   await page.keyboard.type('Again.');
   await page.keyboard.press('Enter');
   const press = page.getByRole('button', { name: 'Stop generating' }).click({ delay: 5000 });

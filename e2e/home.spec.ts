@@ -164,7 +164,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 
 test('the home page offers to continue the last story', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
-  // A newer chat that was never started must not be offered.
+  // The home page must not offer to continue a chat that was never started, even if it is the newest.
   await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });

@@ -9,7 +9,7 @@ for (const [where, width, height] of [
     page,
     server,
   }) => {
-    // Generates a whole page twice.
+    // This test is slow, because it generates the images of a whole page twice.
     test.slow();
     await page.setViewportSize({ width, height });
     const { say, saved, retell } = await openChat(page, server);

@@ -87,7 +87,7 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
     await expect(field).toBeVisible();
   }
   const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard.filter(Boolean));
-  // The opening and two replies.
+  // Screen readers have announced the opening and two replies.
   expect(heard).toHaveLength(3);
   const order = () => turns.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
   await page.reload();

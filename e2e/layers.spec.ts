@@ -10,7 +10,7 @@ async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
   await expect(sheet(page)).toBeVisible();
   let top = Number.NaN;
-  // Also checks the position, because the sheet doesn't move before its animation starts either.
+  // A sheet that doesn't move may not have started its animation yet, so the position is checked too.
   const isUp = async () => {
     const { y, height } = (await sheet(page).boundingBox())!;
     const isStill = y === top;

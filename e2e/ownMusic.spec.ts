@@ -45,7 +45,7 @@ test('a song is brought along, described, put on an album and published', async 
   await button(page, 'Add tracks').click();
   await page.getByRole('checkbox', { name: /^High Tide/ }).click();
   await button(page, 'Add 1 track').click();
-  // The sheet stays open, so that the user can add more.
+  // The sheet stays open, so that the user can add more songs.
   await expect(page.getByText('All your tracks are already here')).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, 'Remove: High Tide')).toBeVisible();

@@ -65,7 +65,6 @@ test('reports when the sister edition doesn’t answer, and follows all creators
 test('shows a user from the sister edition one question at a time', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'rosa');
   await server.call('auth/acceptTerms', { token, body: { version: '2025-01-01' } });
-  // Simulates a profile that was claimed from the partner platform.
   const seen: Record<string, string> = {};
   await page.route('**/api/auth/profile', async route => {
     const asked = route.request().postDataJSON() ?? {};

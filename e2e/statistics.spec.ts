@@ -75,7 +75,7 @@ test('what was chosen last is what is shown, however late the answers come', asy
   await page.getByRole('tab', { name: 'Content' }).click();
   await expect(page.getByText('No activity in this period')).toBeVisible();
 
-  // The slow response for three months arrives after the one for one month, and must be ignored.
+  // The slow response for three months arrives when the user has already selected one month, and must be ignored.
   const trends = 'creator-stats/engagement-trends';
   await fault(server, trends, { delay: 3000 });
   await choose(page, 'Time period: Last 7 days', 'Last 3 months');

@@ -159,7 +159,8 @@ test('what is written on a part of a story outlives a reload, until its author g
   await page.goto(`/storylines/${_id}/codex`);
   await expect(title).toHaveValue('The well');
 
-  // Functions that aren't in the story yet are below the codex, also after a reload.
+  // Functions (tools of the storyteller) that the story doesn't use yet are listed below the codex, also after a
+  // reload.
   await page.goto(`/storylines/${_id}/functions`);
   await button(page, 'Add function').click();
   await button(page, /^Add: Codex/).click();

@@ -62,7 +62,10 @@ interface Options<Body extends object, Query extends object, A extends CallAcces
    * ways. By default, the key is the parameters that were sent.
    */
   wish?: (call: Call) => unknown;
-  /** Returns further data for this key: if it has changed, the call is not a repetition. */
+  /**
+   * Returns the data on which the result depends. If it has changed since the first call, an equal call isn't treated
+   * as a repetition.
+   */
   about?: (call: Call) => unknown;
   body?: InputShape<Body>;
   query?: InputShape<Query>;

@@ -251,7 +251,7 @@ describe('an overview', () => {
     expect(textsIn(overview.all())).toBe('seen1');
     expect(read).toHaveBeenCalledTimes(1);
     read.mockRestore();
-    // Other work can run while many records are read.
+    // Counts how often other work can run while many records are read.
     let turns = 0;
     const others = setInterval(() => turns++, 0);
     expect(await overview.of('ada')).toHaveLength(400);

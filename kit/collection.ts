@@ -33,11 +33,13 @@ const tooLarge = (what: string) => new ApiError(413, `${what} has grown too larg
 export interface RecordWatcher<T> {
   written(row: T): void;
   removed(id: string): void;
-  /** The last change of this record was rolled back. */
+  /** Called when the last change of this record was rolled back. */
   undone(id: string): void;
 }
 
-/** How many records, and how many characters of them, are read at once: a single record may be large. */
+/**
+ * Number of records that are read at once. `LETTERS` limits their total length, because a single record may be large.
+ */
 const READ = 20;
 const LETTERS = 500_000;
 const readAfter = (rows: SqlValue[][]) => {
@@ -532,7 +534,7 @@ export class Collection<T extends Row> {
 }
 
 /**
- * Condition: a record contains this text. The text is written into the SQL because SQLite uses a partial index only
- * then, so it must be a constant of the code.
+ * SQL condition: the record contains this text. SQLite uses the partial index only if the text is part of the SQL, not
+ * a parameter. So pass only constants, never user input.
  */
 const holds = (text: string) => `instr(record, '${text.replaceAll("'", "''")}') > 0`;

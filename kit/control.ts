@@ -6,7 +6,7 @@ import { flag, number, oneOf, optional, readInputFields, text, uncheckedObject }
 
 declare module 'fastify' {
   interface FastifyRequest {
-    /** For tests: closes the connection after this number of frames. */
+    /** For tests: closes the connection after this number of messages in a stream. */
     cutAfter?: number;
   }
 }

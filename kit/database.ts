@@ -77,7 +77,7 @@ export class Database {
     return pages * size;
   }
 
-  /** SQLite crashes the process if a closed connection is asked for this. */
+  /** Checks `isOpen` first, because SQLite crashes the process if a closed connection is asked for its state. */
   private get isInTransaction() {
     return this.isOpen && this.connection.inTransaction;
   }
@@ -192,7 +192,8 @@ export class Database {
 
   close() {
     if (this.handle !== undefined) closeSync(this.handle);
-    // SQLite releases the file only after its statements were garbage-collected, which can be much later.
+    // Unlocks the file now. SQLite would release it only after its statements are garbage-collected, which can be much
+    // later.
     this.connection.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT * FROM sqlite_schema');
     this.statements.clear();
     this.connection.close();

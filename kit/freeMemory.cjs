@@ -1,5 +1,5 @@
-// Songs, videos and long stories need hundreds of megabytes. Without this, each thread would keep them until it needs
-// memory again.
+// Songs, videos and long stories need hundreds of megabytes. Without this module, each thread would keep that memory
+// after its work.
 const { setFlagsFromString } = require('node:v8');
 const { runInNewContext } = require('node:vm');
 
@@ -11,7 +11,7 @@ const usedMemory = () => {
   const { external, heapTotal } = process.memoryUsage();
   return external + heapTotal;
 };
-/** More than this after a collection means that the thread leaks memory. */
+/** If a thread uses more bytes than this after garbage collection, it leaks memory. */
 const MAX_AFTER_COLLECTION = 8 * WORTH_COLLECTING;
 let usedBefore = 0;
 

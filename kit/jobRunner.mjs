@@ -24,7 +24,7 @@ loaded.then(() => send({ isReady: true }));
 /** If the machine runs out of memory, Linux ends this process before the server. */
 function endBeforeServerIfMemoryIsShort() {
   if (process.platform !== 'linux') return;
-  // Some containers don't permit this.
+  // Some containers don't allow writing this file.
   try {
     writeFileSync('/proc/self/oom_score_adj', '500');
   } catch {}

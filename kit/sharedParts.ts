@@ -76,7 +76,7 @@ export class SharedPartStore {
       write(record);
       this.database.run(`INSERT INTO ${this.table} VALUES (?, ?)`, key, record);
     }
-    // Saving the same object again then doesn't need to serialize it.
+    // Remembers the key, so that the same object isn't serialized again when it is saved next time.
     this.keys.set(frozen(part), key);
     return key;
   }

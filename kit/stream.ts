@@ -116,7 +116,7 @@ function openReader({ withAddresses }: StreamSendingSteps, request: FastifyReque
   const go = () => {
     gone = true;
   };
-  // The client disconnected before its turn, so the close event will not come.
+  // The client has already disconnected, so the close event will not come.
   if (raw.destroyed) go();
   else raw.on('close', go);
   const keepAlive = setInterval(() => !gone && raw.write('event: ping\ndata: {}\n\n'), KEEP_ALIVE_MS);

@@ -4,7 +4,7 @@ function usualWork() {
   for (const [at, word] of 'aab abba bab a '.repeat(6000).split(' ').entries()) places.set(`${word}${at % 5000}`, at);
   return /a+c/.test('a'.repeat(2000)) || [...places.keys()].sort((a, b) => a.localeCompare(b));
 }
-/** Milliseconds for this work on an idle machine. */
+/** Milliseconds that `usualWork` takes on an idle machine. */
 const USUAL_MS = 8;
 
 const since = (before: NodeJS.CpuUsage) => {

@@ -14,7 +14,7 @@ const RANGES = {
   signs: 'U+2070-209F,U+2100-2121,U+2123-218F,U+2194-2211,U+2213-27BF',
 };
 
-/** Other features, such as small capitals, aren't used and would double the size. */
+/** OpenType features that are kept. Others, such as small capitals, aren't used and would double the size. */
 const keepFeatures = ['kern', 'liga', 'ccmp', 'locl', 'mark', 'mkmk', 'tnum'];
 
 function lettersOf(range) {

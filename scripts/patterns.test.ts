@@ -317,7 +317,6 @@ function slowText(literal: string) {
   const pieces = piecesOf(literal.slice(1, end)).slice(0, 24);
   for (const before of ['', ...pieces.slice(0, 12)]) {
     for (const piece of pieces) {
-      // A line break after spaces would match at once, so they are followed by a different character.
       const end = piece.trim() ? '\n\0' : '\0';
       const timeFor = ({ length, most }: (typeof TRIALS)[number]) =>
         timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, most);
@@ -326,7 +325,7 @@ function slowText(literal: string) {
         return time > trial.most && time > trial.most * slowness();
       };
       const [short, medium, long, longest] = TRIALS;
-      // The third one only saves the time for the last one.
+      // The long text is tested before the longest, because that one takes much more time.
       if (isSlow(short) || isSlow(medium) || (timeFor(long) > long.most && isSlow(longest))) {
         return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;
       }
@@ -344,10 +343,15 @@ it('takes time in proportion to the text, whatever the text, for every pattern',
   expect(slow).toEqual([]);
 });
 
-/** 99 is round. An inner corner is the outer one minus the border: `20 - 1`. */
+/**
+ * Allowed corner radii; 99 makes round ends. Inside a border, the radius is smaller by the border's width: `20 - 1`.
+ */
 const RADII = ['0', '4', '6', '8', '12', '16', '20', '99'];
 
-/** Reading text, dice, developer pages, and pictures and badges with a design of their own. */
+/**
+ * Files that may use sizes of their own: reading text, dice, developer pages, and pictures and badges with their own
+ * design.
+ */
 const OWN_DESIGN =
   /\/(?:developer|richText)\/|\/(?:chatText|textSizes|StoryOpeningExcerpt|DiceRollOutcomeCard|ShareCard|InstallAppBadge|HsvColorPicker|CommentGifView)\.tsx?$/;
 

@@ -103,7 +103,7 @@ export async function slimFonts(folder, root) {
       continue;
     }
     const { family, glyphs } = iconFont(root, fontName);
-    // Several names can have the same code point.
+    // Code points that already belong to a group: several icon names can have the same one.
     const taken = new Set();
     const together = groups.map(group =>
       glyphs.flatMap(([icon, point]) => {

@@ -183,7 +183,7 @@ export function openStore(folder: string | null) {
       '_refereeId',
       'referral.referralCode',
     ]),
-    /** Time of each user's last visit. */
+    /** The last day on which each user played a work. */
     visits: open<LastPlayedDay>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };

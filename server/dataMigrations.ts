@@ -43,29 +43,29 @@ export function importOldRecordFiles(store: Store, folder: string | null) {
   });
 }
 
-/** Version that introduced statistics. */
+/** Data version that introduced statistics. */
 const COUNTED = 4;
 /** Version of the list of similar characters in user names. Increase it when characters are added. */
 const NAMES_BY_LOOKS = 5;
-/** Version that introduced an index for finding accounts by provider. */
+/** Data version that introduced an index for finding accounts by provider. */
 const LINKED = 6;
 
-/** Version in which all players of a story version share one copy of it. */
+/** Data version in which all players of a story version share one copy of it. */
 const SHARED = 7;
 
 /**
- * Version in which users without an index entry for their name get one, and cards no longer show images that are
- * revealed during play.
+ * Data version in which all users can be found by their name, and cards no longer show images that are revealed during
+ * play.
  */
 const COVERED = 8;
 
-/** Version in which characters published with a secret story stay secret on their own pages. */
+/** Data version in which characters published with a secret story stay secret on their own pages. */
 const HUSHED = 11;
 
-/** Version in which files contain no location data, and prompts in them are encrypted. */
+/** Data version in which uploaded files contain no location data, and prompts in them are encrypted. */
 const SEALED = 12;
 
-/** Version in which punctuation between words no longer makes user names different. */
+/** Data version in which punctuation between words no longer makes user names different. */
 const JOINED = 14;
 
 /** Runs slow migrations in the background while users are active. */
@@ -170,7 +170,10 @@ function findByProviders(store: Store) {
   });
 }
 
-/** Migration: finds users by names that look the same. If two are equal, the first user keeps the name. */
+/**
+ * Migration: updates the normalized user names, in which similar characters are equal. If two users would get the same
+ * one, the first keeps it.
+ */
 function findByLooks(store: Store) {
   store.together(() => {
     for (const { _id, username, nameKey } of store.users.each()) {

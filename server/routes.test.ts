@@ -40,7 +40,7 @@ const pathOf = ({ path }: DefinedRoute, id: (what: string) => string) =>
 interface Ask {
   token?: string;
   id?: (what: string) => string;
-  /** Used for all texts in the call. */
+  /** Text to send in all text fields of the call. */
   word?: string;
 }
 

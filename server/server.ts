@@ -125,7 +125,7 @@ const compressing = new FairQueue(4);
 
 /** Maximum size of a call's body; file uploads have their own limit. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
-/** In bytes or characters: before larger bodies and responses are processed, other work may run. */
+/** Before bodies or responses that are larger than this (in bytes or characters) are processed, other work may run. */
 const LARGE = 100_000;
 /** Each connection needs a file descriptor, and the server needs some for other purposes. */
 const MAX_CONNECTIONS = 5000;

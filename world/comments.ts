@@ -12,7 +12,7 @@ export interface SampleComment {
   edited?: boolean;
   /** Id of an animated picture. */
   gif?: string;
-  /** Language of the text, and its translations. */
+  /** Language of the text. `also` contains its translations. */
   language?: string;
   also?: Record<string, string>;
   /** Attached gifts and their number. */

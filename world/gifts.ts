@@ -10,7 +10,7 @@ const gift = (key: string, name: string, price: number): Tip => ({
   imageUrl: createMediaRef(`gifts/${key}.webp`),
 });
 
-/** Gifts for authors. Prices are in base units of paid credit. */
+/** Gifts for authors. Prices are in units of 100 paid credits. */
 export const gifts: Tip[] = [
   gift('tea', 'Cup of Tea', 0.1),
   gift('candle', 'Candle End', 0.25),

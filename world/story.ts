@@ -190,7 +190,7 @@ export interface StoryContent {
    */
   moves?: PrewrittenReactions;
   opening?: PrewrittenReactions;
-  /** At least eight last sentences, for replies after which the scene continues. */
+  /** At least eight sentences with which a reply can end when the scene continues. */
   stock?: { closing: string[] };
   /** The story's reactions to the most common actions. `npx tsx scripts/moments.ts` lists what is missing. */
   moments?: StoryReactions;
@@ -252,70 +252,70 @@ export type CommonActionKind =
 
 /** Kinds of player actions. The comments give further examples. */
 export type PlayerActionKind =
-  | 'go' // Also: follow, enter, run.
-  | 'follow' // Also: chase.
+  | 'go' // Also for these actions: follow, enter, run.
+  | 'follow' // Also for these actions: chase.
   | 'swim'
   | 'leave' // Go home, quit, run away. The story continues nevertheless.
-  | 'look' // Also: search, read.
-  | 'count' // Also: measure, weigh, compare.
+  | 'look' // Also for these actions: search, read.
+  | 'count' // Also for these actions: measure, weigh, compare.
   | 'smell'
   | 'listen'
   | 'take'
-  | 'move' // Push, pull, carry, shake.
+  | 'move' // For actions such as: push, pull, carry, shake.
   | 'steal'
-  | 'give' // Also: show, offer.
+  | 'give' // Also for these actions: show, offer.
   | 'feed'
-  | 'trade' // Pay, sell, bet, order.
-  | 'open' // Also: unlock.
+  | 'trade' // For actions such as: pay, sell, bet, order.
+  | 'open' // Also for these actions: unlock.
   | 'close'
-  | 'put' // Also: hang, balance, arrange.
-  | 'tie' // Also: glue, nail, handcuff.
+  | 'put' // Also for these actions: hang, balance, arrange.
+  | 'tie' // Also for these actions: glue, nail, handcuff.
   | 'loosen'
-  | 'cover' // Also: wrap, bury.
-  | 'fill' // Also: pour, empty.
+  | 'cover' // Also for these actions: wrap, bury.
+  | 'fill' // Also for these actions: pour, empty.
   | 'wear'
-  | 'clean' // Also: dry, iron, sweep.
+  | 'clean' // Also for these actions: dry, iron, sweep.
   | 'wet'
   | 'warm'
   | 'blow'
-  | 'plant' // Also: dig.
-  | 'break' // Also: cut, smash, tear.
+  | 'plant' // Also for these actions: dig.
+  | 'break' // Also for these actions: cut, smash, tear.
   | 'burn'
   | 'climb'
-  | 'jump' // Also: swing, dive.
-  | 'stunt' // Spin, do a cartwheel.
-  | 'hide' // Also: sneak.
-  | 'hold' // Also: hold up.
+  | 'jump' // Also for these actions: swing, dive.
+  | 'stunt' // For actions such as: spin, do a cartwheel.
+  | 'hide' // Also for these actions: sneak.
+  | 'hold' // Also for these actions: hold up.
   | 'throw'
-  | 'drop' // Also: lower, knock over.
+  | 'drop' // Also for these actions: lower, knock over.
   | 'fight' // Hit, kick or shoot at a character.
   | 'touch'
-  | 'tease' // Tickle, poke.
-  | 'embrace' // Also: kiss, hold hands.
-  | 'help' // Also: comfort, wake a character.
-  | 'make' // Also: mend, cook.
+  | 'tease' // For actions such as: tickle, poke.
+  | 'embrace' // Also for these actions: kiss, hold hands.
+  | 'help' // Also for these actions: comfort, wake a character.
+  | 'make' // Also for these actions: mend, cook.
   | 'paint' // Paint an existing thing.
-  | 'write' // Also: draw, sign.
+  | 'write' // Also for these actions: draw, sign.
   | 'taste'
   | 'eat'
   | 'drink'
-  | 'rest' // Sleep, lie down.
-  | 'sit' // Also: stand up, kneel.
-  | 'wait' // Also: say nothing.
+  | 'rest' // For actions such as: sleep, lie down.
+  | 'sit' // Also for these actions: stand up, kneel.
+  | 'wait' // Also for these actions: say nothing.
   | 'music' // Play an instrument.
-  | 'perform' // Dance, sing.
+  | 'perform' // For actions such as: dance, sing.
   | 'play'
   | 'laugh'
   | 'cry'
-  | 'gesture' // Nod, shrug, wink.
-  | 'body' // Sneeze, yawn, faint.
-  | 'think' // Also: remember, decide.
-  | 'pretend' // Also: lie.
+  | 'gesture' // For actions such as: nod, shrug, wink.
+  | 'body' // For actions such as: sneeze, yawn, faint.
+  | 'think' // Also for these actions: remember, decide.
+  | 'pretend' // Also for telling a lie.
   | 'phone' // Call the police, look something up, take a selfie.
   | 'magic' // Fly, change one's shape, wake up from a dream.
-  | 'stop' // Also: switch off, unplug.
-  | 'work' // Use, switch on, pull a lever.
-  | 'knock' // Also: ring.
+  | 'stop' // Also for these actions: switch off, unplug.
+  | 'work' // For actions such as: use, switch on, pull a lever.
+  | 'knock' // Also for these actions: ring.
   | 'shout'
   | 'christen' // Give a name: "I call it Gerald".
   | 'teach'
@@ -336,7 +336,7 @@ export type PlayerRemarkKind =
   | 'refuse'
   | 'doubt' // Examples: "Really?", "I don't believe you"
   | 'wow'
-  | 'joke' // Also: "lol".
+  | 'joke' // Example: "lol"
   | 'bored' // Example: "Whatever". The next scene begins.
   | 'confused' // Examples: "What?", "help". The options are repeated.
   | 'elsewhere' // Remarks about the player's real surroundings: "I'm at my desk".
@@ -398,7 +398,7 @@ export interface StoryScene {
   /** The author keeps this scene secret: it needs an action or remark about its subject. */
   isHidden?: true;
   roll?: DiceCheck;
-  /** Slug of the codex entry that is revealed here. */
+  /** Slug of the codex entry (a reference text for the player) that is revealed here. */
   reads?: string;
   change?: CharacterSheetChange;
 }
@@ -475,7 +475,7 @@ export interface SampleStoryEnding {
 
 export interface StoryAnswers {
   tale: PrewrittenAnswers;
-  /** By scene name; a last scene without a name is "last". */
+  /** Answers by the name of the scene; a last scene without a name is "last". */
   scenes: Record<string, PrewrittenAnswers>;
   cast: Record<string, PrewrittenAnswers>;
 }
@@ -483,6 +483,6 @@ export interface StoryAnswers {
 /** A story's reactions to likely player actions that are not offered as options. */
 export interface StoryPlayerReactions {
   tale: PrewrittenReactions;
-  /** By scene name; a last scene without a name is "last", the opening is "opening". */
+  /** Reactions by the name of the scene; a last scene without a name is "last", the opening is "opening". */
   scenes: Record<string, PrewrittenReactions>;
 }

@@ -236,7 +236,10 @@ export const aiTools: AiTool[] = [
   },
 ];
 
-/** Functions that are on by default, by tool. For tools that aren't listed here, all functions are on. */
+/**
+ * Functions that are on by default, by the tool of the storyteller to which they belong. For tools that aren't listed
+ * here, all functions are on.
+ */
 const usual: Record<string, string[]> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],

@@ -10,7 +10,7 @@ export interface SpeechEngineVoice {
   tone?: number;
   /** Range of the intonation; 1 is normal. */
   melody?: number;
-  /** Hoarseness, breathiness and metallic sound, each from 0 to 1. */
+  /** Hoarseness from 0 to 1. `breath` (breathiness) and `metal` (metallic sound) have the same range. */
   rough?: number;
   breath?: number;
   metal?: number;

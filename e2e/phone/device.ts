@@ -15,7 +15,7 @@ let script: Script;
 function application() {
   if (script) return script;
   const code = readFileSync(join(SCRIPTS, readdirSync(SCRIPTS)[0]!), 'utf8')
-    // Runs animation code on the main thread, because there is no separate one here.
+    // Runs animation code on the main thread, because the simulated phone has no separate thread for animations.
     .replace(/function createSerializable\(value[^)]*\) \{/, '$& return value;')
     // Checking whether `document` exists is allowed; any other use is reported as an error.
     .replace(/\btypeof document\b/g, '"undefined"')
@@ -192,7 +192,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
   );
   phone.hoursLater = () => hours;
   runInContext('{ const now = Date.now; Date.now = () => now() + hoursLater() * 3_600_000 }', context);
-  // Constants are found several times as fast as properties of the sandbox.
+  // Declares global objects as constants, because code finds them several times faster than properties of the sandbox.
   runInContext(
     'const { Array, Boolean, Error, JSON, Map, Math, Number, Object, Set, String, Symbol } = globalThis',
     context,
@@ -223,7 +223,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     isBusy,
     calls,
     has: (field: string) => Boolean(fieldNamed(field)),
-    /** Open routes, the lowest first. */
+    /** Open routes; the one on top is last. */
     screens,
     /** All routes that were open since the start or the last `clear`, even if only for a moment. */
     opened,

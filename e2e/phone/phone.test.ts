@@ -100,7 +100,7 @@ test('every screen opens from a link, and goes back', async () => {
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
     // Redirects, because this user has not written a story.
     'storylines/music-notes': 'creation/my-storylines',
-    // Only available to testers.
+    // Redirects, because this page is only available to testers.
     'test-libraries': '(tabs)',
   };
   for (const { name } of SCREENS) {

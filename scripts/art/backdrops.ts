@@ -57,7 +57,6 @@ export function drawCheckInBackground(): string {
   );
 }
 
-/** The tall picture beside the help page. */
 export function drawHelpBackground(): string {
   const frame = { width: 900, height: 1200 };
   const hour = hours.dusk;

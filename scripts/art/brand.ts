@@ -15,7 +15,6 @@ import {
 
 const name = 'VESKARA';
 
-/** The wordmark alone, with an aspect ratio of 3:1. */
 export function drawWordmark(): string {
   const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 200 / width;
@@ -53,7 +52,6 @@ export const drawLauncherBackground = () => wrapInSvg(100, 100, ground(100));
 
 export const drawSplashLogo = () => wrapInSvg(100, 100, drawLogo());
 
-/** Logo above the wordmark, for the sign-in dialogs. */
 export function drawSignInLogo(): string {
   const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 0.62;
@@ -69,7 +67,6 @@ export function drawSignInLogo(): string {
   );
 }
 
-/** Logo beside the wordmark, for shared cards. */
 export function drawLogoWithWordmark(): string {
   const { drawing, width } = drawLettering(name, '#FFFFFF');
   const scale = 0.92;

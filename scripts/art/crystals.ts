@@ -47,7 +47,6 @@ export const drawCrystalString = () =>
     ),
   );
 
-/** The coin for a balance, with the gemstone in its centre. */
 export function credit(hue: CrystalColours): string {
   const { deep, body, bright } = hue;
   // Coins are usually shown at text size, so the stone needs a strong contrast.

@@ -34,7 +34,7 @@ test('every picture is drawn whole: nothing missing, no number lost', () => {
   expect(faults).toEqual([]);
 }, 60_000);
 
-/** Reads a zip file from its central directory, as players do. */
+/** Reads a zip file from its central directory, as animation players do. */
 function unzip(zip: Buffer): { [name: string]: string } {
   const end = zip.lastIndexOf('PK\x05\x06', undefined, 'latin1');
   const files: { [name: string]: string } = {};

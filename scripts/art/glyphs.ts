@@ -7,7 +7,6 @@ export type IconDrawing = (paint: string, filled: boolean) => string;
 const line = (d: string, paint: string, width = 1.9) =>
   path(d, { fill: 'none', stroke: paint, strokeWidth: width, strokeLinecap: 'round', strokeLinejoin: 'round' });
 
-/** A filled shape with holes. */
 const solid = (d: string, paint: string, ...holes: string[]) =>
   path(d, {
     fill: paint,

@@ -8,6 +8,6 @@ export type ApplicationPicture = {
   /** Maximum width on a screen, in points. */
   shown?: number;
   ground?: string;
-  /** 0 to 100; 82 is enough for illustrations, icons are lossless. */
+  /** Compression quality from 0 to 100. 82 is enough for illustrations; icons are lossless. */
   quality?: number;
 };

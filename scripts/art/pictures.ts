@@ -35,7 +35,6 @@ const tabPictures = tabs.flatMap(([name, glyph]): ApplicationPicture[] => {
   ];
 });
 
-/** White icons on a coloured tile or badge. */
 const badges: [string, IconDrawing][] = [
   ['heart', glyphs.heart],
   ['message', glyphs.chat],
@@ -63,7 +62,6 @@ const badges: [string, IconDrawing][] = [
   ['albumIcon', glyphs.album],
 ];
 
-/** Coloured icons on a dark background. */
 const tinted: [string, IconDrawing, [string, string]][] = [
   ['ProfileGem', glyphs.drawGemIcon, ['#BFE3FF', '#7A8BFF']],
   ['ProfileStore', glyphs.drawShopIcon, ['#FFC2EE', '#B46BF5']],

@@ -6,7 +6,7 @@ import { gradientFillBetween, group, path, radialGradientFill, stop } from '../.
 export type PobbinPose = {
   /** Viewing direction in degrees: 0 to the viewer, 90 to the viewer's right, 180 away. */
   facing: number;
-  /** Height above the ground, and how much the body is compressed (0 for not at all). */
+  /** Height above the ground. */
   hop?: number;
   squash?: number;
   lean?: number;
@@ -86,7 +86,7 @@ type Placed = { name: string; look: Look; pose: LottiePose };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** All parts of the body in drawing order; the ground is at 40, the centre at 0. */
+/** Draws all parts of the body from back to front. The ground is at y = 40, the centre of the body at y = 0. */
 function assemble({
   facing,
   hop = 0,
@@ -220,7 +220,7 @@ const fill = (paint: LottieFillStyle) => {
     : gradientFillBetween(list, from[0], from[1], to[0], to[1]);
 };
 
-/** Pobbin as a still picture, about 110 high, with the feet at 40. */
+/** Pobbin as a still picture, about 110 units high, with the feet at y = 40. */
 export function pobbin(stance: PobbinPose = { facing: 0 }): string {
   const pieces = assemble(stance).reverse();
   return pieces

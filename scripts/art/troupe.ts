@@ -6,14 +6,13 @@ import { drawCreateButtonBackground } from './backdrops';
 const FACES = join(__dirname, '..', '..', 'world', 'media', 'faces');
 const SCALE = 2;
 
-/** Sample characters on the button: face, position, rotation and width. */
+/** Sample characters on the "create a character" button: face, position, rotation and width. */
 const troupe: [face: string, x: number, y: number, turn: number, width: number][] = [
   ['borrowed-winters/caelan', 414, 130, -11, 112],
   ['used-dragon/brisket', 588, 130, 11, 112],
   ['villain-probation/dottie', 501, 120, 0, 138],
 ];
 
-/** A face as a card, as in the stories. */
 async function card(face: string, turn: number, width: number) {
   const [w, h, round] = [width, width * 1.32, 14].map(length => Math.round(length * SCALE)) as [number, number, number];
   const frame = (paint: string) =>

@@ -135,7 +135,7 @@ async function listen(
   }
 }
 
-/** The stat schema of the story in this chat. */
+/** The definition of the character stats (such as health) in this chat's story. */
 function schemaOf(call: Caller, chatId: string) {
   const chat = call.store.chats.get(chatId);
   if (chat?._userId !== call.user._id || chat.deletedAt) return [];

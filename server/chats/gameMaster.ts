@@ -1,12 +1,12 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { PlaythroughState } from './types';
 
-/** Functions that the legacy game master always uses, whatever the player has chosen. */
+/** Functions (tools of the storyteller) that the legacy game master always uses, whatever the player has chosen. */
 const TOOLS = ['dice-roll', 'stats-manager'];
 
 /**
- * Applies the legacy game master to a story: while the player has it switched on, its rules, reminder and stats replace
- * those of the story.
+ * The legacy game master is a set of rules for the storyteller that some older stories have. While it is switched on,
+ * its rules, reminder and stats replace those of the story.
  */
 export function applyLegacyGameMaster({ storylineSnapshot, settings }: PlaythroughState): StorylineSnapshot {
   const storyline = storylineSnapshot!;

@@ -26,14 +26,14 @@ import type { Branch } from './types';
 export const estimateTokensOfMessages = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + estimateTokens(selectedChoice(message)?.content), 0);
 
-/** The messages that the next chapter will summarise; empty if there are too few new ones. */
+/** The messages that the next chapter (a summary of messages) will cover; empty if there are too few new ones. */
 export async function getMessagesForNextChapter(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
   const source = await readMessageRange(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
-/** The chapters that the next arc will summarise: those after the last arc. */
+/** The chapters that the next arc (a summary of chapters) will cover: those after the last arc. */
 export function getChaptersForNextArc({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);

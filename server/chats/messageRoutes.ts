@@ -118,7 +118,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     },
   );
 
-  /** Clients that missed the end of a reply poll this. */
+  /** Returns a reply. Clients poll this call if they have missed the end of the stream. */
   get(
     'message-choices/:choiceId',
     { query: { branch: optional(shortText) } },

@@ -58,8 +58,8 @@ const makers = {
 } satisfies Partial<Record<AdaptationModelKey, GenerationModel[]>>;
 
 /**
- * The price for the model selected in the chat's settings, from the credits that the application shows. This server
- * does the work of all models itself.
+ * The price for the model selected in the chat's settings, as the application shows it. This server does the work of
+ * all models itself.
  */
 export function getPriceForChatModel(
   settings: ChatSettings,
@@ -70,7 +70,7 @@ export function getPriceForChatModel(
   return createGenerationPrice(model, toBaseUnits(creditsFor(model)));
 }
 
-/** The price in base units, with the model that is shown in the user's list of payments. */
+/** The price in units of 100 credits, with the model that is shown in the user's list of payments. */
 export const createGenerationPrice = (
   model: GenerationModel | undefined,
   amount: number,

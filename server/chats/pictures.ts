@@ -68,7 +68,7 @@ export function planReplyPicture(
     imageGenUsageSnapshot: { prompt },
     referenceImages: covers,
   };
-  // Other visible things are found in a worker, because that takes too long for the main thread.
+  // What else is visible besides the characters is found in a worker, because that takes too long for the main thread.
   const beside = order.isTold && { about: [text, people.map(withoutMedia), Boolean(ground)] as const, manner };
   return { picture, order, beside };
 }

@@ -31,7 +31,7 @@ export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
   if (open.length >= MAX_AT_ONCE)
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
-  // Each step of the work reads and writes the whole message.
+  // Each step of the generation reads and writes the whole message, so its size is limited.
   requireSpaceInMessage(place.message);
   requireFreeStorage(call.store, call.user._id);
   return place;

@@ -14,14 +14,17 @@ const modifier: InputReader<string | number> = (given, name) =>
 const LONGEST_SHEET = 50_000;
 const LONGEST_SHEETS = 200_000;
 
-/** Limits the size of a sheet: the storyteller reads it for each reply, and it is sent with each update of a reply. */
+/**
+ * Limits the size of a character sheet: the storyteller reads it for each reply, and it is sent with each update of a
+ * reply.
+ */
 export function requireSheetSize<T extends object>(sheet: T): T {
   if (JSON.stringify(sheet).length > LONGEST_SHEET)
     throw badRequest('This sheet is too long: 50,000 characters are the most.');
   return sheet;
 }
 
-/** Limits the total size of all sheets of a playthrough. */
+/** Limits the total size of all character sheets of a playthrough. */
 export function requireTotalSheetSize<T extends object>(sheets: T): T {
   if (JSON.stringify(sheets).length > LONGEST_SHEETS)
     throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');

@@ -108,8 +108,8 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const own = user.defaultChatSettings;
   // Authors can't switch on features that cost credits after every reply; each player decides that.
   const { autoGenModes: _, ...advised } = removePersonalChatSettings(storyline.defaultChatSettings ?? {});
-  // Users with such a feature aren't asked before each payment, so the author's settings must not make it more
-  // expensive.
+  // Users who have switched on automatic paid features aren't asked before each payment, so the author's settings must
+  // not make these features more expensive.
   const isQuoted = own?.overrideCreatorSettings || own?.settings?.autoGenModes?.length;
   const theirs = isQuoted ? removeSettingsThatAffectPrices(advised) : advised;
   const chosen = addDefaultSettings(
@@ -155,7 +155,7 @@ export const getDefaultLanguageModel = (store: Store) => {
 
 const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? getDefaultLanguageModel(store);
 
-/** The functions that the storyline recommends or requires. */
+/** The functions (tools of the storyteller) that the storyline recommends or requires. */
 function modesOf(
   { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId, soundtrackChatEnabled }: Storyline,
   own: string[] = [],
@@ -171,7 +171,7 @@ function modesOf(
       ],
     }),
     ...(_dmConfigId && { dmEnabled: dmMode === 'required' }),
-    // Players can switch it on again in their settings.
+    // Players can switch the story's music on again in their settings.
     ...(soundtrackChatEnabled === false && { disableStoryMusic: true }),
   };
 }
@@ -203,7 +203,7 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   );
 }
 
-/** Called when the player has chosen a persona: adds the opening scenes. */
+/** Called when the player has chosen a persona (the character to play): adds the opening scenes. */
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
   if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });

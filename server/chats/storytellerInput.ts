@@ -86,8 +86,8 @@ const asWritten = (storyline: StorylineSnapshot): StorylineSnapshot =>
     : { ...storyline, promptGuideline: undefined, reminder: undefined, aiOutputReminder: undefined };
 
 /**
- * Characters whom codex entries can add to the story: the current version of the author's own ones, and the story's
- * copy of others that were made private since.
+ * Characters whom the codex (the story's reference entries) can add to the story: the current version of the author's
+ * own ones, and the story's copy of others that were made private since.
  */
 function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly CodexEntryState[]): Character[] {
   const { _userId: author, codex: entries } = play.storylineSnapshot ?? {};
@@ -104,7 +104,10 @@ function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly Codex
   });
 }
 
-/** What the storyteller may call: the functions the player has switched on, and those the story insists on. */
+/**
+ * The functions (tools) that the storyteller may call: those that the player has switched on, and those that the story
+ * requires.
+ */
 function functionsOf({ settings, storylineSnapshot }: PlaythroughState, storyline: StorylineSnapshot): string[] {
   const { enabledTools = [], useCreatorFunctions } = settings;
   const hasMaster = storyline !== storylineSnapshot;

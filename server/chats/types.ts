@@ -11,7 +11,7 @@ export interface StoredChat extends Row {
   deletedAt?: string;
 }
 
-/** A playthrough or a branch of one, with its summaries and everything it is played with. */
+/** A playthrough or a branch of one, with its summaries, settings and characters. */
 export interface Branch extends Row {
   _chatId: string;
   _userId: string;
@@ -23,7 +23,7 @@ export interface Branch extends Row {
   deletedAt?: string;
   visualNovelVisibility?: 'public' | 'private';
   novelViews?: number;
-  /** The player's changes to the codex; the latest text of each entry. */
+  /** The player's changes to the codex (the story's reference entries), with the latest text of each entry. */
   codexEdits?: CodexEdit[];
 }
 
@@ -38,7 +38,10 @@ export interface CodexEdit {
 export interface StoredMessage extends Row {
   _branchId: string;
   message: Message;
-  /** Changes for the storyteller, by the id of the reply that made them. Never sent to clients. */
+  /**
+   * Changes to the story's data, by the id of the reply that made them. Only the storyteller reads them; they are never
+   * sent to clients.
+   */
   kept?: Record<string, StoredStoryChanges[]>;
   /** A reply or its media is still being generated. After a restart, the server uses this to clean up. */
   isUnfinished?: true;

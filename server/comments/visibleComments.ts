@@ -120,7 +120,10 @@ function surelyLiked(up: number, down: number) {
   return (share + z ** 2 / (2 * n) - doubt) / (1 + z ** 2 / n);
 }
 
-/** So many comments without votes can each user have among the best ones. The others are sorted to the end. */
+/**
+ * Maximum number of comments without votes that each user can have among the best comments. Further ones are sorted to
+ * the end.
+ */
 const MAX_UNPROVEN = 2;
 
 function withRoomForAll(comments: StoredComment[]): StoredComment[] {

@@ -44,7 +44,9 @@ const written = {
 const MAX_LETTERS = 1024 * 1024;
 /** Maximum size of a guest's document. It is low because one person can create many guest accounts. */
 const MAX_OF_GUEST = 8 * 1024;
-/** Maximum number of targets in a channel, and of documents in a target. The application needs two. */
+/**
+ * Maximum number of targets (watch requests) in a connection, and of documents in a target. The application needs two.
+ */
 const [MAX_TARGETS, MAX_NAMED] = [20, 10];
 const TRUSTED_MS = 1000;
 class TooLarge extends Error {}

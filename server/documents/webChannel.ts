@@ -58,7 +58,7 @@ export function serveWebChannel(app: FastifyInstance, path: string, userOf: User
     const clientId = (token && (await userOf(token))) || address;
     const channel = new Channel(open, token, {
       forget: () => channels.delete(id),
-      // One request may contain thousands of messages.
+      // One request may contain thousands of messages, so other work can run between them.
       inTurn: work => runAsClient(clientId, () => yieldToOthers().then(work)),
       addressed: message => withAddresses(JSON.stringify(message)),
     });

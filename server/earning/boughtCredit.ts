@@ -10,7 +10,7 @@ import { credit, type LedgerReferences, roundToMillionth } from '../users/ledger
 export function getBoughtCredit(store: Store, userId: string) {
   const { boughtBalance, paidBalance } = store.users.need(userId);
   if (boughtBalance !== undefined) return Number(boughtBalance);
-  // Users who haven't bought or spent credit since this value was introduced don't have it yet.
+  // Users from older versions have no stored value yet, so it is computed from their purchases.
   const bought = store.transactions.where({ _userId: userId, purposeType: 'purchase' });
   return Math.min(
     Number(paidBalance ?? 0),

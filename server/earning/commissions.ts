@@ -10,9 +10,9 @@ const AUTHOR_SHARE = 0.25;
 /** The share of an invited user's spending in the first half year that the inviting user gets. */
 const FRIEND_SHARE = 0.05;
 const FRIEND_MS = 183 * 24 * 3600_000;
-/** Bonus in base units for the inviting user, when an invited user buys credit for the first time. */
+/** Bonus for the inviting user when an invited user buys credit for the first time, in units of 100 credits. */
 const FIRST_PURCHASE_BONUS = 0.5;
-/** Bonus for the invited user, in base units of free credit. */
+/** Free credit for the invited user, in units of 100 credits. */
 const NEWCOMER_BONUS = 1;
 
 /** Pays the shares of spent credit to the author of the story and to the user who invited the player. */

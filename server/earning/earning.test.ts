@@ -32,7 +32,7 @@ test('an author earns a share of paid credit that players spend, and so does the
   const { store, author, friend, spend, earned, user } = begin();
   spend(3);
   spend(2);
-  // A part of the spent credit was free.
+  // A part of the spent credit was free, and authors earn only from bought credit.
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   const [row, ...others] = store.transactions.where({ _userId: author._id });
   expect([row, others]).toMatchObject([

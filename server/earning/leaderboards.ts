@@ -17,7 +17,7 @@ export type LeaderboardKind = 'total' | 'storyline' | 'referral' | 'donation' | 
 interface Wish {
   segment: LeaderboardKind;
   period: 'daily' | 'monthly';
-  /** A day or month in the creators' time zone. Default: the current one. */
+  /** A day or month in the time zone UTC+8, which is used for all earnings. Default: the current one. */
   date?: string;
   includeNsfw?: boolean;
 }

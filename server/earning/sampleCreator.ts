@@ -9,7 +9,7 @@ import { addDailyEarnings, credit } from '../users/ledger';
 import type { User } from '../users/types';
 import { createCommissionId } from './commissions';
 
-/** In base units, for trying out paid features. */
+/** Initial balances for trying out paid features, in units of 100 credits. */
 const BALANCES = { free: 10, paid: 5 } as const;
 
 /**

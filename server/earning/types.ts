@@ -7,7 +7,7 @@ import type { Row } from '../../kit/row';
 export interface EarningDay extends Row {
   _userId: string;
   kind: EarningKind;
-  /** In the time zone that is used for payouts. */
+  /** The date in the time zone UTC+8, which is used for all earnings. */
   day: string;
   month: string;
   _storylineId?: string;

@@ -59,7 +59,7 @@ interface For {
   own?: boolean;
 }
 
-/** Lists get only these fields, because full records would be a hundred times as large. */
+/** Copies only these fields into a card, because full records would be a hundred times as large. */
 function pick<T extends Localised>(record: T, fields: readonly string[], { language }: Pick<For, 'language'>) {
   const copy = getLocalizedTexts(record, language);
   return {

@@ -48,7 +48,7 @@ export function findWorksSeenInRowsAbove(deviceId: string | null, name: string) 
   return met;
 }
 
-/** Whether a work with this value is visible in a neighbouring row. */
+/** Whether a work was visible in a neighbouring row. `freshness` is its value from `findWorksSeenInRowsAbove`. */
 export const isVisibleInNeighbouringRow = (freshness = 0) => freshness > 2 * MAX_ROWS;
 
 /** Keeps the order, but moves works seen in the rows above to the end, the most recently seen last. */

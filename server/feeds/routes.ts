@@ -39,7 +39,8 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     const firsts = new Map<string | undefined, StorylineSummary>();
     for (const one of found) {
       const first = firsts.get(one.category);
-      // A featured story is replaced by the next one that isn't, because it is promoted already.
+      // Of each category, prefers the first story that isn't featured, because featured stories are already promoted
+      // elsewhere.
       if (!first || (first.featured && !one.featured)) firsts.set(one.category, one);
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);

@@ -43,7 +43,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
   });
   return { data: await mapInSteps(data, ({ _id }) => card(_id)), hasNextPage: hasNext, totalCount: total };
 
-  /** Works that were deleted during a pause are left out. */
+  /** Works that were deleted while other requests ran are left out. */
   function cardOf<T>(record: T | undefined, show: (record: T, how: typeof to) => object) {
     return record ? [show(record, to)] : [];
   }

@@ -24,7 +24,7 @@ const INSTRUCTIONS = [
 ];
 /** Public lists whose entries have one field that is only for the storyteller. */
 const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
-/** Instructions of a game master; its name, guide and stats are public. */
+/** Secret fields of a game master (a set of rules for the storyteller). Its name, guide and stats are public. */
 const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
 /** Unpublished changes, and the text from which a summary was made. */
@@ -63,7 +63,7 @@ interface Person {
 export const applySecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? secretive(person) : person;
 
-/** If the hidden texts are the same as the public ones, or written by the reader, nothing is secret. */
+/** Marks a character as secret, unless its hidden texts are public anyway or written by the reader. */
 function secretive<T extends Person>(person: T): T {
   const { description, promptDescription = description, exampleDialogue, hasOwnDialogue } = person;
   const isOpen = promptDescription === description && (hasOwnDialogue || !exampleDialogue);
@@ -215,8 +215,8 @@ function withoutInstructions(record: Members): Members {
 }
 
 /**
- * Removes the texts of codex entries, because they are revealed during play. Of locked and hidden entries, only their
- * existence is shown.
+ * Removes the texts of the codex (the story's reference entries), because they are revealed during play. Of locked and
+ * hidden entries, only their existence is shown.
  */
 function lockCodex(codex: CodexEntry[]) {
   const isLocked = ({ hidden, unlockable }: CodexFlags) => hidden || unlockable;
@@ -224,7 +224,7 @@ function lockCodex(codex: CodexEntry[]) {
   return {
     codex: codex.map(entry => {
       if (!isLocked(entry)) return { ...entry, assets: entry.assets?.filter(({ type }) => type === 'character') };
-      // The slug is left out too, because it is made from the title.
+      // The slug is left out, because it is made from the title, which must stay hidden.
       const { category, writable, readOut, readOnce, unlockable, hidden, spoiler } = entry;
       return { category, writable, readOut, readOnce, unlockable, hidden, spoiler };
     }),

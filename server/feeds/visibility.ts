@@ -7,7 +7,7 @@ type Work = Storyline | Character;
 /** Works imported from the sister edition can have a more restricted visibility here. */
 const visibilityOf = ({ visibility, localVisibility }: Work) => localVisibility ?? visibility;
 
-/** Public and approved by a review. */
+/** Whether the work is public and was approved by a review. */
 export const isApprovedWork = ({ visibility, status }: Work) =>
   visibility === 'public' && (status ?? 'approved') === 'approved';
 

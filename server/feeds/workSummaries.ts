@@ -63,7 +63,7 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
-/** Ids of all characters in a story, including those whom its codex can add. */
+/** Ids of all characters in a story, including those whom its codex (reference entries) can add. */
 export const listCharacterIdsInStory = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
   ...(codex ?? []).flatMap(findJoiningCharacterIds),

@@ -33,7 +33,7 @@ export function createGuessLimiter(now = Date.now) {
   const wrong = new LRUCache<string, { count: number; openAt: number }>({ max: 100_000 });
   const ofUnknownDevices = {
     password: new RateLimiter(30, HOUR_MS, now),
-    // Lower, because the password is already known at this point and only six digits remain.
+    // This limit is lower, because the password is already known at this point and only six digits remain.
     'second factor': new RateLimiter(20, 24 * HOUR_MS, now),
     code: new RateLimiter(60, 24 * HOUR_MS, now),
   };

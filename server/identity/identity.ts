@@ -22,7 +22,7 @@ const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
-/** The tokens that can be exchanged for a sign-in expire before this time. */
+/** How long the server remembers which tokens were exchanged for a sign-in. The tokens themselves expire earlier. */
 const EXCHANGED_MS = 10 * 60_000;
 
 export interface AuthenticatedCaller {
@@ -152,8 +152,8 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     proveSecondFactor: ({ _id }: DeviceSignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
-     * Creates a separate sign-in for confirming a new link, so that a caller with a stolen token of the old one can't
-     * use the confirmation.
+     * Creates a separate sign-in for confirming a newly linked provider, so that a caller with a stolen token of the
+     * old sign-in can't confirm it.
      */
     askToLink: (
       { _id: _signInId, uid, signedInAt, method, secondFactorProven }: DeviceSignIn,

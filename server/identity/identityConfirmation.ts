@@ -29,7 +29,10 @@ export interface IdentityProof {
 export const stepUpToken = ({ grant }: IdentityService, account: Account) =>
   grant('stepUp', account, { jti: randomUUID() }, STEP_UP_SECONDS);
 
-/** The id of a valid step-up token, to recognise it if it is used twice; null if the token is invalid. */
+/**
+ * The id of a valid step-up token (proof of the second factor), to recognise it if it is used twice; null if the token
+ * is invalid.
+ */
 export async function findStepUpTokenId({ granted }: IdentityService, uid: string, token: string | null | undefined) {
   const found = token ? await granted('stepUp', token) : null;
   return found?.account._id === uid ? (found.claims.jti ?? null) : null;
@@ -38,7 +41,7 @@ export async function findStepUpTokenId({ granted }: IdentityService, uid: strin
 export const isStepUpToken = async (...proof: Parameters<typeof findStepUpTokenId>) =>
   (await findStepUpTokenId(...proof)) !== null;
 
-/** For accounts with a second factor: requires a step-up token. */
+/** For accounts with a second factor: requires a step-up token, which proves that the user has just entered it. */
 export async function requireStepUp(
   { store, identity, user }: Pick<Asker, 'store' | 'identity' | 'user'>,
   token: string | null | undefined,

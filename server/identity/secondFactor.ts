@@ -96,7 +96,7 @@ export const savePasskey = ({ store }: Services, uid: string, passkey: Passkey) 
     passkeys: [...passkeys.filter(({ credentialId }) => credentialId !== passkey.credentialId), passkey],
   }));
 
-/** With the first second factor, the account also gets recovery codes. */
+/** Activates a passkey as a second factor. Also creates recovery codes if the account has none. */
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
   return services.store.together(() => {
     const { recoveryCodeHashes } = savePasskey(services, uid, { ...passkey, pending: false });

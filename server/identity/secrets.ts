@@ -8,11 +8,11 @@ const PASSWORD_BYTES = 32;
 /** Hashing uses the same few threads as file access, so only two run at once. */
 const queue = new FairQueue(2);
 
-/** Slow on purpose, against guessing. */
+/** Hashing a password is slow on purpose, so that guessing takes long. */
 const preparedInTurn = (password: string, salt: Buffer) =>
   queue.run(() => derive(prepared(password), salt, PASSWORD_BYTES));
 
-/** Longer passwords are rejected, and must not take longer to hash. */
+/** Maximum length of a password in characters; longer ones are rejected. */
 export const MAX_PASSWORD_LENGTH = 1000;
 const prepared = (password: string) => password.slice(0, MAX_PASSWORD_LENGTH + 1).normalize('NFKC');
 

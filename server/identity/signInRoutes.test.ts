@@ -428,7 +428,7 @@ describe('getting in', () => {
     const postBody = await server.credential('uma', 'uma@example.com', 'facebook.com');
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
-    // Other clients with the same network address don't get this information.
+    // Other clients with the same network address can't read the sign-in methods of this e-mail address.
     const other = await server.call('auth/providers/uma%40example.com', { token: await server.guest() });
     expect(other.body.data.providers).toEqual([]);
   });

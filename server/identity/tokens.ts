@@ -18,7 +18,7 @@ function readKey(folder: string | null): Uint8Array {
 /** The purpose of a token; it is invalid for any other. */
 export type TokenPurpose = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
-/** Cached, because the token of a call is checked twice: for the queue and for authentication. */
+/** How long a checked token is cached, because each call checks it twice: for the queue and for authentication. */
 const KNOWN_MS = 60_000;
 
 export function createTokenService(folder: string | null) {

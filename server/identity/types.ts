@@ -74,7 +74,7 @@ export interface FormerSignInMethods extends Row {
   uid: string;
   email: string;
   ways: string[];
-  /** Encrypted. E-mails sent within a few days use the same code. */
+  /** The code itself, encrypted, because all e-mails within a few days contain the same one. */
   code: string;
   until: number;
 }

@@ -40,7 +40,7 @@ export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
     },
   );
 
-  /** Only models that the user's media were generated with, because others would give no results. */
+  /** Models by which users can filter their media: only those that were used, because others would give no results. */
   get(
     'media/filter-options',
     { query: { type: oneOf('image', 'video') } },

@@ -16,7 +16,7 @@ afterAll(() => rm(folder, { recursive: true }));
 
 const HOME = 'GPS: 52.31 N';
 const drawn = 'veskara.sealed:eyJhIjoxfQ==';
-/** A forged signature. */
+/** A prompt with a forged signature, which must be removed from the file. */
 const claimed = 'veskara:eyJhIjoxfQ==';
 
 it.each(['jpeg', 'png', 'webp', 'avif'] as const)(

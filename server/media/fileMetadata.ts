@@ -183,7 +183,7 @@ function readable<T>(read: () => T[]): T[] {
   }
 }
 
-/** Larger items can't be metadata. */
+/** Maximum size of a metadata item in bytes; larger items contain something else. */
 const LONGEST_NOTE = 4 * 1024 * 1024;
 
 /**

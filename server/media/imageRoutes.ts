@@ -209,7 +209,7 @@ function ratioOf(width: number, height: number) {
 interface Order {
   /** Reason for the payment, as stored in the ledger. */
   purposeType: string;
-  /** In base units. */
+  /** Price in units of 100 credits. */
   amount: number;
   quality?: string;
   record: Partial<MediaRecord>;

@@ -18,7 +18,7 @@ interface Order<Kept> {
   kind: keyof typeof KINDS;
   /** The model, if users can choose one. */
   model?: GenerationModel;
-  /** In base units, as shown on the button. */
+  /** Price in units of 100 credits; the same as on the button. */
   amount: number;
   /** Reason for the payment, as stored in the ledger. */
   purposeType: string;
@@ -147,7 +147,7 @@ function begin<Kept extends object | undefined>(
       };
 
       const tellOfWork: Bench['tell'] = (event, data) => {
-        // All other events refer to finished files, which count as delivered.
+        // All events except "progress" refer to finished files, which count as delivered.
         if (event !== 'progress') handOut();
         tell(event, data);
       };

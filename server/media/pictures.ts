@@ -30,7 +30,7 @@ async function isPicture(file: string) {
   return runImageOperation('isWhole', file, { failOn: 'truncated' }).catch(() => false);
 }
 
-/** HEIC photos can't be decoded here. */
+/** Whether the file is a HEIC photo, which this server can't decode. */
 async function isPhoto(file: string) {
   const handle = await open(file);
   try {

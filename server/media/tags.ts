@@ -61,7 +61,7 @@ async function ofMp3(file: FileHandle, size: number) {
   }
   const foot = await read(file, end - 32, 32);
   if (foot.toString('latin1', 0, 8) !== 'APETAGEX') return;
-  // Includes the header, which is optional in this format.
+  // The length of the tag with its header, which is optional in this format.
   const length = foot.readUInt32LE(12) + 32 * (foot.readUInt32LE(20) >>> 31);
   await overwriteWithZeros(file, Math.max(at, end - length), end);
 }

@@ -54,7 +54,6 @@ function inSteps(times: number, side = 2016) {
     return Buffer.concat([Buffer.from([0xff, mark]), u16(data.length + 2), data]);
   };
   const blocks = (side / 8) ** 2;
-  // Encodes an empty scan in two halves.
   const half = blocks / 2 - 16_384;
   const step = Buffer.concat([part(0xda, [1, 1, 0, 1, 63, 0]), u16(half << 1, (half << 2) | 3)]);
   return Buffer.concat([

@@ -79,7 +79,7 @@ test('a published playlist is heard with its owner’s own songs, and takes them
     ['p1', 'p2'],
     ['unlisted', 'unlisted'],
   ]);
-  // These tracks can't be found elsewhere, but their owner can still edit them.
+  // Unlisted tracks can't be found by a search, but their owner can still edit them.
   expect((await server.call('music/search?q=p1')).body.data.tracks).toEqual([]);
   expect(await mine('music/tracks/p1', 'PATCH', { songTitle: 'Drops' })).toMatchObject({ songTitle: 'Drops' });
 

@@ -87,7 +87,7 @@ export function requireOwnTrack({ store, user }: Caller, id: string) {
   return requireOwnEditableWork(store.tracks, id, user);
 }
 
-/** Published albums can't be changed, because other users have saved them. */
+/** Returns the user's playlist. Rejects the call for published albums, because other users have saved them. */
 export function editable({ store, user }: Caller, id: string) {
   const playlist = requireOwnEditableWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')

@@ -126,7 +126,7 @@ export function notify(services: Services, user: User, notice: Notice) {
   return added;
 }
 
-/** The values can contain texts by users, such as titles. */
+/** Cleans the values of a notice, because they can contain texts by users, such as titles. */
 const tidiedValues = (values: TranslationValues): TranslationValues =>
   Object.fromEntries(
     Object.entries(values).map(([name, value]) => [name, typeof value === 'string' ? cleanPublicLine(value) : value]),
@@ -179,7 +179,7 @@ interface Deed {
   /** Title of the liked or saved work. */
   name?: string;
   link: string;
-  /** The page that lists all of these actions, if there is one. */
+  /** Link for a notice about several such actions: the page that lists them all, if there is one. */
   linkOfSeveral?: string;
 }
 

@@ -17,7 +17,7 @@ import { findUsableVoice } from '../speech/usableVoice';
 import { splitPassage } from './passageParts';
 import { createScenePictureGenerator } from './scenePictures';
 
-/** In credits. Longer replies cost more, up to a maximum. */
+/** Price of each line in credits as the user sees them. `MAX_LINES` is the maximum price of all lines together. */
 const LINE_PRICE = 0.3;
 const MAX_LINES = 3;
 /**

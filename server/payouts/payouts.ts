@@ -19,7 +19,7 @@ interface Services {
 
 const inDollars = (amount: number) => `$${amount.toFixed(2)}`;
 
-/** Simulates the days that a bank needs. */
+/** Milliseconds until a simulated payout arrives; a real bank needs days. */
 const PAYING_MS = 20_000;
 
 /** Subtracts dollars from a user's earnings; rejects the call if there are not enough. */
@@ -115,7 +115,7 @@ export function completePendingPayouts(services: Services) {
 const TRIED_IN_DAY = 20;
 const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
-/** Converts earnings into paid credit, one dollar for one base unit. */
+/** Converts earnings into paid credit: one dollar becomes 100 credits. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
   const amount = roundToMillionth(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {

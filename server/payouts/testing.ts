@@ -8,7 +8,7 @@ type Server = Pick<TestServer, 'call' | 'member'>;
 const QUILL = gifts.find(({ price }) => price === 1)!;
 let readers = 0;
 
-/** Buys credit; one dollar buys 100 displayed credits. */
+/** Buys credit; one dollar buys 100 credits. */
 export async function buyTestCredit(
   { call }: Pick<Server, 'call'>,
   { token }: Pick<TestUser, 'token'>,

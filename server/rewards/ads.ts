@@ -9,7 +9,7 @@ import type { User } from '../users/types';
 import { completeTaskStep } from './tasks';
 import type { RewardTask } from './types';
 
-/** In displayed credits. */
+/** Reward for one ad, in credits as the user sees them. */
 const REWARD = 0.2;
 const LIMIT = 5;
 const HOURS = 24;

@@ -1,4 +1,4 @@
-/** In displayed credits. */
+/** In credits as the user sees them. */
 export const ASSISTANT_REWARD_CREDITS = 5;
 
 const WEEK_MS = 7 * 24 * 3600_000;

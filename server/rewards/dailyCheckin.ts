@@ -9,7 +9,7 @@ import { subtractReservedCredit } from '../users/balance';
 import { credit } from '../users/ledger';
 import type { User } from '../users/types';
 
-/** In displayed credits: users with more free credit get no daily reward. */
+/** In credits as the user sees them. Users with more free credit than this get no daily reward. */
 const FREE_BALANCE_LIMIT = 5000;
 const DAY_MS = 24 * 3600_000;
 /** Days start at 16:00 UTC. */

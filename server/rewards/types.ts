@@ -16,7 +16,7 @@ export type RewardTaskKind = 'offer' | 'survey' | 'ad' | 'assistant';
 export interface RewardTaskStep {
   /** "pending": the user has completed it, but the partner hasn't confirmed it. */
   state: 'pending' | 'paid' | 'rejected';
-  /** In displayed credits. */
+  /** In credits as the user sees them. */
   reward: number;
 }
 

@@ -12,7 +12,10 @@ import { storylines } from './storylines';
 const DAYS = 62;
 const DAY_MS = 86_400_000;
 export const CREATOR_SHARE_OF_GIFT = 0.7;
-/** Number of days in which the spending of an invited user earns a share. `FIRST_PURCHASE_BONUS` is in base units. */
+/**
+ * Number of days in which a user earns a share of an invited user's spending. `FIRST_PURCHASE_BONUS` is in units of 100
+ * credits.
+ */
 const FRIEND_DAYS = 183;
 const FIRST_PURCHASE_BONUS = 0.5;
 

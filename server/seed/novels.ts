@@ -9,7 +9,7 @@ import { getPublicSampleUser } from './people';
 import { storylines } from './storylines';
 
 const VIEWS = 2183;
-/** Price of a chapter in base units. */
+/** Price of a chapter in units of 100 credits. */
 const PRICE = 0.024;
 
 function chapterRecord(slug: string, chapter: NovelChapter, index: number): VisualNovelChapter {

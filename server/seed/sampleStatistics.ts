@@ -21,7 +21,7 @@ const RETURNS = [1, 3, 9];
 type Past = Map<number, DayCounts>;
 const add = (past: Past, day: number, counts: DayCounts) => past.set(day, addDayCounts(past.get(day), counts));
 
-/** Distributes a whole number over the weights, in whole numbers. */
+/** Splits a total into whole numbers, in proportion to the weights. */
 function spread(total: number, weights: readonly number[]) {
   const all = weights.reduce((sum, weight) => sum + weight, 0);
   let [passed, given] = [0, 0];

@@ -20,7 +20,7 @@ import { listTagsOfSampleStory } from './tags';
 
 export const storylineId = (slug: string) => sampleIdOf('storyline', slug);
 
-/** Chosen by hand: the covers of these playlists fit the stories. */
+/** Playlists for the sample stories, chosen so that the playlist's cover suits the story. */
 const soundtracks: Record<string, string> = table({
   amayadori: 'umbrella-single',
   'borrowed-winters': 'under-and-over',

@@ -25,7 +25,7 @@ const mirrored: SisterStoryline = {
   ],
 };
 
-/** Some stories still use a legacy game master. */
+/** A legacy game master (a set of rules for the storyteller), which some stories still use. */
 const master = {
   name: 'The Yard’s Own Rules',
   systemPrompt: `## Rules

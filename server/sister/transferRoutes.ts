@@ -7,7 +7,7 @@ import { credit } from '../users/ledger';
 import { findReceivedRewards, saveReceivedRewards } from '../users/oneTimeRewards';
 import { requireAccount } from '../users/requireAccount';
 
-/** Simulates the sister edition: every user has this number of units there. */
+/** Number of credits that every user has in the simulated sister edition. */
 const UNITS = 250;
 
 type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
@@ -27,11 +27,11 @@ export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
   });
 });
 
-/** The units that a user has already transferred, including those to a deleted account. */
+/** The number of credits that a user has already transferred, including those to a deleted account. */
 function unitsMoved({ store, user, identity }: Owner) {
   const own = store.transactions
     .where({ _userId: user._id, purposeType: 'transfer', balanceType: 'paid' })
-    // Converted earnings have the same reason in the ledger, so they are excluded.
+    // Converted earnings have the same reason in the ledger as transfers from the sister edition, so they are excluded.
     .filter(({ _earningsRowId }) => !_earningsRowId)
     .reduce((sum, { amount }) => sum + amount * MANA_MULTIPLIER, 0);
   const given = findReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid));

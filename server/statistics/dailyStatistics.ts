@@ -6,7 +6,7 @@ import { DAILY_METRICS } from './types';
 export type StatisticsTotals = Record<DailyMetric | 'readers' | 'impressions' | 'clicks', number>;
 
 const DAY_MS = 86_400_000;
-/** Number of days in one row. */
+/** Number of days that one database record contains. */
 const SPAN = 32;
 
 /** Day number in the time zone of this machine, which the application uses too. */

@@ -16,7 +16,7 @@ export const DAILY_METRICS = [
   'images',
   'narrations',
   'novels',
-  /** For voices: number of uses, and speaking time in milliseconds. */
+  /** For voices: number of uses. `voiceMs` is the speaking time in milliseconds. */
   'voiceUses',
   'voiceMs',
 ] as const;
@@ -36,7 +36,7 @@ export type CountsByKey = Readonly<Record<string, number>>;
 export type DayCounts = Readonly<Partial<Record<DailyMetric, number>>> & {
   /** Number of readers by days since their last visit; 0 for new readers. */
   readonly readers?: CountsByKey;
-  /** By the place where the work was shown. */
+  /** Number of times that the work was shown, by the place in the application. */
   readonly impressions?: CountsByKey;
   readonly clicks?: CountsByKey;
 };

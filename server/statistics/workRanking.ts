@@ -23,7 +23,7 @@ interface Wish {
   kinds: readonly ContentKind[];
   sortBy: RankingMeasure;
   isRising?: boolean;
-  /** Day numbers; without them, the whole time counts. */
+  /** First day of the period, as a day number. Without `from` and `to`, the whole time counts. */
   from?: number;
   to?: number;
 }

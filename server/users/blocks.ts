@@ -34,7 +34,7 @@ export function createInteractionFilter(store: Store, owners: readonly (string |
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
-/** If one of two users has blocked the other, neither gets notices about the other. */
+/** Whether one of these users has blocked the other. Neither then gets notices about the other. */
 export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 

@@ -21,7 +21,7 @@ export function requirePublishingLimit(store: Store, { _id: _userId }: { _id: st
   if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
 }
 
-/** These titles aren't reviewed, so they must not look official. */
+/** Rejects titles that look official, because these works are published without a review. */
 export function requireUnofficialTitles(titles: (string | undefined)[], description?: string) {
   if ([...titles, description].some(text => text && containsApplicationName(text)))
     throw badRequest('Please publish it without the name of this place: it would look like ours.');

@@ -71,7 +71,7 @@ export interface RemoteModelJob {
 export interface StoredOneTimeRewards extends Row, OneTimeRewards {}
 
 export interface OneTimeRewards {
-  /** Units transferred from the sister edition. */
+  /** Number of credits transferred from the sister edition. */
   sisterUnits: number;
   /** Completed partner tasks: each step is paid only once, even with a new account. */
   tasks?: readonly PaidRewardTask[];
@@ -80,7 +80,7 @@ export interface OneTimeRewards {
 /** Creators' earnings in dollars, which can't be spent directly. */
 export type LedgerBalance = BalanceType | 'earnings';
 
-/** An entry of a user's ledger, in base units. */
+/** An entry of a user's ledger. Amounts are in units of 100 credits, or in dollars for earnings. */
 export interface LedgerEntry extends Row {
   _userId: string;
   type: TransactionType;

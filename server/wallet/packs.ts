@@ -64,7 +64,7 @@ export const listCreditPacksForUser = (store: Store, user: User) =>
 export const isOneTimeOffer = (productId: string) =>
   packs.some(({ _id, oneTimeOffer }) => _id === productId && oneTimeOffer);
 
-/** The price and the credit in base units, as shown to the buyer. */
+/** The price in dollars, and the credit in units of 100 credits. */
 export function getPurchasedCredit(
   store: Store,
   user: User,

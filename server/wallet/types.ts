@@ -6,7 +6,7 @@ export interface CreditOrder extends Row, GatewayOrder {
   provider: PaymentProvider;
   productId: string;
   priceUsd: number;
-  /** In base units, without the bonus. */
+  /** The bought credit without the bonus, in units of 100 credits. */
   credit: number;
   bonus: number;
   returnUrl: string;

@@ -73,7 +73,7 @@ it('makes one story of two tries whose answer was lost, which the author finds a
   const [first, second] = [await save(bo, { title: 'Once' }), await save(bo, { title: 'Once' })];
   expect(second._id).toBe(first._id);
   const { data } = await call(bo, `search?type=storyline&_userId=${first._userId}&sortType=createdAt`);
-  // With draft keys, each key makes one record, with the latest text.
+  // All calls with the same draft key save the same record, which gets the latest text.
   const tries = [
     ['a', 'Fen'],
     ['b', 'Fen'],

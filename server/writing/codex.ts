@@ -6,8 +6,8 @@ import { canUseCharacter } from './storyCast';
 type Author = Parameters<typeof canUseCharacter>[0];
 
 /**
- * The codex of a story. Playthroughs refer to an entry by its slug, so the slug is unique and doesn't change with the
- * title.
+ * The codex of a story (its reference entries). Playthroughs refer to an entry by its slug, so the slug is unique and
+ * doesn't change with the title.
  */
 export function createCodexOfStory(
   author: Author,

@@ -29,7 +29,7 @@ export function estimateStorylineTokens(store: Store, storyline: Partial<Storyli
   const areLight = store.characters.areLight([...guests]);
   const estimatedPromptTokens = sum(texts.map(countTokens));
   const estimatedStorytellerTokens = countTokens(storyline.storytellerPrompt || style);
-  // Only one persona is used at a time, so the longest one counts.
+  // A player uses only one persona (the character to play) at a time, so the longest one counts.
   const estimatedCharactersPromptTokens =
     sum(cast.map(countCharacterTokens)) + Math.max(0, ...personas.map(countCharacterTokens));
   const estimatedCodexTokens = functions.codexIndex + functions.codexLive;

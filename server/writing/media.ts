@@ -140,7 +140,7 @@ export function selectCover({ store, user }: Author, written: Covers, sent: Sent
   function ownPicture(id: string): MediaRef {
     const record = store.media.get(id);
     if (record?._userId === user._id && record.url) return record;
-    // The author has deleted the picture from the gallery.
+    // If the author has deleted the cover's image from the gallery, the existing cover is kept.
     if (before._customCoverMediaId === id && before.cover) return before.cover;
     throw unknownPartError('This cover');
   }

@@ -14,7 +14,7 @@ const MAX_LENGTH = 20_000;
 /** Number of characters that inserted names may add to all entries together. */
 const MAX_NAMES = 200_000;
 
-/** The codex of a playthrough with the entries that the player has unlocked. */
+/** The codex (the story's reference entries) of a playthrough, with the entries that the player has unlocked. */
 export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
@@ -57,7 +57,7 @@ async function entriesOf(call: Reading, branch: Branch): Promise<ChatCodexEntry[
   return codex.map((page, i) => {
     const { slug, title, description, category, content, writable, hidden, spoiler, _characterIds } = page;
     const shared = { slug, category, hidden, writable, spoiler, aiCreated: page.isNew };
-    // The slug is hidden too, because it is made from the title.
+    // The slug is hidden, because it is made from the title, which must stay hidden too.
     if (isLocked(page)) return { ...shared, slug: `?${i}`, title: '', locked: true };
     const tokens = counts[i];
     if (hidden)

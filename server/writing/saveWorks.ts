@@ -107,7 +107,6 @@ export function saveStoryline(
     return before.visibility === 'public' ? store.storylines.change(kept._id, { visibility, status: undefined }) : kept;
   }
 
-  // When a story is made private, its unpublished update becomes the current version.
   const isChanged = !isSameStory(before, written);
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility)

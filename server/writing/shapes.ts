@@ -113,7 +113,10 @@ const codexEntries = list(
   }),
   500,
 );
-/** Maximum for all entries together, because each one is read and compared at every save. */
+/**
+ * Maximum number of texts and characters in all codex entries together, because each one is read and compared at every
+ * save.
+ */
 const MAX_ASSETS = 2000;
 
 /** Removes duplicate characters from an entry. */

@@ -1,7 +1,10 @@
 import type { DmConfig } from '@/types/functions';
 import type { Row } from '../../kit/row';
 
-/** A legacy game master. Existing ones can be changed, but no new ones can be created. */
+/**
+ * A legacy game master (a set of rules for the storyteller). Existing ones can be changed, but no new ones can be
+ * created.
+ */
 export interface StoredGameMaster extends DmConfig, Row {
   _userId: string;
 }

@@ -4,7 +4,7 @@ import type { NovelChapter } from './script';
 
 interface Novel {
   slug: string;
-  /** The user who played it. */
+  /** The user who played this visual novel. */
   by: string;
   chapters: NovelChapter[];
   narrator: SpeechEngineVoice;

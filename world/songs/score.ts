@@ -31,7 +31,7 @@ interface Seat {
 
 export interface MelodicPlayer extends Seat {
   plays: Instrument;
-  /** The melody of the theme that it plays. `steps` transposes it by this number of steps of the scale. */
+  /** The melody of the theme that this instrument plays. `steps` transposes it by this number of steps of the scale. */
   line?: 'tune' | 'second';
   steps?: number;
   pattern?: string;
@@ -128,7 +128,7 @@ export const splitIntoBars = (line: string) => line.split('|').map(bar => bar.tr
 
 export interface NotationNote {
   sign: string;
-  /** Start in bars; the length is in bars too. */
+  /** Start of the note, in bars from the beginning. `length` is in bars too. */
   at: number;
   length: number;
 }
@@ -158,7 +158,7 @@ export function getMidiPitch(sign: string, { tonic, scale }: MusicalKey, steps =
 
 export interface MusicalChord {
   root: number;
-  /** Semitones above the root. */
+  /** Tones of the chord, in semitones above its root. */
   tones: number[];
 }
 
@@ -190,7 +190,7 @@ export interface ScorePart {
   theme: MusicTheme;
   key: MusicalKey;
   bars: number;
-  /** Start in bars. */
+  /** Start of the chord, in bars from the beginning. */
   at: number;
   players: string[];
   strength: number;

@@ -31,7 +31,10 @@ export interface DieSide {
   up: Vector3D;
   marks: readonly EngravedNumber[];
   centre: Vector3D;
-  /** 0 is the largest side. Sides differ slightly in size so that applications can identify them. */
+  /**
+   * Position of this side when all sides are sorted by size; 0 is the largest. The sizes differ slightly, so that
+   * applications can identify each side.
+   */
   rank: number;
   /** Upward direction of the side's texture. */
   pictureUp: Vector3D;
@@ -61,7 +64,6 @@ const onRing = (degrees: number, y: number): Vector3D => {
 const golden = (1 + Math.sqrt(5)) / 2;
 
 const NORMALS: Record<DieName, Vector3D[]> = {
-  // Stands on one side, so that its longest edge determines its size.
   d4: [[0, -1, 0], ...[90, 210, 330].map((angle): Vector3D => onRing(angle, Math.SQRT1_2 / 2))] as Vector3D[],
   d6: [0, 1, 2].flatMap(axis =>
     signs.map(sign => [0, 1, 2].map(at => (at === axis ? sign : 0)) as unknown as Vector3D),
@@ -87,7 +89,7 @@ export function createDie(name: DieName): Die {
       name === 'd4'
         ? solid.sides[i]!.map((at): EngravedNumber => {
             const towards = subtractVectors(solid.corners[at]!, centre);
-            // A corner has the value of the opposite side.
+            // On the four-sided die, each corner has the value of the opposite side.
             const across = solid.sides.findIndex(side => !side.includes(at));
             return {
               value: values[across]!,

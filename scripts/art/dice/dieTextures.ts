@@ -7,7 +7,7 @@ import type { Die, DieSide, EngravedNumber } from './die';
 import { getFlatPartOfSide, getTextureGridSize, getTexturePosition } from './mesh';
 import { addVectors, interpolateVectors as blend, scale, type Vector3D } from './solid';
 
-/** Side length of one texture cell in the drawing. */
+/** Width and height of the texture area for one side of the die, in drawing units. */
 const CELL = 200;
 const GOLD = '#FFD9A0';
 
@@ -66,7 +66,7 @@ const sheet = (die: Die, ...drawing: string[]) => {
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** Outline of the flat part of a side, reduced by a share of its size. */
+/** Outline of the flat part of a side. `drawnIn` moves it inwards by a share of its size. */
 function outline(die: Die, side: DieSide, drawnIn = 0) {
   const points = getFlatPartOfSide(die, die.sides.indexOf(side)).map(corner => {
     const [x, y] = getTexturePosition(die, side, blend(corner, side.centre, drawnIn));
@@ -75,7 +75,7 @@ function outline(die: Die, side: DieSide, drawnIn = 0) {
   return `M${points.join('L')}Z`;
 }
 
-/** White for engraved parts: the numbers, and a thin line around each side. */
+/** Mask: white for engraved parts, which are the numbers and a thin line around each side. */
 const engraving = (die: Die) =>
   sheet(
     die,
@@ -85,7 +85,7 @@ const engraving = (die: Die) =>
     ]),
   );
 
-/** White for the rounded edges. */
+/** Mask: white for the rounded edges. */
 const edges = (die: Die) =>
   sheet(
     die,

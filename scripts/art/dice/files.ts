@@ -17,7 +17,7 @@ interface DiceFile {
 /** Share of its colour that a die emits in the dark. */
 const GLOW = 0.2;
 
-/** The model of the twenty-sided die has a camera in front of each side, which sees the number upright. */
+/** Distance between the die and a camera. The model of the twenty-sided die has a camera in front of each side. */
 const CAMERA_DISTANCE = 5;
 
 const folder = 'glb/dice20/';

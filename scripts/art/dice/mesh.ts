@@ -100,7 +100,6 @@ export function createDieMesh(die: Die) {
     return Array.from({ length: STEPS + 1 }, (_, i) => {
       const share = i / STEPS;
       const normal = interpolateDirections(sides[from]!.normal, sides[to]!.normal, share);
-      // Close to a side, the position of the edge must not depend on the neighbouring side.
       const blend = Math.min(1, Math.max(0, share * 3 - 1));
       return { place: addVectors(interpolateVectors(base(from), base(to), blend), scale(normal, round)), normal };
     });

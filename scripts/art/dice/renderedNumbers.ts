@@ -1,6 +1,6 @@
 import { type BufferAttribute, type Mesh, type Quaternion, Vector2, Vector3 } from 'three';
 
-/** The engraving as a camera sees it: rows of pixels, true for gold. */
+/** The engraving as a camera sees it: rows of pixels, true for engraved ones. */
 export type EngravingPixels = boolean[][];
 
 interface Texture {

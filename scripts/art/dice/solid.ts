@@ -19,7 +19,7 @@ export const interpolateDirections = (a: Vector3D, b: Vector3D, share: number): 
 };
 export const getCentreOfPoints = (points: readonly Vector3D[]) => scale(points.reduce(addVectors), 1 / points.length);
 
-/** A convex solid: each normal with the corners of its side, in order. */
+/** A convex solid: the normal of each side, and the side's corners in order. */
 export interface ConvexSolid {
   normals: readonly Vector3D[];
   corners: readonly Vector3D[];

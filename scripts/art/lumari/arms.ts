@@ -12,7 +12,6 @@ export type LumariArmPose = {
   hand?: HandShape;
   /** Direction of the fingers in degrees from straight up; by default they follow the arm. */
   turn?: number;
-  /** Mirrors the hand. */
   flip?: boolean;
   /** Drawing of the thing in the hand. */
   held?: string;

@@ -44,7 +44,7 @@ const eyes = {
 };
 export const openLumariEye = eyes.open;
 
-/** Eyebrows use the same centre; the inner end is on the right. */
+/** Each eyebrow is drawn around the centre of its eye; the inner end is on the right. */
 const brows = {
   soft: '-20 -32 2, -8 -40 6, 4 -41 7, 17 -35 4',
   high: '-20 -42 2, -8 -52 6, 4 -53 7, 17 -46 4',
@@ -85,10 +85,10 @@ const mouths = {
 export type LumariFaceFeatures = {
   eyes: keyof typeof eyes;
   brows: keyof typeof brows;
-  /** Set when the eyebrows differ. */
+  /** The eyebrow on the far side of the face, if it differs from the near one. */
   farBrow?: keyof typeof brows;
   mouth: keyof typeof mouths;
-  /** Size of the blush on her cheeks. */
+  /** Size of the blush on the cheeks. */
   blush?: number;
   isSick?: boolean;
   isWeeping?: boolean;

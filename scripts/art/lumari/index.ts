@@ -11,12 +11,15 @@ import { drawInsideTome } from './tome';
 
 export type LumariMood = {
   face: LumariFaceFeatures;
-  /** Tilt of her head in degrees, and how far it is lowered. */
+  /** Tilt of her head in degrees. */
   tilt?: number;
   sink?: number;
   /** Tilt of the whole figure in degrees. */
   lean?: number;
-  /** The left and the right arm as the viewer sees them; an arm without a hand is behind her back. */
+  /**
+   * The arm on the left as the viewer sees her; `far` is the one on the right. An arm without a hand is behind her
+   * back.
+   */
   near: LumariArmPose;
   far: LumariArmPose;
   /** Drawing of the thing in front of her, below her hands. */

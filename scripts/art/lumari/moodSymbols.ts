@@ -57,7 +57,7 @@ const note = (x: number, y: number, scale: number) =>
     },
   );
 
-/** Small symbols around her head. */
+/** Small symbols around Lumari's head that show her mood. */
 export const moodSymbolDrawings = {
   sparkles: () =>
     sparks([

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 import { darkDominantColour } from '../../../art/lib/colour';
 
-/** The part of a cover that fades into the background of its text. */
+/** The area of a cover that fades into the background of its text, as shares of the cover's height. */
 const FADE = { top: 0.55, height: 0.35 };
 
 async function toneOf(file: string) {

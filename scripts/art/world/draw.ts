@@ -65,7 +65,7 @@ const portraitSize = (name: FaceName): [width: number, height: number] =>
 const sleeveOf = async (name: string, side: number) =>
   sharp(await (await render(songCoverDrawings[name]!(), side)).png().toBuffer());
 
-/** The best quality within the size limit, for slow mobile networks. */
+/** Compresses a picture to at most `max` bytes, for slow mobile networks. */
 async function small(picture: sharp.Sharp, max = 150_000) {
   const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
   const pressed = (quality: number) =>

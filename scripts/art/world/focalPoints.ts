@@ -5,7 +5,7 @@ import type { CastOutfitName } from '../../../art/covers/posters';
 import { portraitMouthHeight } from '../../../art/covers/posters/portrait';
 import { type FaceName, faces } from '../../../art/heads/faces';
 
-/** Visible share of a portrait on cards and pages, and the best position of the mouth in it. */
+/** Share of a portrait that is visible on cards and pages. */
 const SHOWN = 0.8;
 const MOUTH = 0.6;
 

@@ -25,7 +25,7 @@ const speech = createSpeechSynthesizer();
 const cutsOf = (slug: string, text: string) =>
   parseManuscript(text, sampleCastByStory.get(slug)!, { _id: slug, url: createMediaRef(`scenes/${slug}.webp`) })!.cuts;
 
-/** The server's videos are large files, because it has no time to compress them well. */
+/** Compresses a video again: the server's videos are large files, because it has no time to compress them well. */
 function compressed(clip: Uint8Array): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'clip-'));
   const [from, to] = [join(folder, 'clip.webm'), join(folder, 'clip.mp4')];

@@ -12,7 +12,7 @@ interface Reaction {
   glow: [near: string, far: string];
   size?: [width: number, height: number];
   stance?: (t: number) => PobbinPose;
-  /** Drawing behind the character; `before` is drawn in front. The centre of the ground is at 0 0. */
+  /** Drawing behind the character at the moment `t`. The centre of the ground is at 0 0. */
   behind?: (t: number) => string;
   before?: (t: number) => string;
 }
@@ -20,7 +20,7 @@ interface Reaction {
 const TAU = Math.PI * 2;
 const wave = (t: number, times = 1, shift = 0) => Math.sin((t * times + shift) * TAU);
 const bounce = (t: number, times = 1) => Math.abs(Math.sin(t * times * Math.PI));
-/** Rises and falls between two moments. */
+/** A value that rises from 0 to 1 and falls back to 0 between two moments of the loop. */
 const during = (t: number, from: number, to: number) =>
   t < from || t > to ? 0 : Math.sin(((t - from) / (to - from)) * Math.PI);
 

@@ -14,7 +14,7 @@ export async function buildEmptyPage() {
   return folder;
 }
 
-/** Builds a page for one measurement. `own` lists paths of this application that the page uses. */
+/** Builds a page for one measurement. `own` lists the application's source files that the page uses. */
 export function buildPage(name: string, source: string, own: string[] = []) {
   const folder = join(root, 'dist', name);
   const stamp = join(folder, '.sources');

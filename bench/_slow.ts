@@ -1,6 +1,9 @@
 import type { BrowserContext, Page } from '@playwright/test';
 
-/** Simulates a phone on a slow mobile network: bandwidth, latency in milliseconds, and CPU slowdown. */
+/**
+ * Simulates a phone on a slow mobile network. `latency` is in milliseconds; `SLOWER` is the factor by which the
+ * processor is slower.
+ */
 const LINE = { bitsPerSecond: 1_600_000, latency: 150 };
 const SLOWER = 4;
 /** Resources that load later aren't measured. */

@@ -99,7 +99,7 @@ test('the other commands lead to their dialogs, screens and media, and say what 
     await expect(dialog.getByText(question).first()).toBeVisible();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect(dialog).toBeHidden();
-    // After cancelling, the text stays in the field.
+    // The text stays in the field after the user has cancelled the dialog.
     await expect(field).toHaveValue(text);
   }
 

@@ -154,7 +154,7 @@ test('keeps a guest through a server and an identity service that stumble', asyn
   await expect(page.getByRole('button', { name: 'Dova: 100' })).toBeVisible();
   await expect(page.getByText('Your account could not be loaded yet.')).toHaveCount(0);
 
-  // The link requires another account, and the guest's stories would be lost.
+  // The page warns that signing in to another account would lose the guest's stories.
   await expect(page.getByText(/nothing leads back to them/)).toBeVisible();
   await press(page, 'Sign in instead');
   await expect(field(page, 'Email or username')).toBeVisible();

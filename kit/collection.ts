@@ -58,8 +58,8 @@ const MAX_LENGTH = 4 * 1024 * 1024;
 const TOGETHER = 1_000_000;
 
 /**
- * Texts longer than this are cached: the database takes longer to return them than it takes to parse them, and saving a
- * record needs its text several times.
+ * Records whose text is longer than this are cached: the database takes longer to return the text than it takes to
+ * parse it, and saving a record needs its text several times.
  */
 const LONG = 50_000;
 const MAX_CACHED = 16_000_000;
@@ -463,7 +463,7 @@ export class Collection<T extends Row> {
   private setWorld(id: string, row: T | null) {
     const before = this.world.get(id)!;
     const record = row && this.written(row);
-    // The original state of a shipped record refers to no uploaded files.
+    // Shipped records in their original state refer to no uploaded files, so `onChange` isn't called for them.
     if (before && before !== this.came.get(id)) this.database.onChange(JSON.stringify(before), record ?? '');
     this.database.run('INSERT OR REPLACE INTO world VALUES (?, ?, ?)', this.name, id, record);
     this.putWorld(id, row);

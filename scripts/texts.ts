@@ -250,8 +250,8 @@ function readAnswers(folder: string) {
 }
 
 /**
- * Text that is followed by another one needs a space at its end, which translators don't see; full-width punctuation
- * doesn't.
+ * A text that is followed by another one needs a space at its end, which translators don't see. After full-width
+ * punctuation, no space is needed.
  */
 const gapAfter = (family: PluralForms, text: string) =>
   mainText(family).endsWith(' ') && !/[\s\u3000-\u303f\uff00-\uffef]$/.test(text) ? ' ' : '';

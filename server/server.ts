@@ -79,7 +79,7 @@ export interface ServerSettings {
   test?: boolean;
   /** The language model that tells the stories; default: the built-in storyteller. */
   storyteller?: ModelEndpointSettings;
-  /** External models for images, videos and speech; default: the built-in ones. */
+  /** External model for images; without it, the built-in one is used. */
   pictures?: ServiceSettings;
   videos?: ServiceSettings;
   voices?: ServiceSettings;
@@ -127,7 +127,7 @@ const compressing = new FairQueue(4);
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
 /** Before bodies or responses that are larger than this (in bytes or characters) are processed, other work may run. */
 const LARGE = 100_000;
-/** Each connection needs a file descriptor, and the server needs some for other purposes. */
+/** Maximum number of open connections: each needs a file descriptor, and the server needs some for other purposes. */
 const MAX_CONNECTIONS = 5000;
 const DAY_MS = 24 * 3600_000;
 const HUNG_UP = ['ECONNRESET', 'ERR_STREAM_PREMATURE_CLOSE'];

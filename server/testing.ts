@@ -94,7 +94,7 @@ export type TestServer = Awaited<ReturnType<typeof startTestServer>>;
 
 export interface DefinedRoute {
   method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
-  /** Below `/api/`. */
+  /** Path of the call below `/api/`. */
   path: string;
   access?: 'user' | 'unproven' | 'anyone' | 'public';
   body?: InputShape<object>;

@@ -55,7 +55,7 @@ export interface SampleCharacter {
   /** English texts about the character, for stories in another language. */
   english?: { summary: string; page: CharacterIntroduction };
   about: string;
-  /** Key of the voice that reads their lines aloud. */
+  /** Key of the voice that reads this character's lines aloud. */
   voice?: string;
   page?: CharacterIntroduction;
   /** Alternative outfits, by the name of the picture. */
@@ -173,7 +173,7 @@ export interface StoryFunctions {
 export interface StoryContent {
   /** Sentences about weather, light or noises that fit anywhere in the story. */
   air: string[];
-  /** Discoveries for a close look, each told once. */
+  /** Things that the player discovers by a close look; each is told only once. */
   finds?: string[];
   /**
    * Texts about things at this place, for any action or question, each told once. The keywords are separated by "|":
@@ -209,7 +209,7 @@ export interface StoryContent {
   acts: StoryScene[][];
   /** At least two. An option in the last act leads to each of them. */
   endings: SampleStoryEnding[];
-  /** Options that are always available, but never offered. */
+  /** Options that are always available, but never shown to the player. */
   always?: StoryOption[];
 }
 

@@ -27,7 +27,7 @@ export interface AssistantQuestion {
   draw: (looks: string) => Promise<{ _id: string; url?: string; _imageGenUsageId?: string }>;
 }
 
-/** Estimated tokens: the assistant's own instructions, and a typical answer. */
+/** Estimated number of tokens in the assistant's own instructions. `USUAL_TOKENS` is the same for a typical answer. */
 const OWN_TOKENS = 600;
 const USUAL_TOKENS = 400;
 const KEPT_WORDS = 40;

@@ -1,6 +1,8 @@
 import { createTypoMatcher, findWordsWithPositions, normalizeForSearch, parseSearchWords } from '../../kit/searchWords';
 
-/** Number of characters shown on each side of a match, and the maximum distance between words of one match. */
+/**
+ * Number of characters shown on each side of a match. `SPAN` is the maximum distance between the words of one match.
+ */
 const AROUND = 60;
 const SPAN = 120;
 /** Maximum number of positions of each word that are compared to find the best excerpt. */

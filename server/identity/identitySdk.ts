@@ -151,7 +151,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
       return { ...described, ...(await signedIn(identity, linked)) };
     }
 
-    // Provider tokens from before all sign-ins were ended are no longer accepted.
+    // After all sign-ins of an account were ended, older tokens of its providers are no longer accepted.
     if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in once more.');
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
     /**

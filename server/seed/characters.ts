@@ -16,7 +16,7 @@ const SHOWN_FIGURES = 4;
 
 export const characterId = ({ slug }: Story, { key }: SampleCharacter) => sampleIdOf('character', `${slug}/${key}`);
 
-/** Labels of the three introduction lines, and for the everyday clothes. */
+/** Labels for the three lines that introduce a character, and for the image in everyday clothes. */
 const WORDS = {
   en: { wants: 'Wants', but: 'Trouble is,', sounds: 'Sounds like', usual: 'Most days.' },
   de: { wants: 'Wünscht sich', but: 'Nur leider:', sounds: 'Klingt wie', usual: 'An den meisten Tagen.' },

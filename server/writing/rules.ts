@@ -71,8 +71,8 @@ function hasUnpublished(story: Storyline, store: Store) {
 }
 
 /**
- * The part of its words that a text must share with another one to count as copied. `IN_ORDER` is the same for pairs of
- * words.
+ * Share of its words that a text must have in common with another one to count as copied. `IN_ORDER` is the same for
+ * pairs of words.
  */
 const SHARED = 0.85;
 const IN_ORDER = 0.5;
@@ -91,7 +91,7 @@ function createReader(text: string) {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
-  /** `folded` may be longer than the text to find. */
+  /** `folded` is the text to search in; it may be longer than the text to find. */
   return (folded: string) =>
     readings.some(({ words, pairs }) => {
       let left = Math.floor(words.length * (1 - SHARED));

@@ -90,7 +90,7 @@ function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
     Math.hypot(middle(piece).x - x, middle(piece).y - y);
   const wanted = { x: sight.length / 2, y: isAtTop ? 0 : sight.length / 2 };
   const first = figures.reduce((best, piece) => (distance(piece, wanted) < distance(best, wanted) ? piece : best));
-  // Includes the second digit and the line below a six.
+  // Parts within this distance belong to the number: a second digit, and the line below a six.
   const reach = isAtTop ? 1 : getBoundingBoxOfPixels(first).height * 0.85;
   const chosen = figures.filter(piece => distance(piece, middle(first)) < reach);
   const shape = scaleShapeToCells(chosen.flat());

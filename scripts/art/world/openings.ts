@@ -15,7 +15,7 @@ import { sampleCastByStory } from '../../../server/seed/characters';
 import { drawnOpenings, getOpeningFilePaths } from '../../../world/openings';
 import type { WorldMediaJob } from './job';
 
-/** Portrait format, which fills a phone and the panel beside a chat. */
+/** Size of a video in portrait format, which fills a phone and the panel beside a chat. */
 const CLIP = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 

@@ -25,7 +25,7 @@ const NAMES = ['Ada', 'Bo', 'Cleo', 'Dara', 'Eli'];
 
 const pick = <T>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 let server: Restarted;
-/** Uses the same data folder as the server, so that the server accepts these tokens. */
+/** Creates the tokens for identity checks. Uses the server's data folder, so that the server accepts them. */
 let proofs: ReturnType<typeof createTokenService>;
 let acts = 0;
 const refusals = new Map<string, number>();
@@ -199,7 +199,8 @@ function wrongIn(store: Store) {
       let before = 0;
       for (const row of rows) {
         if (row.balanceType === balance) before += signed(row);
-        // The commission of a day is updated later, so the balance stored with it may be outdated.
+        // A day's commission is one transaction that grows until the end of the day, so the balance stored with it may
+        // be outdated.
         const isRight = balance === 'earnings' || near(before, row[`${balance}BalanceAfter`]);
         check(isRight, `${user.username}: ${balance} after ${row.purposeType}`);
       }

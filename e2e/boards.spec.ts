@@ -22,7 +22,7 @@ test('a guest sees who has given most, though the server refuses and the line br
   await expect(page.getByLabel(first)).toBeVisible();
   await expectAccessible(page);
 
-  // The next page can't load offline, and loads automatically when the connection returns.
+  // The next page of the leaderboard can't load offline. It must load automatically when the connection returns.
   const rows = page.getByLabel(/^\d+\. /);
   await context.setOffline(true);
   await rows.last().scrollIntoViewIfNeeded();

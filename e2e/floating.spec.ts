@@ -87,7 +87,7 @@ test('the music of a story waits beside its lines, on narrow and on wide phones'
     await expect(tab).toBeVisible();
     await settled(page);
     const edge = await tab.evaluate(one => one.getBoundingClientRect().right);
-    // Includes a small distance between the player and the text.
+    // The 4 pixels are the minimum distance between the player and the text.
     expect(await page.evaluate(linesLeftOf, edge + 4), `at ${width}`).toEqual([]);
   }
 });

@@ -184,7 +184,7 @@ test('earnings become credit once, and the newest transactions say so', async ({
   await other.getByRole('button', { name: 'Log Out' }).click();
   await other.getByRole('dialog').getByRole('button', { name: 'Log Out' }).click();
   await expect(dialog).toHaveCount(0);
-  // After a sign-in as another user, the earnings are collapsed.
+  // Signing in as another user has collapsed the earnings, so the test opens them again.
   await page.getByRole('button', { name: 'Total Revenue' }).click();
   await expect(page.getByText('No transactions yet')).toBeVisible();
 });

@@ -187,7 +187,7 @@ export function registerArea(app: FastifyInstance, server: ServerServices, recep
   });
 }
 
-/** Same limit as for device ids in a request body. */
+/** Maximum length in characters; the same as for device ids in a request body. */
 const LONGEST_DEVICE_ID = 1000;
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, CallAccess>) {

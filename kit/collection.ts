@@ -91,7 +91,7 @@ export class Collection<T extends Row> {
   most = Number.POSITIVE_INFINITY;
   /** Maximum size in bytes of a record that users change. */
   longest = MAX_LENGTH;
-  /** Maximum size in bytes of the part that records share. */
+  /** Maximum size in bytes of a part that several records share (see `apart`). */
   longestApart = MAX_LENGTH;
 
   constructor(
@@ -250,7 +250,7 @@ export class Collection<T extends Row> {
     return found;
   }
 
-  /** Returns the records with these values. */
+  /** Returns all records whose fields have the values in `match`. */
   where(match: RecordMatch<T>, part: RecordRange = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
@@ -473,7 +473,7 @@ export class Collection<T extends Row> {
   private putWorld(id: string, row: T | null) {
     const before = this.world.get(id);
     this.world.set(id, row);
-    // Most changes don't affect an indexed field.
+    // Deletes the search indexes whose field has changed; most changes affect none.
     for (const path of this.worldBy.keys())
       if (row && at(row, path) !== (before && at(before, path))) this.worldBy.delete(path);
   }

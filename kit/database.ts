@@ -200,7 +200,8 @@ export class Database {
   }
 
   private statement(sql: string) {
-    // Old statements would still write to the file, which another process may use by now.
+    // Rejects work after the database was closed: old statements would still write to the file, which another process
+    // may use by now.
     if (!this.isOpen) throw new Error('The records are closed.');
     const known = this.statements.get(sql);
     if (known) return known;

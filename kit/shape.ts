@@ -92,7 +92,7 @@ export const oneOf =
 
 const LONGEST_LANGUAGE = 35;
 
-/** The code must be valid, because it selects translations and date formats. */
+/** Whether a language code is valid. The code selects translations and date formats. */
 export function isLanguage(code: string) {
   if (code.length > LONGEST_LANGUAGE) return false;
   try {

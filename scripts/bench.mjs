@@ -1,4 +1,5 @@
-// Measures delays that users notice, as ratios. `npm run bench -- chat` runs one measurement.
+// Measures delays that users notice, as ratios, because absolute times depend on the machine.
+// `npm run bench -- chat` runs one measurement.
 import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { bin, buildWeb, ensureChromium, ensurePackages, root, run } from './lib.mjs';

@@ -90,7 +90,7 @@ export interface ServerSettings {
    * used.
    */
   trustedProxies?: string;
-  /** How long a request may take to arrive. */
+  /** How long a request may take to arrive, in milliseconds. */
   timeoutMs?: number;
   /** Prints log messages and e-mails. */
   print?: (line: string) => void;

@@ -2,7 +2,7 @@ import type { CommentGif } from '@/types/comment';
 import { createMediaRef } from '../kit/mediaRef';
 
 interface Gif extends CommentGif {
-  /** Search terms. */
+  /** Words by which this picture is found. */
   words: string;
 }
 

@@ -35,7 +35,7 @@ export interface Story {
 }
 
 export interface SampleCharacter {
-  /** Also the file name of the portrait. */
+  /** Identifies the character; also the file name of the portrait. */
   key: string;
   name: string;
   /** The name used in narration, if it isn't the first name: "Mrs Abara", "the Auditor". It must fit after "says". */
@@ -68,7 +68,7 @@ export interface SampleCharacter {
   until?: Record<string, Record<string, string>>;
   /** Answers to common questions. */
   asked?: Partial<Record<CommonQuestionTopic, string>>;
-  /** Answers to other questions about themselves. */
+  /** Answers to other questions about this character. */
   answers?: PrewrittenAnswers;
   says?: Partial<Record<MessageStance, string[]>>;
   sheet?: CharacterSheet;

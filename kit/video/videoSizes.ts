@@ -31,7 +31,7 @@ export async function readVideoSizeAndDuration(path: string): Promise<VideoFacts
   }
 }
 
-/** The header has the duration and the number of time units in a second. */
+/** Duration in seconds. The header contains it in time units, together with the number of units in a second. */
 function secondsIn(movie: Buffer) {
   const at = movie.indexOf('mvhd') + 4;
   if (at < 4 || at + 32 > movie.length) return undefined;
@@ -58,7 +58,7 @@ async function movieBox(file: FileHandle) {
 
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
 
-/** Track headers end with the size; sample descriptions have it in the middle. */
+/** Finds the sizes in pixels: track headers have them at the end, sample descriptions in the middle. */
 function sizesInBoxes(movie: Buffer): PixelSize[] {
   const text = movie.toString('latin1');
   const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {

@@ -10,7 +10,7 @@ export type PobbinPose = {
   hop?: number;
   squash?: number;
   lean?: number;
-  /** Steps of the left and the right foot: forward and up. */
+  /** How far the left and the right foot are moved forward and up. */
   feet?: [forward: number, up: number][];
   /** How far the ears swing back. */
   ears?: number;

@@ -49,7 +49,7 @@ export const listCurrentAddedCharacters = (store: Store, branch: Branch) =>
       !_messageId || !_messageChoiceId || isSelectedReply(store, branch, _messageId, _messageChoiceId),
   );
 
-/** The characters who were added up to the end of these messages. */
+/** The characters whom the story has added up to the last of these messages. */
 export const listCharactersAddedInMessages = (branch: Branch, messages: readonly Message[]) => {
   const told = new Set(messages.map(message => selectedChoice(message)?._id));
   return all(branch).filter(({ _messageChoiceId }) => !_messageChoiceId || told.has(_messageChoiceId));

@@ -23,7 +23,7 @@ import { getPermanentDeletionTime } from './recycleBin';
 import type { ReplyGenerator } from './replies';
 import type { Branch, StoredChat } from './types';
 
-/** Everything that a branch is played with, including characters who joined later. */
+/** The story, settings and characters of a branch, including characters who joined later. */
 export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };

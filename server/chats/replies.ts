@@ -82,7 +82,8 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
     let saved = started;
     let sheets: CharacterStates = {};
     /**
-     * The storyteller calculates with the character sheets that it has read; the player may have changed them since.
+     * The storyteller calculates with the character sheets that it read at the start. This keeps the changes that the
+     * player has made since then.
      */
     const withPlayers = (event: ReplyEvent): ReplyEvent => {
       const told = event.type === 'fields' && event.fields.characterState;

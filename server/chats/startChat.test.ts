@@ -75,7 +75,7 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
   const [first, second] = [begin('Ada'), begin('Bo')];
   expect([copies(), store.storylines.need(_id).engagement?.likeCount]).toEqual([1, 2]);
 
-  // Older servers stored a separate copy of the story for each playthrough.
+  // Simulates the data of older servers, which stored a separate copy of the story for each playthrough.
   for (const [likeCount, id] of [first, second].entries())
     store.branches.change(id, ({ play }) => ({
       updatedAt: '2026-01-01',

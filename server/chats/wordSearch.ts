@@ -70,7 +70,7 @@ function excerptOf(text: string, places: readonly Place[]): string {
   return `${shown}${text.slice(at, at + AROUND)}${at + AROUND < text.length ? '…' : ''}`;
 }
 
-/** The longest run of positions, in their order, that has most of the words close together. */
+/** The longest run of neighbouring matches that are close together and contain most of the search words. */
 function closest(places: readonly Place[]): Place[] {
   const near = new Map<number, number>();
   let [best, max, end] = [[0, 0], 0, 0];

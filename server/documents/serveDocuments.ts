@@ -127,7 +127,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
   function watch(path: string, name: string, { signIn }: AuthenticatedCaller): Watched {
     const targetIds = new Set<number>();
     let isWaiting = false;
-    // The work belongs to the client that listens, not to the one that made the change.
+    // Runs in the context of the client that listens, not of the one that made the change.
     const changed = AsyncResource.bind(async () => {
       if (isWaiting) return;
       isWaiting = true;

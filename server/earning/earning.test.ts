@@ -66,7 +66,7 @@ test('what guests write is read for no board, and counts once they have signed u
   store.users.change(_userId, { isAnonymous: false });
   write();
   expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
-  // A script could write a thousand messages in a minute.
+  // A script writes a thousand messages, but only a limited number counts for a day.
   for (let n = 0; n < 1000; n++) write();
   expect(await board()).toMatchObject([{ messageCount: 200 }]);
 });

@@ -23,7 +23,7 @@ const MAX_ROWS = 20;
 
 const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT });
 
-/** Only the rows of the home page exclude demonetized works. */
+/** Recognises the searches of home page rows: only these exclude demonetized works. */
 export const isHomePageRow = ({ excludeDemonetized, searchTerm, _userId }: SearchQuery) =>
   Boolean(excludeDemonetized && !searchTerm?.trim() && !_userId);
 

@@ -150,7 +150,7 @@ async function filledUp(caller: Caller, query: SearchQuery) {
 
 /** Stories of related categories, the most similar first. */
 async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineSummary[]) {
-  // Searches for a text or an author are not filled up.
+  // Only categories are filled up with related stories, not searches for a text or an author.
   if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
   const near = aroundOf(category);
   if (!near.length) return [];

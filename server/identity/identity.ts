@@ -79,7 +79,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
 
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
-  /** The password may have been changed while it was being checked. */
+  /** Rejects the sign-in if the password was changed while it was being checked. */
   const checkCurrent = (account: Account) => {
     if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
   };

@@ -173,7 +173,7 @@ export async function removeImageMetadata(file: string, format: string, kept: Ke
   return cleaned !== undefined;
 }
 
-/** Files with an invalid structure contain no readable metadata. */
+/** Returns an empty list for files with an invalid structure, because they contain no readable metadata. */
 function readable<T>(read: () => T[]): T[] {
   try {
     return read();

@@ -33,7 +33,7 @@ const mediaItem = fields<MediaItem>({
   thumbnailTempPath: optional(text),
 });
 
-/** The application allows no more files to be selected. */
+/** Maximum number of files in one call; the application doesn't allow more to be selected. */
 const ids = listWithoutDuplicates(list(shortText, 10_000));
 
 export const media = defineApiArea(({ get, post, put }) => {

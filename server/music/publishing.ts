@@ -19,7 +19,7 @@ export function removeAlbumFromTrack({ store }: Caller, { _id }: Pick<StoredPlay
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
 }
 
-/** Published playlists show the titles of the user's own songs, so these titles must not look official. */
+/** Published playlists show the titles of the user's own songs, so titles that look official are rejected. */
 export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
   const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
   requireUnofficialTitles(own.map(track => track?.songTitle));

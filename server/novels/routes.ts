@@ -81,7 +81,8 @@ function openBook({ store, user }: Reader, id: string) {
     branch,
     isOwn,
     isOpen: isOwn || branch.visualNovelVisibility === 'public',
-    // The visual novel belongs to the player, but the story's other data only to its author.
+    // Whether the reader may see the story's other data. The visual novel belongs to the player, but the story to its
+    // author.
     isStoryOpen: isOwn || (story !== undefined && canReadWork(user, story)),
   };
 }

@@ -11,7 +11,7 @@ import type { User } from '../users/types';
 
 const DAY_MS = 24 * 3600_000;
 
-/** In characters; longer than any id that advertisers add to a URL. */
+/** Reads a tracking id from a URL, up to 500 characters: longer than any id that advertisers add. */
 const mark = textUpTo(500);
 const clickIds = {
   gclid: optional(mark),

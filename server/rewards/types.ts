@@ -27,7 +27,9 @@ export interface RewardTask extends Row {
   /** Id of the offer, survey or week. */
   about: string;
   name: string;
-  /** By position. Numeric keys, so that "01" can't be another step than 1. */
+  /**
+   * The steps by their position in the task. The keys are numbers, so that "01" can't stand for another step than 1.
+   */
   steps: Readonly<Record<number, RewardTaskStep | undefined>>;
   isPending?: boolean;
 }

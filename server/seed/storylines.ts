@@ -99,7 +99,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
   ];
 }
 
-/** Counts that differ between stories but are plausible for each one. */
+/** Sample numbers of likes, chats and so on: different for each story, but plausible. */
 function engagement({ slug, fame }: Story) {
   const chance = (what: string) => 0.7 + 0.6 * getPseudoRandomOfName(`${slug}/${what}`);
   const chatCount = Math.round(fame ** 2.1 * chance('chats'));

@@ -42,7 +42,7 @@ export const sisterImport = defineApiArea(({ get, post }) => {
       requireAccount(user);
       const wanted = listImportableItems(kind, { store, user }).filter(({ id }) => all || ids.includes(id));
       const coming = wanted.filter(canImport);
-      // The call is repeated because the first response was lost: the import is already running.
+      // If the first response was lost, the client repeats the call while the import is already running.
       const known = wanted.find(isOnItsWay);
       if (!coming.length && known) return { status: known.status };
       if (!coming.length) {

@@ -200,7 +200,7 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
   });
 }
 
-/** Time after which a broken connection is noticed. */
+/** Milliseconds after which a broken connection is noticed. */
 const ARRIVING_MS = 30;
 
 /** Checks the data that the user entered; fields that weren't sent stay unchanged. */

@@ -37,7 +37,6 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
         type: optional(oneOf('likes', 'comments', 'start-chat', 'collects', 'messages', 'users', 'earnings')),
       },
     },
-    // Each point of the chart lists all kinds of events.
     ({ query, store, user, language }) => getEngagementTrends(store, user, Number(query.period), language),
   );
 

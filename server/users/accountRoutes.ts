@@ -72,7 +72,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     requireUnsharedAccount(call);
     await requireIdentityProof(call, body);
     store.together(() => {
-      // Another account may have linked it in the meantime.
+      // Another account may have linked this provider in the meantime.
       if (findProviderLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
       else warnOwnerByEmail(call, 'Another sign-in opens your account');

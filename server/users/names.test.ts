@@ -240,7 +240,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
   for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
   for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireFreeUserName(store, name)).not.toThrow();
 
-  // Each vertical line can stand for a different letter.
+  // The first two letters of this name look like vertical lines, and each line can stand for an I or an L.
   store.users.add({ ...person, ...createUserNameFields('Ilona') });
   for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
     expect(() => requireFreeUserName(store, normalizeUserName(name))).toThrow(/taken/);

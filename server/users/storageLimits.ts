@@ -16,7 +16,7 @@ const MOST = {
   made: 2 * 1024 * MB,
 };
 type Kind = keyof typeof MOST;
-/** Enough for a guest who plays all day and uploads some images. */
+/** Limits for guests: enough to play all day and upload some images. */
 const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
 
 /**

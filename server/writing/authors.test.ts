@@ -174,7 +174,7 @@ it('hides later changes of another user’s character from visitors of a story',
   await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
   const names = async (who: TestUser) => (await read(who, _id)).characters?.map(({ name }) => name);
   const visitor = await server.member('visitor');
-  // The author sees the new version and can decide whether to use it.
+  // The story's author sees the new version of another user's character and can decide whether to use it.
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 

@@ -88,7 +88,7 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
     );
   });
 
-  /** Stories keep their own copies of the character. */
+  /** Deletes a character. Stories keep their own copies of it. */
   remove('characters/:characterId', ({ params, store, user }) => {
     store.characters.remove(ownCharacter(store, user, params.characterId)!._id);
     return { userCounts: countsOf(store, user) };

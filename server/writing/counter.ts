@@ -6,7 +6,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 
 /** Number of characters that are counted at once; even the slowest texts take less than 0.1 seconds. */
 const PORTION = 10_000;
-/** Enough for the longest story on a busy server. */
+/** Timeout for counting tokens: enough for the longest story on a busy server. */
 const TIMEOUT_MS = 60_000;
 
 /**

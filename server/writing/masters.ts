@@ -59,7 +59,7 @@ export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delet
     store.masters.change(_id, { ...body, version: version + 1 });
   });
 
-  /** Stories keep their own copy of the game master. */
+  /** Deletes a game master (a set of rules for the storyteller). Stories keep their own copy of it. */
   remove('dm-configs/:masterId', ({ params, user, store }) => {
     store.masters.remove(requireOwner(store.masters.need(params.masterId), user)._id);
   });

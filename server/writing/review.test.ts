@@ -397,7 +397,7 @@ it('gives up an update, and the whole publication with a change of visibility', 
   await call(ada, 'storylines', { _id, visibility: 'private' });
   const taken = await read(ada, _id);
   expect(taken).not.toHaveProperty('status');
-  // Existing playthroughs have another version of the text.
+  // The version number increases, because existing playthroughs still have the old text.
   expect(taken).toMatchObject({ title: 'Forth', version: 2 });
   expect((await call(bo, `storylines/${_id}`)).status).toBe(404);
 });

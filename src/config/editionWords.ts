@@ -3,8 +3,8 @@ import type { EditionProfile } from './editions';
 
 type Pair = [pattern: RegExp, word: 'free' | 'paid' | 'assistant'];
 
-// In Arabic, articles and other prefixes are written together with the word. "ضمانات" (guarantees) contains the
-// characters of a currency name, but must stay.
+// Arabic joins articles and other prefixes to the word, so a currency name is also found behind them. Longer words that
+// merely contain it, such as "ضمانات" (guarantees), must stay.
 const arabicWord = (word: string) =>
   new RegExp(`(?<=(?<!\\p{L})[وف]?(?:[بك]?ال|لل|[بكل])?)(?:${word})(?!\\p{L})`, 'gu');
 

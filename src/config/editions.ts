@@ -65,7 +65,7 @@ function ownAddresses(contactEmail: string): Addresses {
   };
 }
 
-/** URLs of the other edition, as they appear in its texts. */
+/** URLs of the sister edition (the other version of this website), as they appear in its texts. */
 function sisterAddresses(domain: string): Addresses {
   return {
     domain,

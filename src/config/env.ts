@@ -32,7 +32,7 @@ export type EnvConfig = Readonly<{
   download: Optional<'google' | 'apple'>;
   recaptchaSiteKey: string | undefined;
   turnstileSiteKey: string | undefined;
-  /** Without it, crash reports are dropped. */
+  /** Address for crash reports; without it, they are dropped. */
   crashReportUrl: string | undefined;
   /** The platform's own referral code, which is ignored in links. */
   ignoredReferralCode: string | undefined;

@@ -65,7 +65,7 @@ export function normalizeLocale(tag: string) {
   return isSupported(language) ? language : 'en';
 }
 
-/** Language for this run only, if the stored choice could not be read. */
+/** Language for this run only, used if the stored choice could not be read. */
 let unsaved: string | undefined;
 
 const detector: LanguageDetectorAsyncModule = {
@@ -148,7 +148,7 @@ const started = i18n
     parseMissingKeyHandler(key, fallback) {
       if (fallback !== undefined) return fallback;
       if (hasEnglish || key.includes(' ')) return key;
-      // English replaces texts that are missing in a translation.
+      // English texts are shown where a translation is missing.
       if (areAllTextsLoaded()) loadTable('en').catch(() => {});
       return '';
     },

@@ -8,7 +8,7 @@ export const devicePushNotifications: PushFacility = {
   getToken: async () => '',
 };
 
-/** Works only if the web application is installed. */
+/** Browsers show the badge only if the web application is installed. */
 export function setBadgeCount(count: number) {
   void navigator.setAppBadge?.(count).catch(() => {});
 }

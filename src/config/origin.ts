@@ -1,4 +1,4 @@
-/** Empty variables count as not set. */
+/** Value of an environment variable; an empty one counts as not set. */
 export const setting = (value: string | undefined) => value?.trim() || undefined;
 
 /** Origin without a trailing slash; host names without a scheme get HTTPS. */

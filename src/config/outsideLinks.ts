@@ -2,8 +2,8 @@ import { Linking } from 'react-native';
 import { IS_VESK, linkOnSite } from './platform';
 
 /**
- * Importing this module changes all external links: links to the other edition open this edition's corresponding page,
- * or nothing.
+ * Importing this module changes how external links open: links to the sister edition of this website open the same page
+ * here, or nothing if it doesn't exist.
  */
 const marked = Linking as typeof Linking & { followsEdition?: boolean };
 

@@ -43,7 +43,10 @@ const SISTER_WEB_HOSTS = hosts(process.env.EXPO_PUBLIC_SISTER_WEB_HOSTS, [
   'store.velmoranuvo.example',
 ]);
 
-/** Converts a link to the other edition into a link to this one; returns null if the page doesn't exist here. */
+/**
+ * Converts a link to the sister edition of this website into a link to this one; returns null if the page doesn't exist
+ * here.
+ */
 export function linkOnSite<T>(url: T): T | string | null {
   if (!IS_VESK || typeof url !== 'string') return url;
   const [, host = '', path = ''] = /^https?:\/\/([^/?#]*)([^?#]*)/i.exec(url) ?? [];
@@ -53,7 +56,7 @@ export function linkOnSite<T>(url: T): T | string | null {
   return SISTER_WEB_HOSTS.includes(host.toLowerCase()) ? null : url;
 }
 
-/** Removes the last paragraph about a visibility boost, which this edition doesn't offer. */
+/** Removes the last paragraph of a text, which describes a visibility boost that this edition doesn't offer. */
 export function withoutBoostNote<T>(text: T): T | string {
   if (SITE.sfwBoost || typeof text !== 'string') return text;
   return text.replace(/\n\n\+\d+%[^\n]*$/, '');

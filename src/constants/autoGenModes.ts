@@ -12,7 +12,7 @@ export const AUTO_GEN_OPTIONS = [
 
 /** Modes that can't be combined with others. */
 const ALONE: readonly AutoGenMode[] = ['visual-novel', 'video'];
-/** These two modes exclude each other: switching one on switches the other off. */
+/** Manga and light novel exclude each other: switching one on switches the other off. */
 const RIVALS: Partial<Record<AutoGenMode, AutoGenMode>> = { manga: 'lightnovel', lightnovel: 'manga' };
 
 /** Active modes after one was switched on or off, in the order of activation. */

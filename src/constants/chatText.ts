@@ -17,7 +17,7 @@ export const CHAT_TEXT_COLOR_KEYS = ['narration', 'dialogue', 'thoughts', 'bold'
 export type ChatTextRole = (typeof CHAT_TEXT_COLOR_KEYS)[number];
 type ChatTextColors = Partial<Record<ChatTextRole, string>>;
 
-/** Undefined means that the text inherits the colour of the text around it, as bold text does. */
+/** Colours of chat text. Undefined means that the text has the colour of the text around it, as bold text does. */
 export const CHAT_TEXT_COLOR_DEFAULTS: Readonly<Record<ChatTextRole, string | undefined>> = {
   narration: palette.white,
   dialogue: palette.orange[600],

@@ -1,5 +1,5 @@
 export interface TutorialStep {
-  /** Also part of the translation keys: `chatTutorial.{id}.text` and `.hint`. */
+  /** Step ID, also part of the translation keys: `chatTutorial.{id}.text` and `.hint`. */
   id: string;
   screen: 'chat' | 'settings';
   emotion: string;
@@ -8,7 +8,10 @@ export interface TutorialStep {
   /** Controls that are highlighted together with the target. */
   union?: string[];
   advance: 'choice' | 'tap' | 'streamStart' | 'streamEndTap' | 'popoverOpen' | 'settingsOpen' | 'finish';
-  /** The user can press the highlighted control during this step. The step itself ends with a tap on the dialogue. */
+  /**
+   * The user can press the highlighted control during this step. The next step starts after a tap on the tutorial's
+   * text.
+   */
   interactive?: boolean;
   hideSprite?: boolean;
   /** The tutorial counts as seen when this step is reached. */

@@ -1,6 +1,3 @@
-// Colours of the interface. Names are historical: `blue` contains violets, and the numbers are not ordered by
-// lightness.
-
 type Alpha<Keys extends number> = Record<Keys, string>;
 
 /** One colour at several opacities, by percentage. */

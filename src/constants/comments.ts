@@ -2,12 +2,12 @@ export const COMMENTS_PAGE_SIZE = 10;
 export const REPLIES_PAGE_SIZE = 5;
 export const INITIAL_COMMENTS_PAGE_SIZE = 1;
 
-/** Text fields accept 50 more characters and highlight the excess. */
+/** Maximum length of a comment. Text fields accept 50 more characters and highlight the excess. */
 export const COMMENT_MAX_CHARS = 1000;
 export const COMMENT_EDIT_WINDOW_MS = 300_000;
 export const MAX_REPLY_DEPTH = 6;
 
-/** Icons are Material Icons; labels are `common.sort.VALUE`. */
+/** Icons are names of Material Icons; labels are the translations of `common.sort.VALUE`. */
 export const COMMENT_SORT_OPTIONS = [
   { value: 'best', icon: 'whatshot' },
   { value: 'top', icon: 'arrow-upward' },
@@ -18,7 +18,7 @@ export const COMMENT_SORT_OPTIONS = [
 ] as const;
 export type CommentSort = (typeof COMMENT_SORT_OPTIONS)[number]['value'];
 
-/** Reasons for reporting content; labels are `report.KEY`. */
+/** Reasons for reporting content; labels are the translations of `report.KEY`. */
 export const REPORT_OPTION_KEYS = [
   'sexual',
   'violence',

@@ -1,4 +1,4 @@
-/** The only legal document that is part of the application; it exists only in English. */
+/** This legal text is part of the application, while all others come from the server. It exists only in English. */
 export const GIFT_TERMS_CONTENT = `# Gifts Redemption Terms
 
 These terms apply when you redeem a gift code or a gift ticket in the application. By redeeming a gift you accept them.

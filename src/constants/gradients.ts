@@ -1,6 +1,5 @@
 import { palette as p } from './colours';
 
-// Each gradient is a list of colours from start to end, and is named after them.
 export const gradients = {
   salmonToBlue: [p.pink[200], p.blue[100]],
   salmonBlueSalmon: [p.pink[200], p.blue[100], p.pink[200]],

@@ -39,7 +39,7 @@ export const SUPPORTED_VOICE_LANGUAGES: Readonly<Record<string, string>> = table
   ms: 'Bahasa Malaysia',
 });
 
-/** Voice languages whose code differs from the interface language. */
+/** Language codes of voices that differ from the interface's code for the same language. */
 export const VOICE_LANG_TO_I18N: Readonly<Record<string, string>> = table({ zh: 'zh-Hans' });
 
 export const LANGUAGE_FLAGS: Readonly<Record<string, string>> = table({

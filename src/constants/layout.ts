@@ -15,7 +15,6 @@ export const SIDEBAR_COLLAPSED_WIDTH = 68;
 /** Height of the header without the safe area of the device. */
 export const HEADER_CONTENT_HEIGHT = 50;
 
-// Sizes of detail pages and their header images.
 export const DETAIL_DESKTOP_MAX_WIDTH = 1120;
 export const DETAIL_DESKTOP_PADDING_H = 32;
 export const DETAIL_DESKTOP_COLUMN_GAP = 16;
@@ -36,7 +35,6 @@ export const SPACING = {
   threePointFive: 28,
 } as const;
 
-/** Grid of content cards. */
 export const CARD_CONSTANTS = {
   MIN_CARD_WIDTH: 150,
   MAX_CARD_WIDTH: 200,
@@ -50,7 +48,6 @@ export const CARD_CONSTANTS = {
   ABSOLUTE_MAX_CARD_WIDTH_DESKTOP: 220,
 } as const;
 
-/** Chat cards in the chats tab. */
 export const ACTIVITY_CARD_CONSTANTS = {
   CARD_HEIGHT: 160,
   CARD_HEIGHT_DESKTOP: 200,
@@ -58,7 +55,6 @@ export const ACTIVITY_CARD_CONSTANTS = {
   THUMB_WIDTH_DESKTOP: 150,
 } as const;
 
-/** Shortcuts in the creator centre. */
 export const ICON_LAYOUT = {
   MIN_WIDTH_FOR_FOUR_COLUMNS: 70,
   MIN_WIDTH_FOR_THREE_COLUMNS: 85,

@@ -1,5 +1,4 @@
 import { table } from './table';
-// Transaction types and purposes, and how the transaction lists group, label and filter them.
 
 export type TransactionType = 'credit' | 'debit';
 export type BalanceType = 'free' | 'paid';
@@ -163,7 +162,7 @@ const RESERVED = [
   'Lyrics Generation',
 ] as const;
 
-/** Purposes that exist only for reserved credits. */
+/** Purposes that occur only in reservations of credits, not in transactions, by purpose group. */
 const RESERVED_ONLY: Readonly<Record<string, readonly TransactionPurpose[]>> = table({
   chat: ['chat-llm', 'chat-tts', 'message-assist', 'chat-mini-game', 'service-agent'],
   video: ['generate-video-scene', 'regenerate-video-beat'],
@@ -213,7 +212,6 @@ export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark
 
 export type DateRange = { startDate: Date | null; endDate: Date | null };
 
-/** An empty list means that this filter is off. */
 export type TransactionFilters = {
   sort: 'desc' | 'asc';
   dateRange: DateRange;
@@ -242,7 +240,6 @@ export const RESERVATION_DEFAULT_FILTERS: ReservationFilters = {
   purposeGroups: [],
 };
 
-/** `key` is the translation key. */
 export const CREDIT_SORT_OPTIONS = [
   { value: 'desc', key: 'credit.filter.latest' },
   { value: 'asc', key: 'credit.filter.oldest' },

@@ -15,7 +15,6 @@ export const ASSISTANT_URL = setting(process.env.EXPO_PUBLIC_ASSISTANT_URL);
 /** Help page about tokens and the cost of replies. */
 export const HELP_TOKENS_URL =
   setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ??
-  // The local server has no help pages.
   (SITE.docsUrl === `${SITE_URL}/`
     ? siteLink('/help')
     : `${SITE.docsUrl}books/your-guide-to-velmora-nuvo/page/what-are-tokens`);
@@ -44,5 +43,5 @@ export const HELP_PAGE_URLS = {
 /** Example that shows new users a visual novel. */
 export const EXAMPLE_VISUAL_NOVEL_ID = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL_ID;
 
-/** Example image of a character's full-body appearance. */
+/** Example of a picture that shows a character's whole outfit. */
 export const LOADOUT_EXAMPLE_URL = setting(process.env.EXPO_PUBLIC_LOADOUT_EXAMPLE);

@@ -1,4 +1,3 @@
-// Colours and Ionicons icons by type of content.
 import { gradients as g, palette as p } from './palette';
 import { table } from './table';
 
@@ -6,7 +5,7 @@ type Gradient = readonly string[];
 
 export type ContentCategoryStyle = Readonly<{
   badgeBg: string;
-  /** Translation key of the badge. Types without an entry show their own name. */
+  /** Translation key of the badge's text. */
   text: string;
   borderGradientColors: Gradient;
   badgeTextColor: string;
@@ -63,7 +62,7 @@ export const GENDER_CHIP_CONFIG = {
 } as const;
 export type AudienceGender = keyof typeof GENDER_CHIP_CONFIG;
 
-/** Voices with any other gender use the entry "unknown". */
+/** Colours and icons by a voice's gender; "unknown" is used for all values that aren't listed. */
 export const VOICE_GENDER_CONFIG = {
   male: {
     bg: p.electricBlueAlpha[80],

@@ -1,5 +1,3 @@
-// Fixed sizes that only one screen uses.
-
 export const HELP_HERO_HEIGHT_MOBILE = 200;
 export const HELP_HERO_HEIGHT_TABLET = 240;
 
@@ -13,7 +11,6 @@ export const REDEMPTION_QR_SIZE = 150;
 export const REDEMPTION_QR_SCAN_FRAME_SIZE = 250;
 export const REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH = 320;
 
-// Sizes of the row of images and videos on detail pages.
 export const GALLERY_ITEM_WIDTH = 75;
 export const GALLERY_ITEM_MARGIN = 8;
 export const GALLERY_ITEM_TOTAL_WIDTH = GALLERY_ITEM_WIDTH + GALLERY_ITEM_MARGIN;
@@ -22,13 +19,12 @@ export const GALLERY_LIST_HEIGHT = 100;
 export const TAG_ESTIMATED_WIDTH = 80;
 export const TAG_LIST_HEIGHT = 40;
 
-// Sizes of the character list on story pages.
 export const STORYLINE_CHARACTER_ITEM_WIDTH = 100;
 export const STORYLINE_CHARACTER_ITEM_MARGIN = 10;
 export const STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH = STORYLINE_CHARACTER_ITEM_WIDTH + STORYLINE_CHARACTER_ITEM_MARGIN;
 export const STORYLINE_CHARACTER_LIST_HEIGHT = 130;
 
-/** For gallery items of unknown size. */
+/** Height of gallery items whose image size is unknown. */
 export const MEDIA_CARD_DEFAULT_HEIGHT = 200;
 export const MEDIA_CARD_MIN_HEIGHT = 100;
 export const MEDIA_CARD_MAX_HEIGHT = 400;

@@ -15,7 +15,7 @@ export const SUPPORTED_AUDIO_MIMES = [
 export const MUSIC_UPLOAD_FORMATS = ['mp3'];
 export const MUSIC_UPLOAD_MIMES = ['audio/mpeg', 'audio/mp3'];
 
-/** Downloads keep one of these extensions if the URL has it; otherwise they get the default extension. */
+/** Downloaded videos keep their extension if it is one of these; otherwise they get the default extension. */
 export const SUPPORTED_VIDEO_EXTENSIONS = ['mp4', 'mov', 'webm'];
 export const SUPPORTED_IMAGE_EXTENSIONS = ['jpg', 'jpeg', 'png', 'webp', 'gif'];
 export const DEFAULT_VIDEO_EXTENSION = 'mp4';
@@ -36,7 +36,7 @@ export type FileUploadStatus =
 
 export const IMAGE_POLL_INTERVAL_MS = 1000;
 export const IMAGE_POLL_MAX_ATTEMPTS = 180;
-/** Polling stops after this many consecutive "not found" responses. */
+/** Polling for a generated image stops after this many consecutive "not found" responses. */
 export const IMAGE_POLL_NOT_FOUND_THRESHOLD = 5;
 /** An edited image is polled by its ID. Every fifth poll also searches the gallery for it. */
 export const IMAGE_POLL_EDITED_LOOKUP_EVERY = 5;
@@ -46,6 +46,5 @@ export const STREAMING_MEDIA_POLL_MS = 5000;
 /** Devices with this much memory or less start in low-data mode. */
 export const LOW_RAM_DEVICE_BYTES = 3 * 1024 ** 3;
 
-/** Labels are `NAMESPACE.compositionTypes.TYPE`, with the screen's namespace. */
 export const COMPOSITION_TYPES = ['foreground', 'background', 'illustration'] as const;
 export type StoryPictureType = (typeof COMPOSITION_TYPES)[number];

@@ -1,4 +1,4 @@
-/** Credits per base unit: every balance and price from the server is multiplied by this for display. */
+/** The server sends balances and prices in base units; one base unit is shown as 100 credits. */
 export const MANA_MULTIPLIER = 100;
 
 // Minimum amounts for converting and withdrawing earnings, in US dollars.
@@ -14,5 +14,5 @@ export const SCENE_PRICE_REF_COUNT = 3;
 export const BALANCE_DISPLAY_LENGTH = 6;
 export const BALANCE_DISPLAY_LENGTH_LONG = 9;
 export const GIFT_COUNT_THRESHOLD = 1000;
-/** In base units. Users with this much free credit don't get more for watching ads. */
+/** Users with at least this much free credit (500 credits, in base units) get no more for watching ads. */
 export const MAX_BALANCE_FOR_AD_REWARDS = 5;

@@ -22,7 +22,7 @@ type Colors = (typeof gradients)[GradientName];
 
 export type NotificationKindMeta = Readonly<
   | {
-      /** Shows the avatar of the user who caused the notification, with a small badge. */
+      /** Notifications with `isAvatar` show the avatar of the user who caused them, with a small badge. */
       isAvatar: true;
       /** Payout notifications show a wallet icon instead of an avatar. */
       isWithdrawal?: true;

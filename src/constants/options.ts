@@ -11,16 +11,15 @@ export type OptionItem = Readonly<{
   icon?: string;
 }>;
 
-/** Number in a row of statistics. */
 export type StatItem = Readonly<{
   icon: string;
-  /** Field of the statistics record; some tables call it `dataKey`. */
+  /** Name of the field that contains the number; some tables call it `dataKey`. */
   key?: string;
   dataKey?: string;
   /** Translation key of the unit. */
   labelKey?: string;
-  /** Amount of money with four decimals. */
+  /** The number is an amount of money, shown with four decimals. */
   decimal?: boolean;
-  /** In milliseconds. */
+  /** The number is a duration in milliseconds. */
   isDuration?: boolean;
 }>;

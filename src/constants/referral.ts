@@ -1,4 +1,4 @@
-/** Labels are `referral.KEY`. */
+/** Labels are the translations of `referral.KEY`. */
 export const REFERRAL_BENEFIT_KEYS = ['benefitReferee', 'benefitReferrer50Arcane', 'benefitReferrer'] as const;
 
 /** Reddit communities about role-playing and interactive fiction. */

@@ -1,8 +1,7 @@
 /**
- * Routes with their own layout for wide windows; all others are shown in a narrow column. A name with one segment
- * includes the pages directly below it ("creation" matches `/creation/gallery`), and a segment in brackets matches any
- * value. Pages that become a panel on desktops, such as account settings, are left out on purpose, because tablets show
- * their phone layout.
+ * Routes with their own layout for wide windows; all others are shown in a narrow column. "creation" also matches
+ * `/creation/gallery`, and a segment in brackets matches any value. Account settings and other pages that are panels on
+ * desktops aren't listed, because tablets show their phone layout.
  */
 export const DESKTOP_READY_ROUTES: readonly string[] = [
   'index',

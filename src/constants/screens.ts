@@ -13,7 +13,7 @@ interface ScreenRow
     | 'gestureEnabled'
   > {
   name: string;
-  /** Translation key, or fixed text. */
+  /** Title of the screen: a translation key, or fixed text. */
   title: string;
   titleOptions?: Record<string, string | boolean>;
   /** In wide windows, the screen opens as a sheet above the previous page. */

@@ -54,7 +54,7 @@ export const TYPE_FILTER_OPTIONS = [
   { value: 'partner', translationKey: 'earnings.filter.partner' },
 ] as const satisfies OptionItem[];
 
-// Labels of both lists are `sortModal.contentFromOptions.PERIOD`; "custom" opens a date range.
+// Labels are the translations of `sortModal.contentFromOptions.PERIOD`; "custom" opens a date range.
 export const CONTENT_STATS_PERIOD_OPTIONS = ['all', 'week', 'month', '90days', 'custom'] as const;
 export const SORT_MODAL_PERIOD_OPTIONS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
 
@@ -76,7 +76,7 @@ export const VOICE_STAT_ITEMS = [
   { icon: 'people', dataKey: 'uniqueUsers', labelKey: 'topVoice.users', isDuration: false },
 ] as const satisfies StatItem[];
 
-/** Labels are `engagement.breakdown.LABEL_KEY`. */
+/** Labels are the translations of `engagement.breakdown.LABEL_KEY`. */
 export const ENGAGEMENT_BREAKDOWN_ITEMS = [
   { icon: 'heart', labelKey: 'likes', dataKey: 'likes', decimal: false },
   { icon: 'chatbubble', labelKey: 'comments', dataKey: 'comments', decimal: false },
@@ -87,6 +87,8 @@ export const ENGAGEMENT_BREAKDOWN_ITEMS = [
   { icon: 'wallet', labelKey: 'earnings', dataKey: 'earnings', decimal: true },
 ] as const satisfies StatItem[];
 
-/** Labels are `leaderboard.tabs.TAB`; "storyline-nsfw" is visible only if mature content is enabled. */
+/**
+ * Labels are the translations of `leaderboard.tabs.TAB`; "storyline-nsfw" is visible only if mature content is enabled.
+ */
 export const LEADERBOARD_TABS = ['total', 'storyline', 'storyline-nsfw', 'referral', 'donation', 'messages'] as const;
 export type LeaderboardTab = (typeof LEADERBOARD_TABS)[number];

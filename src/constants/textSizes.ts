@@ -21,15 +21,10 @@ export const TEXT_SIZES = {
 
 /** Text styles with a font and colour, also for `StyledText`. Regular text uses the system font. */
 export const TEXT_STYLES = {
-  /** Page titles. */
   heading: { ...TEXT_SIZES[20], fontFamily: 'Poppins-Bold', color: palette.white },
-  /** Titles of cards, dialogs and groups. */
   title: { ...TEXT_SIZES[18], fontFamily: 'Poppins-Medium', color: palette.white },
-  /** Labels of rows, fields and statistics. */
   label: { ...TEXT_SIZES[15], fontFamily: 'Roboto-Medium', color: palette.white },
   text: { ...TEXT_SIZES[14], color: palette.whiteAlpha[80] },
-  /** Explanations. */
   note: { ...TEXT_SIZES[13], color: palette.whiteAlpha[70] },
-  /** Dates, units and other secondary information. */
   small: { ...TEXT_SIZES[12], color: palette.whiteAlpha[60] },
 } as const satisfies Record<string, TextStyle>;

@@ -1,2 +1,2 @@
-/** Time zone in which days are counted, in hours ahead of UTC. */
+/** Days, for example of rewards, begin at midnight in this time zone (hours ahead of UTC). */
 export const UTC_OFFSET = 8;

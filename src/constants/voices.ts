@@ -31,7 +31,7 @@ export const MAX_VOICE_RECORDING_MB = 4;
 export const MIN_RECORDING_SECONDS = 10;
 export const MAX_RECORDING_SECONDS = 90;
 
-/** Length limits in characters. The minimum applies to both the voice description and the sample text. */
+/** Minimum length of both the voice description and the sample text. */
 export const MIN_VOICE_DESCRIPTION_CHARACTERS = 30;
 export const MAX_VOICE_DESCRIPTION_CHARACTERS = 250;
 export const MAX_VOICE_SCRIPT_CHARACTERS = 500;

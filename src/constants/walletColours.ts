@@ -1,4 +1,3 @@
-/** This edition's colours for its two currencies and its shop. */
 export const veskGradients = {
   manaPanel: ['rgba(56,132,255,0.24)', 'rgba(14,10,26,0.9)'],
   manaText: ['#CFE4FF', '#6FA8FF'],
@@ -7,7 +6,6 @@ export const veskGradients = {
   shopCubby: ['#2B1F5C', '#140E2E'],
 } as const;
 
-/** Glow behind the crystals of a credit pack. */
 export const veskShopSpotlight = {
   backgroundImage:
     'radial-gradient(closest-side, rgba(196,140,255,0.42) 0%, rgba(150,90,240,0.18) 55%, rgba(150,90,240,0) 100%)',

@@ -39,7 +39,10 @@ it('has an English text for every key that stands in the code, in a call or in a
 });
 
 describe('keys that the code puts together', () => {
-  /** Values of keys that the compiler can't determine, because only some rows of a table have such a text. */
+  /**
+   * Translation keys in which the code inserts a value at "*", with all values that need a text. The compiler can't
+   * find them.
+   */
   const TABLES: Record<string, readonly string[]> = {
     'chatCommands.list.*.description': CHAT_COMMANDS.map(({ name }) => name),
     'chatCommands.list.*.hint': CHAT_COMMANDS.filter(({ args }) => args !== 'none').map(({ name }) => name),
@@ -66,7 +69,8 @@ describe('keys that the code puts together', () => {
     expect(missing).toEqual([]);
   });
 
-  // To fix a failure, declare the values `as const`, use a union type, or pass a default text.
+  // To fix a failure of this test, declare the inserted values `as const`, use a union type, or pass a default text to
+  // `t`.
   it('have values that are known, or words of their own', () => {
     const open = asked.filter(({ pattern, isOpen, hasDefault }) => pattern && isOpen && !hasDefault);
     expect(open.filter(({ pattern }) => !TABLES[pattern]).map(({ place }) => place)).toEqual([]);

@@ -42,7 +42,7 @@ const languages = readdirSync(__dirname)
   .map(name => name.replace('.json', ''));
 
 it.each(languages)('%s has every text, as a machine can tell', language => {
-  // Texts that may stay in English, collected by `scripts/texts.ts`.
+  // File with the texts that may be the same as in English, collected by `scripts/texts.ts`.
   const staying = `asInEnglish/${language}.json`;
   const faults = look(
     language,

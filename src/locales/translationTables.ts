@@ -82,7 +82,8 @@ export function findWrongTranslationKeys(language: string, english: Map<string, 
 
 const counted = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join(' ');
 
-// In some languages, the assistant's name is written in the local script.
+// Product names that a translation must contain as often as the English text. Some languages write the assistant's name
+// in their own script.
 const EDITION_WORDS: [string, RegExp][] = [
   ['the free currency', /Dova/gi],
   ['the paid currency', /Diriv/gi],

@@ -3,7 +3,7 @@ import ts from 'typescript';
 /** Translation keys that an expression can produce. */
 interface Values {
   known: string[];
-  /** True if the type is only `string`, so that other keys are possible. */
+  /** True if the expression can be any string, so that its possible keys are unknown. */
   isOpen: boolean;
 }
 

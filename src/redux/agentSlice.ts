@@ -1,10 +1,10 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AgentAction, AgentMessage, AgentSession, AgentToolCall } from '@/types/agent';
 
-/** The state of the assistant panel, with one conversation for each surface (screen) that has opened it. */
+/** State of the assistant panel, with one conversation for each screen ("surface") that has opened it. */
 interface AgentSliceState {
   open: boolean;
-  /** The surface that the panel serves; it stays set while the panel is closed. */
+  /** Screen for which the panel was opened; it stays set while the panel is closed. */
   surface: string | null;
   sessions: Record<string, AgentSession>;
 }

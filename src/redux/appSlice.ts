@@ -17,7 +17,7 @@ export interface AppSliceState {
   confirmation: ConfirmationRequest | null;
   selection: SelectionRequest | null;
   authModalVisible: boolean;
-  /** null opens the dialog on its first view, the social sign-in. */
+  /** View of the sign-in dialog; null opens its first view, with the social accounts. */
   authModalMode: AuthModalMode | null;
   authModalEmail: string | null;
   forgotPasswordModalVisible: boolean;
@@ -28,7 +28,7 @@ export interface AppSliceState {
   /** Other prompts wait while this welcome dialog is open. */
   nuvoWelcomeVisible: boolean;
   installGuideVisible: boolean;
-  /** A newer version is being downloaded; the application restarts when it is ready. */
+  /** True while a newer version is being downloaded; the application restarts when it is ready. */
   updateInProgress: boolean;
   snackbar: Snackbar;
   toast: ToastRequest | null;

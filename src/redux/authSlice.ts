@@ -11,7 +11,8 @@ export interface UserSliceState {
   /** Why the profile of a signed-in user could not be loaded. */
   authError: AuthError | null;
   /**
-   * The session was ended from another device or by the server; the user's local data is kept until they sign in again.
+   * True if the session was ended from another device or by the server; the user's local data is kept until they sign
+   * in again.
    */
   isEndedElsewhere?: true;
 }
@@ -41,8 +42,8 @@ const userSlice = createSlice({
       isEndedElsewhere: true,
     }),
     /**
-     * `isFinal`: the server has refused the profile. Otherwise the request is retried, and the user is not treated as
-     * signed out.
+     * Called when the profile could not be loaded. With `isFinal`, the server has refused it; otherwise the request is
+     * retried and the user stays signed in.
      */
     missProfile: (state, { payload }: PayloadAction<AuthError & { isFinal: boolean }>) => {
       const { isFinal, ...error } = payload;

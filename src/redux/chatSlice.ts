@@ -8,7 +8,7 @@ import { createSetter, createStateFieldSetterFactory, resolveValueOrUpdate, type
 /** The chat that was opened last, and the live state of the reply that is streaming into it. */
 export interface ChatSliceState {
   streaming: boolean;
-  /** The typewriter is still revealing the newest reply. */
+  /** True while the typewriter animation is still revealing the newest reply. */
   localStreaming: boolean;
   streamRef: unknown;
   latestMessage: Message | null;
@@ -85,7 +85,7 @@ const chatSlice = createSlice({
     setStreamingMessage: createSetter<ChatSliceState, 'streamingMessage'>('streamingMessage'),
     setStreamingChoice: createSetter<ChatSliceState, 'streamingChoice'>('streamingChoice'),
     setStreamingRunning: createSetter<ChatSliceState, 'streamingRunning'>('streamingRunning'),
-    /** Sets the three streaming members in one action, so that components render once per tick. */
+    /** Updates the streaming reply in one action instead of three, so that components render only once. */
     applyStreamTick: (state, { payload }: PayloadAction<StreamTick | undefined>): ChatSliceState => {
       const before = original(state) as ChatSliceState;
       return {

@@ -94,7 +94,6 @@ const editSlice = createSlice({
     setStoryline: throughDraft('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
     setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
 
-    /** Opens a draft. If the record already has a draft, that one is used and moved to the top. */
     hold: plain((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),

@@ -9,7 +9,7 @@ interface PlayerSliceState {
   currentIndex: number;
   isPlaying: boolean;
   isBuffering: boolean;
-  /** The active mode; a story soundtrack can change it without changing the user's own choice below. */
+  /** The active repeat mode. A story's soundtrack can change it without changing the mode that the user has chosen. */
   repeatMode: RepeatMode;
   userRepeatMode: RepeatMode;
   shuffle: boolean;

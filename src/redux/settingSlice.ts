@@ -28,9 +28,12 @@ export interface SettingSliceState {
   askedForDownload: boolean;
   pushPromptAnswered: boolean;
   installBadgeDismissed: boolean;
-  /** Lets the home page reserve space for the "continue" card before its story has loaded. */
+  /**
+   * True if the user has begun a story. The home page then reserves space for the "continue" card before that story has
+   * loaded.
+   */
   hasStoryUnderWay: boolean;
-  /** Animated pictures and videos load only when the user taps them. */
+  /** With low-data mode, animated pictures and videos load only when the user taps them. */
   lowDataMode: boolean;
   lowDataModeAutoSet: boolean;
   lowDataModeAutoSetVersion: number;
@@ -45,7 +48,7 @@ export interface SettingSliceState {
   targetAudienceFilter: string[] | null;
   currencyNoteDismissed: boolean;
   sidebarCollapsed: boolean;
-  /** From 0 to 1. */
+  /** Volume from 0 to 1. */
   musicVolume: number;
   musicBallDisabled: boolean;
   musicBallPosition: Position | null;
@@ -59,14 +62,14 @@ interface ChatPreferences {
   disableLocalStreaming: boolean;
   fontSize: number;
   backgroundOpacity: number;
-  /** Words per minute. */
+  /** Speed at which new text appears, in words per minute. */
   streamingSpeed: number;
   disableHidePreviousMessages: boolean;
   sendOnEnter: boolean;
   settingsHeaderCollapsed: boolean;
-  /** null counts as true. */
+  /** Whether the chat scrolls to new text; null means yes. */
   autoScrollToBottom: boolean | null;
-  /** null counts as true. */
+  /** Whether the chat always shows its settings; null means yes. */
   alwaysShowSettings: boolean | null;
   showCachingInfo: boolean;
   enableHaptics: boolean;
@@ -81,11 +84,11 @@ interface ChatPreferences {
   disabledAutoGenModes: AutoGenMode[];
   hideInputShortcuts: boolean;
   showThinkingPreview: boolean;
-  /** Colours by kind of chat text. */
+  /** The user's own colours for chat text, by kind of text. */
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
-  /** The user doesn't want to pay for illustrations that the storyteller requests. */
+  /** True if the user doesn't want to pay for illustrations that the storyteller requests. */
   commissionsRefused?: boolean;
   videoAutoGenWarningAccepted?: boolean;
   disableParallax?: boolean;

@@ -22,7 +22,7 @@ export async function getBiometricLock(): Promise<BiometricPrefs> {
 
 const listeners = new Set<(prefs: BiometricPrefs) => void>();
 
-/** Replaces the whole record: scopes that are not named are turned off. */
+/** Replaces all settings of the lock: parts of the application that are not named are no longer locked. */
 export async function setBiometricLock(changed: Partial<BiometricPrefs>) {
   const prefs = { ...OFF, ...changed };
   await AsyncStorage.setItem(KEY, JSON.stringify(prefs));
@@ -43,7 +43,7 @@ export function onBiometricPrefsChange(listener: (prefs: BiometricPrefs) => void
   };
 }
 
-/** The unlocked scopes, shared by all locks. They are never stored, so they last until the application is closed. */
+/** The parts that the user has unlocked since the application was started. They are never stored. */
 const unlocked = { ...OFF };
 
 export const isUnlocked = (scope: BiometricScope) => unlocked[scope];

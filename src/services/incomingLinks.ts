@@ -28,7 +28,7 @@ interface Options {
   openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
   /** Stores and reports the campaign parameters of the link. */
   rememberAttribution: (query: LinkQuery) => Promise<unknown>;
-  /** The account has accepted a referral code, and its balance may have changed. */
+  /** Called when the account has accepted a referral code, because its balance may have changed. */
   onReferred: () => unknown;
 }
 
@@ -108,5 +108,5 @@ function queryOf(link: string): LinkQuery {
   return Object.fromEntries(new URLSearchParams(query));
 }
 
-/** Invalid times count as now. */
+/** Hours since a time; 0 if the time is invalid. */
 const hoursSince = (time?: string) => (Date.now() - (Date.parse(time ?? '') || Date.now())) / 3_600_000;

@@ -1,5 +1,5 @@
 /**
- * Unsaved changes of a record, as stored on the device. Removed members are listed separately, because JSON can't
+ * Unsaved changes of a record, as stored on the device. Deleted fields are listed separately, because JSON can't
  * express them.
  */
 export interface PersistedDraft {
@@ -22,7 +22,7 @@ export interface PersistedDraft {
 export interface UnconfirmedChanges {
   at: number;
   draftKey?: string;
-  /** Server time when the newest existing record was created; the new record must be later. */
+  /** Time at which the newest existing record was created on the server; the new record must be later. */
   after?: number;
   record: object;
 }

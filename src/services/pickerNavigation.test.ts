@@ -1,6 +1,6 @@
 import { createPickerNavigation } from './pickerNavigation';
 
-/** A fake router, and the steps that a user takes. */
+/** Opens and closes screens as a user would, with a fake router. */
 function setUp() {
   let screens = ['tabs', 'editor'];
   const go = (...above: string[]) => {

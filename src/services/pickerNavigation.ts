@@ -2,17 +2,20 @@ import { type Href, router } from 'expo-router';
 
 interface Options {
   open: (href: Href) => void;
-  /** Closes this number of screens from the top. */
+  /** Closes this many screens, starting with the visible one. */
   close: (count: number) => void;
 }
 
 interface Pick {
-  /** The screen that requested the pick. */
+  /** The screen that has opened another one to pick something. */
   opener: string | undefined;
   href: string;
   answer: (result: unknown) => void;
   promise: Promise<unknown>;
-  /** True if another screen was open above the opener. When the opener is visible again, the pick is over. */
+  /**
+   * True if another screen was open above the one that requested the pick. When that one is visible again, the pick is
+   * over.
+   */
   isServed: boolean;
 }
 

@@ -25,7 +25,7 @@ export interface ReactionTarget {
   _id: string;
 }
 
-/** The members of a record with its reactions. */
+/** Fields of a record that contain the user's reactions and their total numbers. */
 export interface RecordWithReactions {
   _id?: string;
   _userId?: string;
@@ -51,7 +51,7 @@ const RECORDS: Record<string, { key: string; path: (id: string) => string }> = t
 const SAID = { likes: 'liked', collects: 'saved' } as const;
 
 interface Line {
-  /** The last known state on the server. */
+  /** Whether the server has the reaction, as far as this device knows. */
   known: boolean;
   /** A response was lost, so the state must be loaded before it is changed again. */
   isDoubtful: boolean;
@@ -82,7 +82,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
     count: Math.max(0, count + (isOn ? -1 : 1)),
   });
 
-  /** Likes and saves have a single call that toggles the state. */
+  /** Sends one reaction. Likes and saves have a single call that switches them on or off. */
   async function send(reaction: ReactionKind, { kind, _id }: ReactionTarget, isOn: boolean) {
     if (reaction === 'follows') {
       const target = { _targetUserId: _id };
@@ -117,7 +117,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
           line.known = isOn;
         }
       } catch (error) {
-        // Following twice is harmless, but toggling from an unknown state could do the opposite.
+        // Likes and saves are switched, so a repeated request could do the opposite. Following twice is harmless.
         const isTurned = reaction !== 'follows';
         const truth = isTurned ? await look(reaction, subject).catch(() => null) : null;
         line.isDoubtful = isTurned && !truth;

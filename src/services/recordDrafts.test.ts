@@ -146,7 +146,7 @@ test('an editor above another has a record of its own, and gives the one below b
   closers.pop()!();
   expect(storyline()).toEqual({ _id: 'one', title: 'Rain', plot: 'A lantern' });
   closers.pop()!();
-  // An upload that ends after the editor was closed is in the draft the next time.
+  // The upload ends after the editor was closed; its picture is in the draft when the editor is opened again.
   changeDraft(ONE, { image: 'media://late' } as object);
   answer();
   await upload;

@@ -52,7 +52,7 @@ interface Holding {
   /** The chosen files that are stored on the device for this draft. */
   files: ReadonlySet<string>;
   sent?: UnconfirmedChanges;
-  /** The user has seen the message that the device's storage is full. */
+  /** True if the user has already seen the message that the device's storage is full. */
   isTold?: boolean;
 }
 const holdings = new Map<DraftKey, Holding>();
@@ -162,7 +162,7 @@ async function forgetLeft(name: Name, draft: PersistedDraft) {
   for (const file of filesIn(JSON.stringify(draft))) deleteStoredFile(file).catch(() => {});
 }
 
-/** Whether the unsaved changes are the same as in the last request. */
+/** Whether the unsaved changes are exactly those that were sent last. */
 const isAsSent = ({ changes, sent }: PersistedDraft) =>
   sent !== undefined &&
   Object.entries(changes).every(([name, value]) => isEquivalent(value, (sent.record as never)[name]));
@@ -344,7 +344,7 @@ type Answer = { _id?: string } | undefined;
 export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
   /** Changes the data to send and the draft in the same way; returns the new data to send. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
-  /** Distinguishes new records with the same text. */
+  /** Identifies a new record, so that it is not confused with another one that has the same text. */
   draftKey: string;
   /** The data of an earlier request that got no response. */
   sent: UnconfirmedChanges | undefined;

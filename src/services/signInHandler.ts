@@ -27,7 +27,7 @@ interface Options {
     getDeviceId: () => Promise<string>;
     clearSession: () => Promise<unknown>;
   };
-  /** Whether a signed-out user has an account and did not sign out themselves. */
+  /** Remembers whether a user has signed in on this device and has not signed out. */
   accountHere: { isKnown: () => Promise<boolean>; remember: () => Promise<unknown> };
   crashReporter: Pick<CrashReporter, 'setUser'>;
   /** Called in turn with every loaded profile, for example to register push notifications. */
@@ -100,7 +100,7 @@ export function createSignInHandler(options: Options) {
     for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
   };
 
-  /** Requests that don't respond are aborted and repeated with a longer timeout. */
+  /** Requests the profile. Without a response, the request is cancelled and repeated with a longer timeout. */
   const readProfile = async (timeoutMs: number) => {
     const call = new AbortController();
     const timer = clock.set(() => call.abort(), timeoutMs);

@@ -8,7 +8,7 @@ jest.mock('@/helpers/net/api', () => ({}));
 
 const lost = { name: 'NetworkError', code: 'ERR_NETWORK', message: 'Network Error' };
 
-/** The sister edition with some followed users; `finish` ends the oldest import. */
+/** Starts imports of followed users from the sister edition; `finish` ends the oldest one. */
 async function begin(count = 3) {
   const shelf: SisterItem[] = Array.from({ length: count }, (_, i) => ({
     id: String(i),
@@ -52,7 +52,7 @@ async function begin(count = 3) {
     finish() {
       for (const id of jobs.shift() ?? []) shelf[Number(id)]!.status = 'imported';
     },
-    /** Runs this number of polling rounds. */
+    /** Polls the server this many times. */
     async poll() {
       for (const run of timers.splice(0)) run();
       await settle();

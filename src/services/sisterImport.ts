@@ -24,7 +24,7 @@ export const SISTER_EDITION_IMPORT_KINDS: readonly SisterKind[] = [
 const POLL_MS = 3000;
 
 interface State {
-  /** The server's last status; null before the first one. */
+  /** Status of the imports, as the server sent it last. */
   status: SisterImport | null;
   isLoading: boolean;
   kind: SisterKind;
@@ -35,7 +35,10 @@ interface State {
 
 const t = (key: string, values = {}) => i18n.t(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
 
-/** Lists what the user can import from the sister edition, and polls the running imports while the page is open. */
+/**
+ * Lists what the user can import from the sister edition of this website, and polls the running imports while the page
+ * is open.
+ */
 export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
   const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };
   const state = createObservable(first);
@@ -44,8 +47,8 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
     SISTER_EDITION_IMPORT_KINDS.map(kind => [kind, createPagedList<SisterItem, string>(({ id }) => id)]),
   ) as Record<SisterKind, ReturnType<typeof createPagedList<SisterItem, string>>>;
   /**
-   * The lists that have been loaded. The value is false if something was imported since, so that the list must be
-   * loaded again.
+   * Lists that have been loaded. The value is false if something was imported since, so that the list must be loaded
+   * again.
    */
   const isFresh = new Map<SisterKind, boolean>();
   /** Number of import requests; a status that was requested before the last one is outdated. */
@@ -68,7 +71,7 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
     }
   }
 
-  /** A reload requests as many pages as were loaded before. */
+  /** Creates the function that loads one list. When it reloads, it requests as many pages as before. */
   const pagesOf =
     (kind: SisterKind): LoadListPage<SisterItem, string> =>
     async (next, signal) => {
@@ -130,7 +133,8 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
       if (lists[kind].get().loading) isFresh.set(kind, false);
     } catch (error) {
       if (isNoResponseError(error) || isNothingToImportError(error)) await readList(kind);
-      // A failed request may still have reached the server, and another window may have requested the import.
+      // Whether an item is being imported. A failed request may still have reached the server, and another window may
+      // have requested the import.
       const isComing = (item: SisterItem) => ids.includes(item.id) && (item.status === 'imported' || isOnItsWay(item));
       if (!lists[kind].get().items.some(isComing)) showMessage(userErrorMessage(error), 'error');
     } finally {

@@ -8,7 +8,6 @@ beforeEach(() => {
 });
 
 test.each([
-  // Columns: low memory, mode set by an earlier version of the rule, that version, the user's mode, the expected mode.
   [true, false, 0, false, true],
   [true, true, 1, false, false],
   [false, true, 1, true, false],

@@ -15,7 +15,7 @@ export function createUnsentTextStorage(place: string, isLasting = false) {
   const lasting = async () =>
     isLasting ? ((await unsavedTextStore.get<StoredUnsavedText & { words: string }>(key()))?.words ?? null) : null;
   return {
-    /** Text that was typed before the user signed in is found too. */
+    /** If the user has no stored text, the text that was typed before signing in is returned. */
     get: async () => (await windowStorage.get(own())) ?? (await windowStorage.get(place)) ?? lasting(),
     keep(words: string) {
       windowStorage.set(own(), words);

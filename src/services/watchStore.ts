@@ -1,8 +1,7 @@
 import { type RootState, store } from '@/redux/store';
 
 /**
- * Calls `run` with the selected values, at once and whenever one of them changes. Returns the function to stop this. If
- * `run` changes a selected value each time, it is called endlessly.
+ * Calls `run` with the selected values, at once and whenever one of them changes. Returns the function to stop this.
  */
 export function watchStore<T extends unknown[] | []>(
   select: (state: RootState) => T,

@@ -81,6 +81,6 @@ export interface AgentField {
   set?: (value: never) => void;
   /** Maximum length in characters. */
   max?: number;
-  /** Shows a preview of the formatted text after the assistant has filled it in. */
+  /** True if a preview of the formatted text is shown after the assistant has filled in the field. */
   preview?: boolean;
 }

@@ -3,9 +3,9 @@ export type BiometricScope = 'app' | 'chats';
 export type BiometricPrefs = Record<BiometricScope, boolean>;
 
 export interface BiometricCapability {
-  /** The device has a face or fingerprint sensor. */
+  /** True if the device has a face or fingerprint sensor. */
   supported: boolean;
-  /** The user has set up a face or fingerprint. */
+  /** True if the user has registered a face or fingerprint on the device. */
   enrolled: boolean;
   /** Name of the method that the user sees, such as "Fingerprint". */
   label: string;

@@ -27,7 +27,7 @@ export interface Character extends Localised {
   createdAt?: string;
   /** Time at which the current summary was written, if it was changed after the first save. */
   summarizedAt?: string;
-  /** The summary's text at the time of `summarizedAt`, if it has changed since. */
+  /** Text of the summary at the time of `summarizedAt`, if it was changed later. */
   summarizedFrom?: string;
   editedAt?: string;
   /** ID created by the device, with which it finds the saved record if the server's response was lost. */
@@ -45,7 +45,7 @@ export interface Character extends Localised {
   ageGroup?: string;
   descriptionSummary?: string;
   description?: string;
-  /** Description for the storyteller; equal to `description` unless advanced mode is on. */
+  /** Description that only the storyteller reads. Without advanced mode, it equals `description`. */
   promptDescription?: string;
   exampleDialogue?: string;
   advancedMode?: boolean;
@@ -74,6 +74,6 @@ export interface Character extends Localised {
   commentsDisabled?: boolean;
   liked?: boolean;
   saved?: boolean;
-  /** Set on a story's copy of a character that was updated on this device. */
+  /** True for a story's copy of a character that was changed on this device. */
   update?: boolean;
 }

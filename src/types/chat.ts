@@ -14,7 +14,7 @@ export interface ChatInfo {
   _id: string;
   _storylineId: string;
   storylineName?: string;
-  /** ID of the current branch; `history` contains some of its fields. */
+  /** ID of the current branch. The field `history` contains some data of this branch. */
   _chatHistoryId: string;
   /**
    * Query parameters that the server expects in calls about this chat: the current branch, and the last message that
@@ -32,7 +32,10 @@ export interface ChatInfo {
   llm?: LlmModel;
   dmLlm?: LlmModel;
   settings: ChatSettings;
-  /** The first one is the default persona. The list is empty until the chat has been set up. */
+  /**
+   * Players of the chat with their personas; the first persona is the default one. The list is empty until the chat has
+   * been set up.
+   */
   players?: ChatPlayer[];
   playerRoles?: { _userId: string; _characterId: string }[];
   multiPersona?: boolean;
@@ -91,7 +94,7 @@ export interface ChangedCharacter {
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
 export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
 
-/** The ending of a branch. If the application doesn't know the type, its name is shown. */
+/** The ending of the story in one branch. If the application doesn't know its type, the type's name is shown. */
 export interface HistoryEnding {
   endingType: EndingType | string;
   title?: string;
@@ -102,7 +105,7 @@ export interface HistoryEnding {
 export interface ChatHistory {
   _id: string;
   name?: string;
-  /** Missing or empty means "hot". */
+  /** Whether the branch is archived; missing or empty means "hot" (not archived). */
   archiveStatus?: ArchiveStatus;
   createdAt?: string;
   latestMessageCreatedAt?: string;
@@ -118,7 +121,7 @@ export interface ChatHistory {
 /** Summary of a range of messages, part of the chat's memory. */
 export interface Chapter extends MemorySummary {
   chapterNumber: number;
-  /** Positions in the branch, starting at 0; both ends are included. */
+  /** Position of the chapter's first message in the branch, starting at 0. */
   messagesFrom: number;
   messagesTo: number;
   messagesTokens?: number;
@@ -138,7 +141,7 @@ interface MemorySummary {
   description?: string;
   summary?: string;
   summaryTokens?: number;
-  /** Disabled by the player, so the storyteller doesn't read it. */
+  /** True if the player has disabled the summary, so that the storyteller doesn't read it. */
   disabled?: boolean;
   manual?: boolean;
   llmUsage?: {

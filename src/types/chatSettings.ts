@@ -1,11 +1,11 @@
 export type AutoGenMode = 'narration' | 'lightnovel' | 'manga' | 'visual-novel' | 'music' | 'video';
 
-/** Always send the complete settings, including keys that this version doesn't know. */
+/** Settings of a chat. When they are saved, unknown keys must be sent too, because a newer version may use them. */
 export interface ChatSettings {
   promptVersion?: number;
   aiControlBehavior?: 'control' | 'no-control';
   continueBehavior?: 'control' | 'no-control';
-  /** null: the storyteller chooses. */
+  /** Grammatical person of the narration; null lets the storyteller choose. */
   perspective?: '1st' | '2nd' | '3rd' | null;
   temperature?: 'low' | 'medium' | 'high' | 'max';
   responseLength?: 'short' | 'medium' | 'long';
@@ -37,7 +37,7 @@ export interface ChatSettings {
   useCreatorFunctions?: boolean;
   dmEnabled?: boolean;
   _dmLlmId?: string | null;
-  /** null: the default model. */
+  /** ID of the model for portraits of new characters; null means the default model. */
   _autoCreateCharacterModelId?: string | null;
   characterManagerImageOff?: boolean;
   _sceneIllustratorImageModelId?: string | null;
@@ -62,7 +62,7 @@ export interface ChatSettings {
   videoScenePromptInstructions?: string;
   _musicGenModelId?: string;
   musicVocalMode?: 'auto' | 'instrumental' | 'vocal';
-  /** null: the chat's language. */
+  /** Language of song lyrics; null means the chat's language. */
   musicLyricsLanguage?: string | null;
   musicPromptInstructions?: string;
   _mediaEditModelId?: string;

@@ -68,8 +68,8 @@ export interface UserCommentThread {
 
 /** Query parameters that open a page at its comments. */
 export interface CommentFocus {
-  /** "true" scrolls to the comments. */
+  /** With the value "true", the page scrolls to its comments. */
   focusComments?: string;
-  /** Opens the thread of this comment. */
+  /** ID of the comment whose thread is opened. */
   focusCommentId?: string;
 }

@@ -48,11 +48,11 @@ export interface PublicUser {
   verifiedCreator?: boolean;
   followerCount?: number;
   bio?: string;
-  /** The current user follows this user. */
+  /** True if the current user follows this user. */
   followed?: boolean;
-  /** false: the user doesn't accept gifts. */
+  /** False if the user doesn't accept gifts. */
   receiveGifts?: boolean;
-  /** The current user has blocked this user. */
+  /** True if the current user has blocked this user. */
   blocked?: boolean;
   deleted?: boolean;
 }
@@ -60,7 +60,7 @@ export interface PublicUser {
 export interface Tag extends Localised {
   _id: string;
   name: string;
-  /** Tag group in the catalogue, and its position. */
+  /** Name of the group to which the tag belongs. */
   type?: string;
   order?: number;
 }

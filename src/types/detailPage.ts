@@ -4,7 +4,7 @@ import type { Storyline } from './storyline';
 
 export type DetailKind = 'storyline' | 'character';
 
-/** Record of a detail page. Fields that only stories or only characters have may be missing. */
+/** Story or character on its own page. Fields that only one of them has may be missing. */
 export type DetailRecord = Storyline & Character;
 
 /** Image or video in the page's header. */
@@ -32,7 +32,7 @@ export interface DetailPageState {
   galleryMode?: 'media' | 'loadout';
   isTagsExpanded: boolean;
   dropdownMenu: boolean;
-  /** The page shows a chat's copy, without comments and related content. */
+  /** True if the page shows a chat's copy of the record, without comments and related content. */
   snapshot: boolean;
 }
 

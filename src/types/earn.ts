@@ -6,7 +6,7 @@ export interface OfferGoal {
   description: string;
   /** Reward in free credits. */
   currencyReward?: number;
-  /** Bonus step that isn't needed to complete the offer. */
+  /** True for a bonus step that isn't needed to complete the offer. */
   isOptional?: boolean;
 }
 
@@ -38,7 +38,7 @@ export interface OfferProgress {
   link?: string;
   earnedMana: number;
   earnedCount: number;
-  /** Reported by the partner, but not credited yet. */
+  /** Reward that the partner has reported, but that is not credited yet. */
   pendingMana: number;
   rejectedCount: number;
   /** From 0 to 100; null if the partner doesn't report it. */
@@ -68,7 +68,7 @@ export interface AdWatchStatus {
   /** Only `false` blocks the next ad; a missing value doesn't. */
   canWatchAd?: boolean;
   secondsUntilNextAd?: number;
-  /** Ads per time window, and how many of them are left. */
+  /** Number of ads that the user can watch in each time window. */
   limit?: number;
   remainingAds?: number;
   timeWindow?: { hours: number };

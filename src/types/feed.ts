@@ -32,7 +32,7 @@ export interface FeedItem extends Localised {
   nsfw?: boolean;
   draft?: boolean | { flagged?: boolean };
 
-  // These fields exist only in the creator's own lists.
+  // This and the following fields exist only in the creator's own lists.
   status?: ReviewStatus;
   visibility?: Visibility;
   monetized?: boolean;
@@ -42,7 +42,7 @@ export interface FeedItem extends Localised {
   mirroredFrom?: unknown;
   localVisibility?: Visibility;
 
-  /** Empty cell at the end of a grid's last row. */
+  /** True for an empty cell at the end of a grid's last row. */
   isPadding?: boolean;
 }
 

@@ -1,14 +1,14 @@
 import type { MediaRef } from './common';
 
-/** Default state of a function, or of all functions of a story, in new chats. */
+/** Whether the storyteller's tools are on in new chats of a story, and whether the player can switch them off. */
 export type FunctionMode = 'default-off' | 'default-on' | 'required';
 
-/** Function that the storyteller can call. */
+/** Tool that the storyteller can use during the story, such as rolling dice. */
 export interface AiTool {
   id: string;
   name: string;
   description?: string;
-  /** When and how to use the function; stories can replace this text. */
+  /** Text that tells the storyteller when and how to use the tool; stories can replace it. */
   instruction?: string;
   builtIn?: boolean;
   functions: AiFunction[];
@@ -34,10 +34,10 @@ export interface JsonSchema {
 export interface ToolSetting {
   toolId: string;
   mode?: FunctionMode;
-  /** null: the function's own instruction is used. */
+  /** The story's own instruction for the tool; null means that the tool's default text is used. */
   instruction: string | null;
   enabledFunctions?: string[];
-  /** Older records list the disabled functions instead of the enabled ones. */
+  /** Functions of the tool that are switched off. Only older records have this list instead of the enabled ones. */
   disabledFunctions?: string[];
 }
 
@@ -114,7 +114,7 @@ export interface CodexFlags {
   spoiler?: boolean;
 }
 
-/** Entry of a story's knowledge base. */
+/** Entry of the codex, a story's reference texts about its world. */
 export interface CodexEntry extends CodexFlags {
   slug?: string;
   title: string;
@@ -127,7 +127,7 @@ export type CodexAsset =
   | ({ type: 'text'; content: string } & CodexFlags)
   | { type: 'character'; _characterId: string; characterSnapshot?: { _id: string; name?: string; cover?: MediaRef } };
 
-/** Entry with its state in one chat. */
+/** Entry of the codex in one chat, where the player may not have discovered it yet. */
 export interface ChatCodexEntry {
   slug: string;
   title: string;
@@ -144,7 +144,7 @@ export interface ChatCodexEntry {
   characters?: { _id: string; name: string; image?: string }[];
 }
 
-/** Older game master configuration. */
+/** Settings of the older kind of game master, the AI that applies a story's game rules. */
 export interface DmConfig {
   _id: string;
   _userId?: string;

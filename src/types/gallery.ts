@@ -14,7 +14,10 @@ export interface ChatGalleryCollection {
 
 export interface CollectionSection {
   _id: string;
-  /** "player", "story" for characters that the storyteller created, or another value for the story's cast. */
+  /**
+   * Origin of the character: "player", "story" if the storyteller created it, or another value for the story's own
+   * characters.
+   */
   kind?: string;
   name?: string;
   title?: string;
@@ -22,7 +25,7 @@ export interface CollectionSection {
   media: MediaRecord[];
   /** Number of hidden images by composition type, such as "background". */
   lockedMediaCounts: Record<string, number>;
-  /** Hidden media that the story has revealed. */
+  /** IDs of media that were hidden until the story revealed them. */
   unlockedMediaIds: string[];
 }
 

@@ -6,7 +6,7 @@ export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (stri
 /** Image size: one of the model's sizes, or the key "custom". */
 export type PictureSize = SizePreset;
 
-/** Redux state fields with the newest job of each kind. */
+/** Fields of the Redux state that contain the newest job of each kind. */
 export type JobSlot =
   | 'currentGenerating'
   | 'currentEditing'
@@ -28,11 +28,11 @@ export interface GenerationJob {
   progress: JobProgress;
   message?: string;
   startTime: string;
-  /** The server refused the job. Its page shows the reason, so it isn't listed with the results. */
+  /** True if the server refused the job. Its page shows the reason, so it isn't listed with the results. */
   isRefused?: boolean;
   mediaId?: string | null;
   resultUrl?: string;
-  /** The finished record, if this kind of job stores it. */
+  /** The finished media record, if this kind of job stores it. */
   media?: MediaRecord;
   thumbnailUrl?: string;
   /** Preview image, shown while the final image is generated. */
@@ -45,10 +45,10 @@ export interface GenerationJob {
   quality?: string | null;
   /** Images used as references. */
   references?: MediaRecord[];
-  /** Whether the background is removed automatically after the generation, and the model for it. */
+  /** True if the image's background is removed after the generation. */
   autoRemoveBackground?: boolean;
   removeBackgroundModelId?: string | null;
-  /** For automatic background removal: ID of the job that generated the image. */
+  /** ID of the job that generated the image, set for jobs that remove its background. */
   originalJobId?: string;
   originalMediaId?: string;
   /** Jobs also contain the other values of their form and their result. */

@@ -6,16 +6,16 @@ export type LeaderboardPeriod = 'daily' | 'monthly';
 
 /** Entry of a leaderboard of creators or stories. */
 export interface LeaderboardEntry {
-  /** Starts at 1. */
+  /** Place on the leaderboard, starting at 1. */
   rank: number;
   user?: { _id?: string; username?: string; cover?: MediaRef | null };
   /** Only on leaderboards of stories; `user` is then the story's creator. */
   storyline?: { _id?: string; title?: string; cover?: MediaRef | null };
   nsfw?: boolean;
-  /** In US dollars. */
+  /** Amount in US dollars. */
   amount?: number | string;
   messageCount?: number;
-  /** In base units of paid credit. */
+  /** Bonus for the first purchase, in base units of paid credit. */
   firstPurchaseBonus?: number;
   gifts?: (ReceivedGift & { displayOrder?: number })[];
 }

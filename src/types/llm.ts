@@ -17,9 +17,9 @@ export interface LlmModel {
   new?: boolean;
   preferred?: boolean;
   deleted?: boolean;
-  /** Free for players. */
+  /** True if players can use the model for free. */
   free?: boolean;
-  /** Can be paid only with paid credit. */
+  /** True if the model can be paid only with paid credit. */
   premium?: boolean;
   prices?: LlmPriceTier[];
   peakHoursUtc?: PeakHours[];
@@ -56,11 +56,11 @@ export interface LlmPriceTier {
   cacheReadCostPerMToken?: number | null;
   cacheWriteCostPerMToken?: number | null;
   markupPercent?: number;
-  /** Prices that differ during the model's peak hours. */
+  /** Prices during the model's peak hours, if they differ. */
   peak?: Omit<LlmPriceTier, 'peak' | 'contextFrom' | 'contextTo'>;
 }
 
-/** Full hours in UTC, without `to`. The range may include midnight. */
+/** Range of hours in UTC; the hour `to` is no longer included. The range may pass midnight. */
 export interface PeakHours {
   from: number;
   to: number;
@@ -100,7 +100,7 @@ export interface LlmReviewStats {
   distribution?: Record<string, number>;
 }
 
-/** Recommended model that a creator has selected; null for none. */
+/** Model that a creator recommends for a story; null for none. */
 export interface PickedModel {
   model: LlmModel | null;
 }

@@ -6,9 +6,9 @@ export type MediaType = 'image' | 'video' | 'music';
 /** Stored image, video or audio file. */
 export interface MediaRecord {
   _id: string;
-  /** Speech doesn't appear in galleries. */
+  /** Type of the file. Speech doesn't appear in galleries. */
   type?: MediaType | 'speech';
-  /** Missing while the file is being generated, and after a failure. */
+  /** URL of the file; missing while it is being generated, and after a failure. */
   url?: string;
   originalUrl?: string;
   thumbnailUrl?: string;
@@ -18,15 +18,15 @@ export interface MediaRecord {
   videoCoverUrl?: string;
   videoCoverThumbnailUrl?: string;
   isLoop?: boolean;
-  /** For example "16:9". */
+  /** Ratio of width to height, for example "16:9". */
   aspectRatio?: string;
   width?: number;
   height?: number;
-  /** In seconds. */
+  /** Length in seconds. */
   duration?: number | string;
   description?: string;
   imagePrompt?: string;
-  /** Requested content that is missing in the generated file. */
+  /** Parts of the prompt that are missing in the generated file. */
   missing?: string[];
   compositionType?: CompositionType;
   hidden?: boolean;
@@ -53,7 +53,7 @@ export interface MediaRecord {
   _musicGenUsageId?: string;
   ttsUsageSnapshot?: GenerationUsageSnapshot;
   _ttsUsageId?: string;
-  /** Draft of a video in 480p, its final version in 1080p if requested, and the deadline for requesting it. */
+  /** True for a video in low resolution (480p) that can be rendered again in 1080p until `draftExpiresAt`. */
   isDraft?: boolean;
   _finalMediaId?: string;
   draftExpiresAt?: string;
@@ -141,7 +141,7 @@ export interface LocalAsset {
   mimeType?: string;
   /** Browsers only: the `File` object. */
   file?: Blob;
-  /** Upload ID and location on the server, set after the upload. */
+  /** ID of the finished upload. */
   uploadId?: string;
   tempPath?: string;
   address?: string;
@@ -175,7 +175,7 @@ export interface GenerationModel {
   markupDiscountPercent?: number;
   costWithMarkup?: number;
 
-  // Fields of image models.
+  // The following fields exist only in image models.
   actions?: ('generate' | 'edit' | 'remove-background')[];
   costPerImage?: number;
   costPerInputImage?: number;
@@ -190,7 +190,7 @@ export interface GenerationModel {
   lightNovelReady?: boolean;
   lightNovelDefault?: boolean;
 
-  // Fields of video models.
+  // The following fields exist only in video models.
   defaultForCustom?: boolean;
   videoSceneReady?: boolean;
   videoSceneDefault?: boolean;
@@ -219,14 +219,14 @@ export interface GenerationModel {
   supportsDraft?: boolean;
   hasAudio?: boolean;
 
-  // Fields of music models.
+  // The following fields exist only in music models.
   costPerTrack?: number;
   supportsInstrumental?: boolean;
   supportsLyrics?: boolean;
   lyricsOptional?: boolean;
   supportsImageReference?: boolean;
 
-  // Fields of speech models.
+  // The following fields exist only in speech models.
   audioBookReady?: boolean;
   outputCostPerMByte?: number;
   outputCostPerSecond?: number;

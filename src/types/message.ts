@@ -61,7 +61,7 @@ export interface RoundBoundary {
 }
 
 /**
- * Function call by the game master. `arguments` and `result` are JSON text, which may be incomplete while the call
+ * Call of a tool by the storyteller. `arguments` and `result` are JSON text, which may be incomplete while the tool
  * runs.
  */
 export interface ToolCall {
@@ -81,7 +81,7 @@ export interface RollEntry {
   dice?: number[];
   /** "d" and the number of sides; "d20" if missing. */
   die?: string;
-  /** Secondary roll: it is listed, but never animated. */
+  /** True for a secondary roll, which is listed but never animated. */
   minor?: boolean;
   advantage?: boolean;
   disadvantage?: boolean;
@@ -106,10 +106,7 @@ export interface RollEntry {
 /** Dice roll for the animation. */
 export type OverlayRoll = RollEntry;
 
-/**
- * Change of a base value (`base`, `prevBase`) or modifier (`modifier`, `prevModifier`, `baseValue`), or removal of a
- * stat.
- */
+/** Change of a stat in a character sheet: of its base value or its modifier (a temporary bonus), or its removal. */
 export interface StatChange {
   name: string;
   character?: string;
@@ -153,7 +150,7 @@ export interface UsageRecord {
   balanceTypes?: ('free' | 'paid')[];
   paid?: boolean;
 
-  // Fields for calls of language models.
+  // The following fields exist only for calls of language models.
   llmSnapshot?: ModelSnapshot & { apiProvider?: string };
   timing?: { totalElapsed?: number; tokenPerSecond?: number };
   promptTokens?: number;
@@ -175,11 +172,11 @@ export interface UsageRecord {
   totalChapters?: number;
   finishReason?: string;
 
-  // Fields for generated images, videos and songs.
+  // The following fields exist only for generated images, videos and songs.
   imageGenModelSnapshot?: ModelSnapshot;
   videoGenModelSnapshot?: ModelSnapshot;
   model?: string;
-  /** In seconds. */
+  /** Length in seconds. */
   duration?: number;
   durationSeconds?: number;
   width?: number;
@@ -219,12 +216,12 @@ export interface MediaSnapshot extends MediaRef {
   imagePrompt?: string;
   imageGenUsageSnapshot?: { _id?: string; prompt?: string };
   referenceImages?: string[];
-  /** For example "16:9", if width and height are unknown. */
+  /** Ratio of width to height, for example "16:9", if both are unknown. */
   aspectRatio?: string;
   streaming?: boolean;
   /** After this time, an unfinished image counts as failed. */
   generationExpiry?: string;
-  /** Set only on this device while the image is generated again; never sent. */
+  /** True while this device generates the image again; never sent to the server. */
   _isRegenerating?: boolean;
 }
 
@@ -259,7 +256,7 @@ export interface MusicScene {
 export interface MangaScene {
   _id: string;
   status: 'generating' | 'completed' | 'failed';
-  /** The reply shows this version of the comic. At most one version is selected. */
+  /** True for the version of the comic that the reply shows. At most one is selected. */
   selected?: boolean;
   pages?: MangaPage[];
   llmUsages?: UsageRecord[];
@@ -269,7 +266,7 @@ export interface MangaScene {
 }
 
 export interface MangaPage extends Partial<MangaPageVersion> {
-  /** Starts at 1. */
+  /** Number of the page in the comic, starting at 1. */
   pageNumber: number;
   status?: 'generating' | 'completed' | 'failed';
   error?: string | null;
@@ -300,7 +297,7 @@ export interface VideoScene {
 
 export interface VideoSceneBeat {
   _id?: string;
-  /** Starts at 1. */
+  /** Number of the beat (one part of the video scene), starting at 1. */
   beatNumber: number;
   status?: 'pending' | 'queued' | 'streaming' | 'completed' | 'failed';
   pendingReason?: string;

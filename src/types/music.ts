@@ -47,7 +47,7 @@ export type TrackForm = Pick<
 /** A user's playlist or an artist's album. */
 export interface MusicPlaylist {
   _id: string;
-  /** All values except "album" mean playlist. */
+  /** Kind of collection; all values except "album" mean playlist. */
   type?: 'album' | 'playlist';
   title?: string;
   description?: string;

@@ -5,7 +5,7 @@ import type { Storyline } from './storyline';
 /** Account to which a creator's earnings are paid. */
 export interface PayoutAccount {
   _id: string;
-  /** Missing means "crypto". */
+  /** Kind of account; missing means "crypto". */
   accountType?: 'crypto' | 'wise';
   /** Name that the owner has given the account. */
   accountName?: string;

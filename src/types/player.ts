@@ -10,7 +10,7 @@ export interface LeanTrack {
   imageUrl?: string | null;
   /** Larger version of the cover, if available. */
   largeImageUrl?: string;
-  /** In seconds. */
+  /** Length in seconds. */
   duration?: number;
   lyrics?: string | null;
   isInstrumental?: boolean;
@@ -38,7 +38,7 @@ export interface PlayerMediaItem {
   artist: string;
   albumTitle?: string;
   artworkUrl?: string;
-  /** In seconds. */
+  /** Length in seconds. */
   duration?: number;
   mimeType: 'audio/mpeg';
   extras: { artistId: string | null };

@@ -3,7 +3,6 @@ export interface PushFacility {
   /** False on simulators and in builds without a configured push project. */
   isAvailable: boolean;
   getPermission: () => Promise<{ status: string; canAskAgain: boolean }>;
-  /** Asks the user for permission, usually with a system dialog. */
   askPermission: () => Promise<{ status: string }>;
   getToken: () => Promise<string>;
 }

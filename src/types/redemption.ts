@@ -4,7 +4,7 @@ export interface RedemptionGift {
   type?: string;
   name?: string;
   imageUrl?: string;
-  /** In base units. All balance types except "free" mean paid credit. */
+  /** Credits in base units. All balance types except "free" mean paid credit. */
   virtualGift?: { amount?: number; balanceType?: string };
 }
 

@@ -7,7 +7,7 @@ export interface ReferralStatus {
   hasReferee: boolean;
   /** The user who invited the current user. */
   referee?: { username?: string; refereeCode?: string };
-  /** The user can still enter a referral code. */
+  /** True if the user can still enter a referral code. */
   canAddReferral: boolean;
   totalReferred?: number;
 }

@@ -1,8 +1,6 @@
 import type { ReactNode } from 'react';
 import type { TextStyle } from 'react-native';
 
-/** This file defines the dialogs and messages that any screen can open. The requests contain their own callbacks. */
-
 type WordStyle = Pick<TextStyle, 'fontWeight'> & { color?: string };
 
 export interface ConfirmationRequest {
@@ -12,7 +10,7 @@ export interface ConfirmationRequest {
   confirmStyle?: WordStyle;
   cancelStyle?: WordStyle;
   hideCancelButton?: boolean;
-  /** Link below the message. It is shown only if both fields are set. */
+  /** Text of a link below the message. It is shown only if `onInfoPress` is set too. */
   infoText?: string;
   onInfoPress?: () => void;
   /**
@@ -73,7 +71,7 @@ export interface Snackbar {
   visible: boolean;
   message: string;
   severity: Severity;
-  /** In milliseconds; 0 stays until the user closes the message. */
+  /** How long the message is shown, in milliseconds; 0 means until the user closes it. */
   duration: number;
 }
 

@@ -22,7 +22,7 @@ export interface SettingsTabProps {
   chatInfo: ChatInfo | null;
   settings: ChatSettings;
   onSettingsUpdate: OnSettingsUpdate;
-  /** Edits settings without a chat; options that need a chat are hidden. */
+  /** True if the settings are edited without a chat; options that need one are hidden. */
   defaultsMode?: boolean;
 }
 

@@ -18,6 +18,6 @@ export interface MfaChallenge {
   mfaToken?: string;
   /** Available methods, such as "totp" and "passkey". */
   methods?: string[];
-  /** The user must set up a second factor first. */
+  /** True if the user must set up a second factor first. */
   enrollmentRequired?: boolean;
 }

@@ -1,6 +1,6 @@
 export type SisterKind = 'stories' | 'characters' | 'chats' | 'follows' | 'likes' | 'saves';
 
-/** The user's content on the other edition that can be imported. */
+/** The user's content on the sister edition of this website that can be imported. */
 export interface SisterImport {
   eligible?: boolean;
   available?: boolean;
@@ -33,11 +33,11 @@ export interface SisterItem {
   cover?: string;
   /** Type of the item. If it is missing in a list with both types, the item is a story. */
   category?: 'character' | 'story';
-  /** Visibility on the other edition. */
+  /** Who can see the item on the sister edition. */
   visibility?: string;
-  /** Visibility of the imported copy, if it exists. */
+  /** Who can see the imported copy, if it exists. */
   hereVisibility?: string;
-  /** The required story belongs to the user. */
+  /** True if the story that must be imported first belongs to the user. */
   ownStory?: boolean;
   castCount?: number;
   updatedAt?: string;

@@ -8,9 +8,9 @@ export interface StoryCharacter extends Localised {
   cover?: MediaRef;
   description?: string;
   promptDescription?: string;
-  /** If false, the character is hidden. */
+  /** False if the character is hidden. */
   active?: boolean;
-  /** Minor character that appears only briefly. */
+  /** True for a minor character that appears only briefly. */
   extra?: boolean;
   _mediaIds?: string[];
   sheets?: CharacterSheet;

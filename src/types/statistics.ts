@@ -27,7 +27,7 @@ export type EngagementKind = 'likes' | 'comments' | 'start-chat' | 'collects' | 
 export type EngagementBreakdown = Partial<Record<EngagementKind, Amount>>;
 
 export interface EngagementTrends {
-  /** One entry per day. */
+  /** Values of the diagram, one for each day. */
   trends?: { value: number; label: string; date?: string; breakdown?: EngagementBreakdown }[];
   breakdown?: EngagementBreakdown;
 }
@@ -46,7 +46,7 @@ export interface ContentStats {
   engagement?: { chatCount?: number; likeCount?: number; commentCount?: number; collectCount?: number };
   totalMessages?: number;
   uniqueUsers?: number;
-  /** In US dollars. */
+  /** Earnings in US dollars. */
   totalEarnings?: Amount;
   voiceUsageCount?: number;
   voiceDurationMs?: number;
@@ -64,7 +64,7 @@ export interface EarningsChart {
   statistics?: {
     currentPeriodTotal?: number;
     todayEarnings?: number;
-    /** Earnings of the requested type. */
+    /** Earnings of the type for which the statistics were requested. */
     totalRevenue?: number;
     /** Earnings of all types. */
     overallRevenue?: number;

@@ -25,7 +25,7 @@ export interface Storyline extends Localised {
   createdAt?: string;
   /** Time at which the current summary was written, if it was changed after the first save. */
   summarizedAt?: string;
-  /** The summary's text at the time of `summarizedAt`, if it has changed since. */
+  /** Text of the summary at the time of `summarizedAt`, if it was changed later. */
   summarizedFrom?: string;
   editedAt?: string;
   /** ID created by the device, with which it finds the saved record if the server's response was lost. */
@@ -36,17 +36,17 @@ export interface Storyline extends Localised {
    */
   publishedCast?: Record<string, Visibility>;
   mirroredFrom?: unknown;
-  /** ID of the original story on the other edition. Only editable copies have it. */
+  /** ID of the original story on the sister edition. Only editable copies have it. */
   _originalId?: string;
   draft?: boolean | { flagged?: boolean };
   liked?: boolean;
   saved?: boolean;
 
   title?: string;
-  /** May contain {{user}} and {{char}}, like `plot`. */
+  /** Short version of the plot. It may contain the placeholders {{user}} and {{char}}. */
   plotSummary?: string;
   plot?: string;
-  /** Plot for the storyteller; equal to `plot` unless advanced mode is on. */
+  /** Plot that only the storyteller reads. Without advanced mode, it equals `plot`. */
   promptPlot?: string;
   promptGuideline?: string;
   reminder?: string;
@@ -57,7 +57,7 @@ export interface Storyline extends Localised {
   translationProgress?: {
     status?: string;
     languageCodes?: string[];
-    /** Percentage as text, such as "40%". */
+    /** How much of the translation is finished, in percent as text, such as "40%". */
     progress?: string;
     model?: string;
     pollCount?: number;
@@ -163,7 +163,7 @@ export interface StorylineRevision {
   status: 'draft' | 'reviewing' | 'appealing' | 'rejected';
   body?: Partial<Storyline>;
   bodyUnset?: (keyof Storyline)[];
-  /** Missing means the story's version plus 1. */
+  /** Version number that the update will get; missing means the story's version plus 1. */
   targetVersion?: number;
   revisionVersion?: number;
   reason?: string;

@@ -20,7 +20,7 @@ export interface GiftLeaderboardEntry {
   /** Missing for anonymous gifts. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
   anonymous: boolean;
-  /** In US dollars. */
+  /** Total price of the gifts in US dollars. */
   totalValue?: number;
   gifts?: ReceivedGift[];
 }

@@ -1,6 +1,6 @@
 /** The second factors of the current user's account. */
 export interface TwoFactorStatus {
-  /** An authenticator app is set up. */
+  /** True if an authenticator app is set up. */
   enrolled: boolean;
   remainingRecoveryCodes?: number;
   passkeys: PasskeySummary[];
@@ -9,7 +9,7 @@ export interface TwoFactorStatus {
 export interface PasskeySummary {
   credentialId: string;
   name: string;
-  /** Created, but not confirmed with a first code yet. */
+  /** True if the authenticator app was added, but not confirmed with a first code yet. */
   pending: boolean;
 }
 

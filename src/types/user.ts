@@ -12,7 +12,7 @@ export interface UserProfile {
   username: string;
   usernameChangedAt?: string | null;
   email?: string;
-  /** Guest account. Guests must create an account before protected actions. */
+  /** True for guests, who must create an account before protected actions. */
   isAnonymous?: boolean;
   providers?: { providerId: string; email?: string }[];
   createdAt?: string;
@@ -70,7 +70,7 @@ export interface UserProfile {
 export interface DefaultChatSettings {
   _llmId?: string | null;
   settings?: ChatSettings;
-  /** The user's defaults also replace the settings recommended by a story. */
+  /** True if the user's default settings also replace those recommended by a story's author. */
   overrideCreatorSettings?: boolean;
   _narratorTTSVoiceId?: string | null;
 }

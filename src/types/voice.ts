@@ -52,13 +52,13 @@ export interface VoiceForm {
   /** Uploaded image. A local image takes precedence. */
   imageUrl: string | null;
   cover: PickedFile | null;
-  /** Description for a designed voice, and the number of previews. */
+  /** Description from which the voice is designed. */
   designPrompt: string;
   previewText: string;
   numberOfSamples: number;
   /** ID of the selected preview. */
   chosenId: string | null;
-  /** Recording for a cloned voice, and the text of its sample. */
+  /** Recording from which the voice is cloned. */
   recording: PickedFile | null;
   script: string;
 }
@@ -74,7 +74,7 @@ export interface AudioGeneration {
   voiceName?: string;
   voiceImageUrl?: string;
   ttsModel?: { name?: string };
-  /** ID of the first voice, and IDs of all voices. */
+  /** ID of the first voice in the script. */
   _ttsVoiceId?: string;
   _ttsVoiceIds?: string[];
   _ttsModelId?: string;

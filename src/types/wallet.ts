@@ -11,7 +11,7 @@ export interface Product {
   offer?: { bonusBalance: Decimal; percentage?: Decimal };
   /** Price at the payment provider. Products without it can't be bought. */
   revenueMonster?: { priceUsd: Decimal };
-  /** Each user can buy it only once. */
+  /** True if each user can buy the product only once. */
   oneTimeOffer?: boolean;
   custom?: true;
   amountUsd?: number;
@@ -22,7 +22,7 @@ export interface CustomTopupTerms {
   minUsd: number;
   maxUsd: number;
   usdPer100Arcane: number;
-  /** Highest amount first. */
+  /** Bonus for larger amounts, highest amount first. */
   bonusTiers?: { fromUsd: number; rate: number }[];
 }
 
@@ -58,13 +58,13 @@ export interface Transaction {
   /** Reason for a change by the platform's staff. */
   adminReason?: string;
   metadata?: {
-    /** The payout or its ID. */
+    /** The payout to which the transaction belongs, or its ID. */
     payoutId?: string | Partial<Payout>;
     payoutStatus?: string;
     anonymous?: boolean;
     contextType?: 'storyline' | 'character';
     isBatch?: boolean;
-    /** Paid credit that the user converted from earnings. */
+    /** True for paid credit that the user converted from earnings. */
     fromEarnings?: boolean;
   };
   _storylineId?: string;
@@ -75,7 +75,7 @@ export interface Transaction {
 export interface SentGifts {
   tips?: { quantity?: number; _tipId?: { _id?: string; name?: string; imageUrl?: string } }[];
   totalQuantity?: number;
-  /** In base units of paid credit. */
+  /** Price of the gifts in base units of paid credit. */
   totalAmount?: Amount;
   /** The recipient's share in US dollars. */
   creatorAmount?: Amount;
@@ -102,22 +102,22 @@ export interface Reservation {
 
 export interface CheckInStatus {
   hasCheckedInToday: boolean;
-  /** Consecutive days, including today. */
+  /** Number of consecutive days with a check-in, including today. */
   currentStreak: number;
-  /** The user has reached the limit and gets no more free credit. */
+  /** True if the user has reached the limit and gets no more free credit. */
   freeBalanceLimitReached?: boolean;
-  /** In credits. */
+  /** Limit of free credit, in credits. */
   freeBalanceLimit?: number;
   todayCheckIn?: { streak: number };
   /** Number of the day in the streak for which the next reward is given. */
   actualNextDay?: number;
 }
 
-/** The user's credit on the other edition that can be transferred. */
+/** The user's credit on the sister edition that can be transferred. */
 export interface SisterTransferStatus {
   eligible: boolean;
   canTransferIn: boolean;
-  /** Number of whole units that can be transferred; each becomes one credit. */
+  /** Amount that can be transferred, in whole units; each becomes one credit. */
   sisterAvailable?: number;
   sisterName?: string;
   sisterUsername?: string;

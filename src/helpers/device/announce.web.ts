@@ -1,12 +1,12 @@
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 
-/** Old messages are removed so that screen reader users don't find them while they browse the page. */
+/**
+ * Announced messages are removed after this time, so that screen reader users don't find them while they browse the
+ * page.
+ */
 const FORGOTTEN_MS = 5000;
 
-/**
- * Live region for screen readers; it must exist before its text changes. It is outside the page's text, so that page
- * search and translation don't find each message twice.
- */
+/** Hidden element whose text screen readers speak when it changes. It must exist before the first message. */
 const region = document.createElement('div');
 region.setAttribute('aria-live', 'polite');
 Object.assign(region.style, {

@@ -1,6 +1,6 @@
 /**
- * A user agent also names browsers and systems that it is compatible with. Both tables are therefore ordered: the first
- * match counts.
+ * A user agent also names browsers and systems that it is compatible with, so the order of these tables matters: the
+ * first match counts.
  */
 const BROWSERS: readonly [RegExp, string][] = [
   [/Edg\//, 'Edge'],

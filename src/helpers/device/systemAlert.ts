@@ -7,7 +7,7 @@ let show: Show = message => Alert.alert('', message);
 /** Shows an alert above everything else on the screen. */
 export const showSystemAlert: Show = message => show(message);
 
-/** Browsers have no native alert of this kind, so the application's frame registers its own dialog. */
+/** Browsers have no native alert, so the application registers its own dialog here. */
 export const setSystemAlertDialog = (dialog: Show) => {
   show = dialog;
 };

@@ -1,2 +1,2 @@
-/** Phones don't need the workaround for the undo history of text fields. */
+/** Only browsers need the workaround for the undo history of text fields. */
 export {};

@@ -6,7 +6,10 @@ export interface StoredUnsavedText {
   at: number;
 }
 
-/** Database entry. Deleted entries keep their time, because localStorage may still contain an older copy. */
+/**
+ * Entry in the database. A deleted text leaves an entry with the time of its deletion, because localStorage may still
+ * contain an older version.
+ */
 interface Copy extends StoredUnsavedText {
   json: string | null;
 }
@@ -22,7 +25,7 @@ const read = <Words extends StoredUnsavedText>(json: string | null | undefined):
   }
 };
 
-/** Resolves to true if the entry was written. */
+/** Writes the entry to the database; resolves to true on success. */
 const keepCopy = (key: string, json: string | null) =>
   copies('readwrite', store => store.put({ at: Date.now(), json } satisfies Copy, key)).then(
     () => true,

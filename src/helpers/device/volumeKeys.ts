@@ -10,7 +10,7 @@ export function onVolumeRaised(raised: () => void) {
     })
     .catch(() => {});
   const changes = control.addVolumeListener(({ volume, type = 'music' }) => {
-    // Ringtones and alarms have separate volumes.
+    // Ignores the volumes of ringtones and alarms.
     if (type !== 'music' || typeof volume !== 'number') return;
     const before = last;
     last = volume;

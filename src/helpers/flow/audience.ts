@@ -1,6 +1,6 @@
 import type { AudienceGender } from '@/constants/looks';
 
-/** The order in which audiences are sent and shown. */
+/** Target audiences of stories, in the order in which they are sent and shown. */
 export const GENDER_FILTER_KEYS: readonly AudienceGender[] = ['male', 'female', 'all'];
 
 /** Audiences to filter by. The list is empty if the user chose nothing, every audience, or the option "all". */
@@ -9,7 +9,7 @@ export function getEffectiveGenders(filter: readonly string[] | null | undefined
   return chosen.length === GENDER_FILTER_KEYS.length || chosen.join() === 'all' ? [] : chosen;
 }
 
-/** Options shown as selected: without a filter, that is "all". */
+/** Options to highlight in the audience filter: "all" if nothing is chosen. */
 export const selectedAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
 
 export const audienceQueryParam = (filter: readonly string[] | null | undefined) =>

@@ -1,5 +1,5 @@
 export interface TrackedLoad {
-  /** False if a newer request has started or the page was closed; then the response must be ignored. */
+  /** False if a newer request has started or the page was closed; the response must then be ignored. */
   isNewest(): boolean;
   signal: AbortSignal;
 }

@@ -7,8 +7,8 @@ interface Options<T> {
   /** Called only for the first network error, not for failed retries. */
   onFailure?: (error: unknown) => void;
   /**
-   * Called when the server no longer has the file, because a newer version of the application was deployed. Retries
-   * stop.
+   * Called when the file no longer exists on the server, because a newer version of the application was deployed.
+   * Loading then stops.
    */
   onReplaced: (error: unknown) => void;
 }

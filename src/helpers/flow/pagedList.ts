@@ -14,7 +14,10 @@ export type LoadListPage<Item, Next> = (next: Next | undefined, signal: AbortSig
 export interface PagedListState<Item> {
   items: readonly Item[];
   total: number | undefined;
-  /** "first": the list is still empty. "again": the list reloads while the old items stay visible. */
+  /**
+   * "first" while the list is still empty, "more" for the next page, "again" while the list reloads and the old items
+   * stay visible.
+   */
   loading: 'first' | 'more' | 'again' | null;
   hasMore: boolean;
   /** Error of the last request; loaded items stay in the list. */
@@ -42,7 +45,10 @@ export function createPagedList<Item, Next = number>(
   let isWanted = false;
   let repeat = async () => true;
 
-  /** Resolves to false on failure; an outdated request doesn't count as failed. */
+  /**
+   * If a page has no new visible items, the next one loads at once. An empty page may be the end of the list, so
+   * loading stops there.
+   */
   async function read(from: Next | undefined, loading: PagedListState<Item>['loading']) {
     if (!load) return true;
     const turn = newest.begin();

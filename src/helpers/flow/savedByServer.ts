@@ -2,12 +2,12 @@ import { isEquivalent } from './equivalence';
 
 type Members = Record<string, unknown>;
 
-/** Fields of a picture from this device. The server changes them when it stores the picture. */
+/** Fields that a picture has only until the server has stored it; they are ignored in the comparison. */
 const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
 
 /**
- * Whether the server's record contains what was sent. The server adds IDs and defaults, trims texts, and replaces the
- * address of an uploaded file.
+ * Whether the server's record contains everything that was sent. The server may add IDs and defaults, trim texts, and
+ * replace the address of an uploaded file.
  */
 export function isSavedByServer(sent: unknown, theirs: unknown): boolean {
   if (isEquivalent(sent, theirs)) return true;

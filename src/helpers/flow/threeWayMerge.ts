@@ -1,9 +1,8 @@
 import { isEquivalent } from './equivalence';
 
 /**
- * Merges records that two tabs or devices may edit: applies the local changes since `before` to `theirs`, the current
- * server version. Objects merge by field, lists by entry. Entries with a name or an ID are matched by it, and a change
- * on one side wins over a deletion on the other.
+ * Merges two edited versions of a record: `mine` from this page and `theirs` from the server, which both started from
+ * `before`. Objects merge by field, lists by entry. A change on one side wins over a deletion on the other.
  */
 export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value): Value {
   if (isEquivalent(before, mine)) return theirs;
@@ -15,7 +14,7 @@ export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value):
   return { ...theirs, ...Object.fromEntries(members) };
 }
 
-/** Whether both sides have changed the same text, so that a merge would lose one version. */
+/** Whether `theirs` and `mine` have both changed the same text, so that a merge would lose one version. */
 export function hasMergeConflict(before: unknown, theirs: unknown, mine: unknown): boolean {
   if (isEquivalent(before, mine) || isEquivalent(before, theirs) || isEquivalent(theirs, mine)) return false;
   if (Array.isArray(theirs) && Array.isArray(mine)) {
@@ -65,7 +64,7 @@ function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) 
 
 const hasSameLength = (...[one, ...others]: unknown[][]) => others.every(({ length }) => length === one?.length);
 
-/** Replaced range in a list whose entries have no ID. */
+/** Replaced range in a list whose entries have no ID, with its new entries. */
 interface Change {
   from: number;
   to: number;
@@ -81,7 +80,7 @@ function changeOf(before: unknown[], now: unknown[]): Change {
   return { from, to: before.length - after, entries: now.slice(from, now.length - after) };
 }
 
-/** Entries without an ID are matched by position, so a new text at the same position counts as a replacement. */
+/** Whether both versions have changed the same part of a list whose entries have no ID. */
 function isListDisputed(before: unknown[], theirs: unknown[], mine: unknown[]) {
   if (hasSameLength(before, theirs, mine))
     return mine.some((entry, i) => hasMergeConflict(before[i], theirs[i], entry));

@@ -1,4 +1,4 @@
-/** Runs at once, then at most every `wait` ms with the newest value. The last value always runs. */
+/** Calls `run` at once, then at most every `wait` ms with the newest value. The last value is always passed on. */
 export function createThrottle<T>(run: (value: T) => void, wait: number) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let waiting: { value: T } | null = null;
@@ -21,7 +21,7 @@ export function createThrottle<T>(run: (value: T) => void, wait: number) {
       waiting = { value };
       if (!timer) fire();
     },
-    /** Runs a waiting call immediately. */
+    /** Calls `run` immediately if a value is waiting. */
     flush() {
       const last = waiting;
       cancel();

@@ -14,7 +14,7 @@ export function createDeviceSession(endOnServer: (sessionId: string) => Promise<
         await endOnServer(sessionId).catch(error =>
           console.warn('Failed to delete session from backend:', (error as Error | undefined)?.message),
         );
-        // A new sign-in during the request has already stored another session.
+        // During the request, the user may have signed in again; the new session must stay.
         if ((await readSecureItem('session_id')) !== sessionId) return;
       }
       await Promise.all(KEYS.map(deleteSecureItem));

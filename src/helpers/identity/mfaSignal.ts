@@ -9,7 +9,8 @@ export function emitMfaRequired() {
 
 /** Returns the function to unsubscribe. */
 export function onMfaRequired(listener: Listener) {
-  // The wrapper makes each registration unique, so that a function registered twice is removed only once.
+  // The wrapper makes each registration unique: if a function is registered twice, cancelling one registration keeps
+  // the other.
   const entry = () => listener();
   listeners.add(entry);
   return () => {

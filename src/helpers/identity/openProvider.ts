@@ -9,7 +9,7 @@ import type { ProviderDialogPurpose } from './providerUse';
 
 GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId: envConfig.googleClientIds.ios });
 
-/** This build supports only Google; builds with Apple or Facebook add their services here. */
+/** Sign-in services of this build: only Google. Builds with Apple or Facebook sign-in add theirs here. */
 const credentials = createProviderCredentials({ google: GoogleSignin }, i18n.t);
 
 /** Opens the provider's sign-in dialog; resolves to the signed-in user. */

@@ -21,7 +21,7 @@ export function passkeysSupported() {
   }
 }
 
-/** Adds WebAuthn fields that the device omits but the server requires. */
+/** Shows the passkey prompt, and adds WebAuthn fields to the result that the device omits but the server requires. */
 async function ask(request: Request, options: object): Promise<object> {
   if (!NativeModules.Passkey?.create) throw new Error('This device has no passkeys.');
   const run = Passkey[request] as (options: object) => Promise<Credential>;

@@ -25,7 +25,7 @@ export interface SignInProviderSdks {
   };
 }
 
-/** Sign-in result of a provider. */
+/** What a provider returns after the user has signed in there. */
 interface Proof {
   idToken?: string;
   accessToken?: string;

@@ -23,7 +23,10 @@ async function probe() {
   }
 }
 
-/** Checked once per run, so that values are read from the same store they were written to. */
+/**
+ * Whether the device can store values encrypted. Checked once per run, so that values are read from where they were
+ * written.
+ */
 function hasSecureStore() {
   usable ??= probe();
   return usable;

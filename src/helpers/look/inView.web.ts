@@ -25,7 +25,7 @@ function createWatch(share = 0) {
         observer.unobserve(element);
       };
     },
-    /** Also counts elements within this distance of the visible area. */
+    /** Also counts elements as visible that are within this distance (a CSS margin) of the visible area. */
     widen(margin: string) {
       observer.disconnect();
       observer = observe({ rootMargin: margin, scrollMargin: margin } as IntersectionObserverInit);
@@ -73,8 +73,8 @@ document.addEventListener('scroll', scrolled, { capture: true, passive: true });
 
 const near = createWatch();
 /**
- * Also counts elements just outside the visible area, but only after the first scroll, so that opening a page doesn't
- * preload anything.
+ * Like `watchInView`, but includes elements just outside the visible area. It starts after the first scroll, so that
+ * opening a page doesn't preload anything.
  */
 export const watchNearView = near.watch;
 document.addEventListener('scroll', () => near.widen('500px 300px'), { capture: true, once: true, passive: true });

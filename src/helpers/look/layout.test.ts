@@ -26,7 +26,7 @@ it('splits a window from a ratio of exactly 9 to 8 that has room for it, and sho
 });
 
 it.each([
-  // window, desktop, padding, available: columns, card width, card height
+  // Columns: window, desktop, padding, available width; then the expected columns, card width and card height.
   [
     [390, false],
     [2, 175, 291],

@@ -77,7 +77,6 @@ export type CardLayout = Readonly<{
   cardWidth: number;
   cardHeight: number;
   rowHeight: number;
-  /** Window width that the grid was computed for. */
   screenWidth: number;
 }>;
 

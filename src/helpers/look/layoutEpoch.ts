@@ -1,9 +1,6 @@
 let epoch = 0;
 
-/**
- * Call when elements may have moved on the screen, so that cached positions are measured again. Fast enough for scroll
- * events.
- */
+/** Call when elements may have moved on the screen: their cached positions are then measured again. */
 export function noteLayoutActivity() {
   epoch += 1;
 }

@@ -5,15 +5,16 @@ import type { CreateMusicClip } from './audioClip.types';
 const UPDATE_MS = 250;
 
 export const createAudioClip: CreateMusicClip = onStatus => {
-  // Keeps the audio session between two songs, because the application can't request it again while the screen is off.
+  // `keepAudioSessionActive` keeps the right to play audio between two songs, because the application can't request it
+  // again while the screen is off.
   const player = createAudioPlayer(null, { updateInterval: UPDATE_MS, keepAudioSessionActive: true });
   let isPresented = false;
   /** Start position in seconds, applied once the audio has loaded. */
   let start = 0;
   const goTo = (seconds: number) => quietly(() => void player.seekTo(seconds).catch(() => {}));
   const listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
-    // An event may still describe the previous audio, and its pause would then stop the new one. So the player's
-    // current status is used instead.
+    // Uses the player's current status, because the event may still describe the previous audio, whose pause would stop
+    // the new one.
     const now = quietly(() => player.currentStatus);
     if (!now) return;
     if (now.isLoaded && start) {
@@ -47,7 +48,8 @@ export const createAudioClip: CreateMusicClip = onStatus => {
       quietly(() => {
         player.volume = volume;
       }),
-    // Lock screen controls can only be activated in the foreground, so later songs only update their metadata.
+    // The system shows media controls on the lock screen only if they are activated while the application is open, so
+    // later songs only change their texts.
     present: info =>
       quietly(() => {
         if (!info) player.clearLockScreenControls();
@@ -63,7 +65,7 @@ export const createAudioClip: CreateMusicClip = onStatus => {
   };
 };
 
-/** The player throws on every call after its system service has stopped. */
+/** Ignores errors of `act`, because the player throws on every call after its system service has stopped. */
 function quietly<Result>(act: () => Result) {
   try {
     return act();

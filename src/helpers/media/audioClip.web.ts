@@ -89,7 +89,7 @@ function listen(panel: MediaSession, commands?: SystemMediaCommands) {
     try {
       panel.setActionHandler(action, answers[action] ?? null);
     } catch {
-      // The browser doesn't support this media key.
+      // Some browsers don't support every media key and throw an error.
     }
   }
 }
@@ -101,6 +101,6 @@ function showProgress(audio: HTMLAudioElement) {
   panel.setPositionState?.({ duration: audio.duration, position: Math.min(audio.currentTime, audio.duration) });
 }
 
-/** Browsers mix the audio of several pages themselves. */
+/** Does nothing: browsers mix the audio of several pages themselves. */
 export const prepareNarrationAudio = async () => {};
 export const prepareMusicAudio = async () => {};

@@ -3,7 +3,7 @@ import type { GenerationModel } from '@/types/media';
 import { countBytes } from '../text/bytes';
 import { baseUnitsToCredits, roundTo } from '../text/decimal';
 
-/** Limits and prices of speech models. The form and the server both use them. */
+/** Fields of a speech model that determine its limits and prices. */
 
 type Model = Pick<
   GenerationModel,
@@ -30,7 +30,7 @@ export const VOICE_CONTROL_RANGES = {
 export type VoiceControlName = keyof typeof VOICE_CONTROL_RANGES;
 
 const LETTERS_A_SECOND = 12;
-/** Speech with pauses takes this many times longer than the words alone. */
+/** Speech with pauses takes 1.5 times as long as the words alone. */
 const PAUSES = 1.5;
 const SECONDS = { least: 15, most: 120 };
 const MILLION = 1_000_000;
@@ -38,7 +38,7 @@ const MILLION = 1_000_000;
 const withMarkup = (model: Model, baseUnits: number) =>
   roundTo(baseUnitsToCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
-/** Price of the audio in credits. For an empty script, `example` is used. */
+/** Price of the audio in credits. While the script is empty, the price of the text `example` is shown. */
 export function getAudioGenerationPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
   if (!isMultiSpeakerAudioModel(model))

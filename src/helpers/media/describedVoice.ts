@@ -1,4 +1,4 @@
-/** English words that describe the age or gender of a person. */
+/** English words that tell a speaker's age. */
 const AGES = {
   child:
     /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
@@ -21,7 +21,7 @@ const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?
 /** Whether the text before a word negates it, as in "not old". */
 export const endsWithNegation = (before: string) => DENIED.test(before);
 
-/** The first match in the text wins. */
+/** The key whose words come first in the text. */
 function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
   const found = (Object.keys(table) as Key[])
     .map(key => ({ key, at: text.search(table[key]) }))

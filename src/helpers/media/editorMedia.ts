@@ -3,7 +3,7 @@ import { api } from '../net/api';
 import type { MediaGroup } from './mediaEntries';
 import { type BatchUploadProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
 
-/** Above this number of images, the user is warned that the upload takes long. */
+/** If more images than this are uploaded at once, the user is warned that it takes long. */
 const MANY = 40;
 
 /** Error that prevents saving a record. `text` is a translation key below `upload`. */
@@ -19,11 +19,14 @@ export class EditorMediaError extends Error {
 interface Options {
   media: readonly MediaEntry[];
   uploadType: UploadType;
-  /** Called when the upload state of an entry changes. The entry may have moved in the list since the start. */
+  /**
+   * Called when the upload state of an image changes. `id` identifies it, because its position in the list may have
+   * changed.
+   */
   onChange: (id: string, asset: Partial<LocalAsset>) => void;
   onBegin: (count: number) => void;
   onProgress: (progress: Pick<BatchUploadProgress, 'overall' | 'completed' | 'total'>) => void;
-  /** Called before a long batch, with the estimated minutes. */
+  /** Called before an upload of many files, with their number and the estimated minutes. */
   onMany: (count: number, minutes: number) => void;
   /** Receives the function that cancels the uploads. */
   onStart: (giveUp: () => void) => void;
@@ -39,9 +42,8 @@ const hasArrived = ({ asset }: Picked) => Boolean(asset.uploadId && !asset.hasCh
 const isStored = ({ _id }: MediaEntry) => /^[0-9a-f]{24}$/i.test(String(_id));
 
 /**
- * Uploads the picked files before their record is saved; resolves to false if cancelled. Entries keep their local file
- * until the record is saved, because the server deletes unused uploads after a while and the file must then be sent
- * again.
+ * Uploads the picked files before their record is saved; resolves to false if cancelled. The local files are needed
+ * until then, because the server deletes unused uploads after a while.
  */
 export async function uploadEditorMediaForSave({
   media,
@@ -103,10 +105,7 @@ function fileOf({ asset }: Picked): UploadFile {
   return { uri, type: type ?? mimeType, name: called, fileName: called, size: weight, fileSize: weight };
 }
 
-/**
- * Converts an entry for the server: with the uploaded file and without local fields. Entries outside `groups` become
- * "foreground".
- */
+/** Converts an image or video of a record for the server: with the uploaded file and without local fields. */
 export function mediaEntryToSend(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
   const { asset } = entry;
   const compositionType = groups.find(group => group === entry.compositionType) ?? 'foreground';

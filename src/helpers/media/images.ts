@@ -2,7 +2,10 @@ import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import { type UploadFile, uploadFileMimeType, uploadFileName } from './uploadFile';
 
 const MAX_SIDE = 2000;
-/** Narrow images are enlarged to the standard width, up to this size, so that devices can still decode them. */
+/**
+ * Narrow images are enlarged to the standard width, but to at most this many pixels, so that all devices can display
+ * them.
+ */
 const MAX_ENLARGED_PIXELS = 12_000_000;
 
 /** Target width that keeps the aspect ratio; undefined if the image needs no scaling. */

@@ -2,12 +2,15 @@ import { type DocumentPickerAsset, getDocumentAsync } from 'expo-document-picker
 import type { ImagePickerAsset, ImagePickerOptions } from 'expo-image-picker';
 import { isPictureFileComplete } from './wholePicture';
 
-/** Browsers let users pick any file. An invalid image must not discard the other files, so all are returned. */
+/**
+ * Opens the file picker. Files that aren't valid images are returned too, because an error would discard the other
+ * files.
+ */
 export async function openLibrary({ mediaTypes, allowsMultipleSelection: multiple = false }: ImagePickerOptions) {
   const type = mediaTypes === 'videos' ? 'video/*' : 'image/*';
   const { assets } = await getDocumentAsync({ type, multiple, base64: false });
   const found = assets && (await Promise.all(assets.map(measured)));
-  // Sequential, because each check reads the whole file into memory.
+  // Checks one image after another, because each check reads the whole file into memory.
   for (const picture of found ?? []) if (picture.width && !(await isWhole(picture))) picture.width = 0;
   return { assets: found };
 }

@@ -36,7 +36,7 @@ export function captionOfMedia({ description = '', imagePrompt }: Pick<MediaReco
   return cut.slice(0, Math.max(cut.lastIndexOf(','), 0) || cut.lastIndexOf(' ')).trim();
 }
 
-/** Converts a stored image or video to a list entry. */
+/** Converts a stored image or video to an entry in the media list of a story or character. */
 export const createMediaEntry = (record: MediaRecord, compositionType: CompositionType): MediaEntry => {
   const { _id, duration, ...rest } = record;
   return {

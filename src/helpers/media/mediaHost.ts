@@ -5,7 +5,7 @@ import { SITE } from '@/config/platform';
 import { isPictureReachable } from './mediaProbe';
 
 const STORAGE_KEY = 'mediaHostFallbackActive';
-/** Small image that always exists on the media host. */
+/** Small image that always exists on the media host, requested to check whether the host is available. */
 const PROBE_PATH = 'default-characters/male/1.%20Male.jpg';
 const PROBE_INTERVAL = 60_000;
 const MAX_DEPTH = 32;
@@ -59,11 +59,11 @@ export function createMediaHostMonitor({ host, fallbackHost, probe = isPictureRe
   return {
     isMediaFallbackActive: () => active,
     probeMediaHost,
-    /** Changes the response object in place. */
+    /** Replaces the media host in all URLs of a server response while it is down. Changes the object itself. */
     rewriteMediaUrls: <T>(value: T) => (active ? (rewrite(value, 0) as T) : value),
     /**
-     * Keeps the state of the last run until the first check has finished, then checks each time the application returns
-     * to the foreground.
+     * Starts with the result of the last run, then checks the media host now and each time the application returns to
+     * the foreground.
      */
     async start() {
       if (!fallback) return;

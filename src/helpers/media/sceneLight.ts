@@ -1,15 +1,11 @@
 const brightnessOf = (r: number, g: number, b: number) => 0.3 * r + 0.59 * g + 0.11 * b;
 
-/**
- * `COLOURED`: how strongly the colour of the background tints a character. The next value is the brightness at which a
- * character isn't changed.
- */
+/** How strongly the background's colour tints a character, from 0 to 1. */
 const COLOURED = 0.26;
 const LIT = 0.45;
 
 /**
- * Factors for red, green and blue that adapt a character to the light of the background image. A small thumbnail is
- * enough.
+ * Factors for red, green and blue with which a character is drawn, so that it fits the light of the background image.
  */
 export function lightColorOfPicture(pixels: ArrayLike<number>, channels: 3 | 4 = 3): number[] {
   const sum = [0, 0, 0];

@@ -1,13 +1,13 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { SongFileCache } from './songCache.types';
 
-/** In bytes. When the cache is larger, the oldest files are deleted. */
+/** Maximum size of the cache in bytes; beyond it, the oldest files are deleted. */
 const MAX_COUNT = 200 * 1024 * 1024;
 /** Extension of incomplete downloads. */
 const PART = '.part';
 
 const folder = () => new Directory(Paths.cache, 'songs');
-/** The query of a signed URL changes each time, so it is not part of the file name. */
+/** Cache file of a song. Its name leaves out the URL's query, because a signed URL has a new one each time. */
 const fileOf = (url: string) =>
   new File(
     folder(),
@@ -34,7 +34,7 @@ export const songFileCache: SongFileCache = {
       const file = fileOf(url);
       if (file.exists) file.delete();
     } catch {
-      // Deleting may fail, because the system may already have deleted the file.
+      // Ignores errors, because the system may already have deleted the file.
     }
   },
 };

@@ -22,7 +22,7 @@ async function fetchSong(url: string) {
     kept.set(url, URL.createObjectURL(await answer.blob()));
     if (kept.size > MAX_COUNT) forget(kept.keys().next().value!);
   } catch {
-    // After an error, the player loads the song from its URL. Some media hosts also block requests from scripts.
+    // Errors are ignored: the player then loads the song from its URL. Some media hosts block requests from scripts.
   } finally {
     arriving.delete(url);
   }

@@ -4,8 +4,6 @@ import { priceOfModelUse } from '@/helpers/text/prices';
 import type { LyricsRate } from '@/types/answers/songs';
 import type { GenerationModel } from '@/types/media';
 
-/** Limits and prices of music models. The form and the server both use them. */
-
 export const MAX_SONG_TITLE_CHARACTERS = 200;
 export const MAX_SONG_PROMPT_CHARACTERS = 2000;
 export const MIN_SONG_PROMPT_CHARACTERS = 10;
@@ -20,10 +18,8 @@ export const songVersionsPerGeneration = (model: GenerationModel | null | undefi
 
 export const canModelSing = (model: GenerationModel | null | undefined) => model?.supportsLyrics === true;
 
-/** In credits. */
 export const songPriceInCredits = (model: GenerationModel | null | undefined) =>
   baseUnitsToCredits(priceOfModelUse(model, { kind: 'song' }));
 
-/** In credits. */
 export const lyricsPriceInCredits = ({ costPerGeneration, markupPercent = 0 }: LyricsRate) =>
   roundTo(baseUnitsToCredits(costPerGeneration * (1 + markupPercent / PERCENT_TO_DECIMAL)), 1);

@@ -31,11 +31,11 @@ interface UploadSuccess extends Uploaded {
 export type UploadResult = UploadSuccess | { success: false; error: string; file: FileSummary; index: number };
 
 export interface BatchUploadProgress {
-  /** From 0 to 1. */
+  /** Progress of the whole batch, from 0 to 1. */
   overall: number;
   completed: number;
   total: number;
-  /** Percentage of each file, by its index. */
+  /** Progress of each file in percent, by its index. */
   details: Map<number, number>;
 }
 

@@ -3,7 +3,7 @@ import { createCanceledError, createConnectionError, isSuccessResponse } from '.
 export interface UploadProgress {
   loaded: number;
   total: number;
-  /** Integer from 0 to 100. */
+  /** Upload progress: an integer from 0 to 100. */
   percentage: number;
 }
 
@@ -17,7 +17,7 @@ export interface SignedUrlUpload {
 }
 
 const TIME_LIMIT = 300_000;
-/** Timeout in milliseconds without any progress. */
+/** The upload fails after this many milliseconds without progress. */
 const STILL_LIMIT = 60_000;
 
 export function createUploadProgress(loaded = 0, total = 0): UploadProgress {

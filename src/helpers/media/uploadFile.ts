@@ -9,7 +9,7 @@ export type UploadType =
   | 'userBackgroundCover'
   | 'userAvatarCover';
 
-/** File to upload: a file picker's asset or the application's own record. Both use different field names. */
+/** File to upload, either from a file picker or from a record of this application, which use different field names. */
 export interface UploadFile {
   /** Local file or any URL that can be fetched. */
   uri?: string;

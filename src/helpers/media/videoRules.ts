@@ -10,12 +10,10 @@ import {
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationModel, SizePreset, VideoKind, VideoRole, VideoStart } from '@/types/media';
 
-/** Limits and prices of video models. The form and the server both use them. */
-
 export const VIDEO_REFERENCE_ROLES: readonly VideoRole[] = ['first_frame', 'first_and_last', 'reference'];
 
 export const VIDEO_LOOP_ASPECT_RATIO = '3:4';
-/** Length of loops, and assumed length if the model decides it. */
+/** Length of looping videos. It is also assumed for prices if the model chooses the length itself. */
 export const DEFAULT_VIDEO_SECONDS = 5;
 export const MAX_VIDEO_PROMPT_CHARACTERS = 10_000;
 
@@ -53,11 +51,11 @@ export function getLimitsOfVideoModel(model: Model | null) {
   return {
     shortest: model?.minDuration ?? (isLong ? 4 : 2),
     longest: model?.maxDuration ?? (isLong ? 15 : 12),
-    /** Images and videos together. */
+    /** Maximum number of reference images and videos together. */
     references: model?.maxReferenceImages ?? (isLong ? 9 : 4),
     films: model?.supportsVideoInput ? (model.maxReferenceVideos ?? 3) : 0,
     filmSeconds: model?.maxInputVideoDurationSeconds ?? null,
-    /** Maximum number of audio files, and how many seconds of each are used. */
+    /** Maximum number of reference audio files. */
     sounds: model?.supportsAudioInput ? (model.maxReferenceAudios ?? 3) : 0,
     soundSeconds: model?.maxInputAudioDurationSeconds ?? 15,
   };
@@ -80,7 +78,8 @@ const inOrder = ({ sizeConfig }: Model) =>
 export const listSizesOfVideoModel = (model: Model | null) => (model ? inOrder(model) : []);
 
 /**
- * Size for an aspect ratio. If the model doesn't support the ratio, its first size is used; loops are always portrait.
+ * Frame size for an aspect ratio. If the model doesn't support the ratio, its first size is used; looping videos are
+ * always portrait.
  */
 export function findVideoSize(
   model: Model | null,
@@ -106,7 +105,7 @@ export interface VideoPriceOptions {
   inputSeconds: number | null;
 }
 
-/** Some models choose the length of videos with references themselves. */
+/** Whether the model itself chooses the length of the video, as some do if reference images are used. */
 export const isVideoLengthChosenByModel = (model: Model | null, isReference: boolean) =>
   isReference && model?.apiProvider === 'byteplus' && !model.supportsReferenceDuration;
 
@@ -139,7 +138,7 @@ export function videoPriceInCredits(model: Model | null, order: VideoPriceOption
   );
 }
 
-/** Price per second, or per million tokens. */
+/** Price per second, or per million tokens, depending on how the model is charged. */
 export function getVideoUnitPrice(model: Model) {
   const usual = model.resolution ?? model.resolutionOptions?.[0];
   const rate = isPerSecondProvider(model) ? resolvePerSecondRate(model, usual) : resolveByteplusRate(model);

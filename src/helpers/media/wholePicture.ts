@@ -20,14 +20,14 @@ function hasLastChunk(bytes: Uint8Array, view: DataView) {
   return false;
 }
 
-/** An embedded thumbnail has its own end marker, so the segments are read one by one. */
+/** Whether a JPEG has its end marker. An embedded thumbnail has one too, so the file's segments are read one by one. */
 function hasLastMark(bytes: Uint8Array, view: DataView) {
   let at = 2;
   while (at + 4 <= bytes.length) {
     const mark = bytes[at + 1]!;
     if (bytes[at] === 0xff && mark === 0xd9) return true;
     const isPart = bytes[at] === 0xff && mark > 0 && mark < 0xff && (mark < 0xd0 || mark > 0xd7);
-    // Image data between the segments has no length field.
+    // Image data has no length field, so the next marker is searched for.
     at = isPart ? at + 2 + view.getUint16(at + 2) : bytes.indexOf(0xff, at + 1);
     if (at < 0) return false;
   }

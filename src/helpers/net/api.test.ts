@@ -111,7 +111,7 @@ it('names the branch that is shown, only to a server that asks for it', async ()
   await api.get('chats/old');
   await api.post('chats/c/recap', {});
   await api.post('chats/old/recap', {});
-  // A request keeps its branch, even if the page learns of another branch meanwhile.
+  // A request keeps the branch it started with, even if the page switches to another one.
   const begun = addBranchToPath('chats/c/arcs?size=2', { after: 'm' });
   answers.push(chat('c', 'two', ['branch']));
   await api.put('chats/c', {});

@@ -23,7 +23,7 @@ const { baseUrl, globalUrl, streamUrl } = envConfig;
 const apiBase = `${baseUrl}/api`;
 const globalBase = `${globalUrl || baseUrl}/api`;
 
-/** The error handling is skipped for this request. It would end the session again, and repeat the request endlessly. */
+/** This request skips the usual error handling, which would end the session again and repeat the request endlessly. */
 async function endSessionOnServer(sessionId: string) {
   const { headers } = await createRequestHeaders();
   const url = buildUrl(apiBase, `auth/session/${encodeURIComponent(sessionId)}`);

@@ -14,8 +14,8 @@ interface ClientTools {
 }
 
 /**
- * Wi-Fi sign-in pages and proxies also respond with status 200. A GET must return an object; other methods may return
- * plain text.
+ * Whether a successful response really comes from our server: Wi-Fi sign-in pages and proxies also respond with status
+ * 200. A GET must return an object; other methods may return plain text.
  */
 function isOurs(method: string, answer: unknown, { isText }: RequestOptions) {
   if (typeof answer !== 'string') return true;

@@ -23,7 +23,7 @@ export interface RequestOptions {
   data?: unknown;
   /** Timeout in milliseconds if it differs from the default; null for none. */
   timeoutMs?: number | null;
-  /** The response is plain text instead of JSON. */
+  /** True if the response is plain text instead of JSON. */
   isText?: boolean;
 }
 
@@ -73,10 +73,7 @@ export function asApiError(error: unknown): ApiError {
   return inWords(error as ApiError);
 }
 
-/**
- * The identity service sends only error codes, such as "Firebase: Error (auth/user-disabled).", so they are translated
- * here.
- */
+/** Error code such as "MFA_REQUIRED", or a record with flags such as `insufficientBalance`. */
 function inWords(error: ApiError): ApiError {
   const [, name] = /^auth\/(.+)/.exec(String(error.code)) ?? [];
   if (!name || !/^Firebase\b/.test(error.message ?? '')) return error;
@@ -94,9 +91,12 @@ export interface StreamOptions {
   method?: string;
   body?: unknown;
   headers?: Record<string, string>;
-  /** Uses the API's base URL instead of the one for streams. */
+  /** Sends the request to the API's base URL instead of the one for streams. */
   useBaseUrl?: boolean;
-  /** "delta": the server sends only changes, and the client merges them before it calls `onFrame`. */
+  /**
+   * With "delta", the server sends only the changes since its last event, and `onFrame` still receives the complete
+   * data.
+   */
   streamFormat?: 'delta';
 }
 
@@ -107,7 +107,7 @@ export interface StreamOptions {
 export type StreamOutcome = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
 
 export interface StreamHandlers<Frame = Record<string, unknown>, Data = Record<string, unknown>> {
-  /** Receives unnamed events and the text up to now. */
+  /** Called for each event without a name, with all text received so far. */
   onFrame?: (frame: Frame, text: string) => void;
   onEvent?: (name: StreamEventName, data: Data) => void;
   /** Called exactly once for each start, after all other callbacks. */

@@ -13,7 +13,7 @@ export function formatQueryString(params: QueryParams = {}) {
     .join('&');
 }
 
-/** `path` may begin with a slash and may contain its own query. */
+/** Adds query parameters to a URL. `path` may begin with a slash and may already contain parameters. */
 export function buildUrl(base: string, path: string, params?: QueryParams) {
   const address = `${base}/${path.replace(/^\/+/, '')}`;
   const query = formatQueryString(params);

@@ -3,7 +3,7 @@ import { escapeRegExp } from '../text/escapeRegExp';
 import { asApiError } from './apiTypes';
 import { formatQueryString } from './buildUrl';
 
-/** The branch of a chat that this page shows, and the query parameters that the server expects for this chat. */
+/** Branch of a chat that this page shows. A branch is an alternative continuation of the story. */
 interface ChatPlace {
   branch: string;
   expects: readonly string[];
@@ -21,7 +21,7 @@ const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 /** ID of the chat that has switched to another branch, for example on another device. */
 export const idOfChatWithChangedBranch = createObservable('');
 
-/** Chats for which a dialog asks the player to choose a branch. */
+/** Chats in which a dialog is asking the player to choose a branch. */
 const asked = new Set<string>();
 
 /**

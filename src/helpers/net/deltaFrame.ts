@@ -2,9 +2,9 @@ type Frame = Record<string, unknown>;
 
 interface Delta {
   d: 1;
-  /** Text to append, by field. */
+  /** Text to append to the previous values, by field name. */
   a?: Record<string, string>;
-  /** New values, by field. */
+  /** Values that replace the previous ones, by field name. */
   s?: Frame;
 }
 

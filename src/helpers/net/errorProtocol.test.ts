@@ -190,7 +190,6 @@ it('tells of a ban once, however many requests meet it', async () => {
   await meetBan(ada);
   await meetBan(null);
   expect(told).toEqual(['You are banned.']);
-  // The user signs in again, but is still banned.
   await meetBan(userNamed('ada'));
   expect(told).toHaveLength(2);
 });

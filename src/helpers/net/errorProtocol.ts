@@ -111,10 +111,11 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
       case 'OTHER_BRANCH': {
-        // GET requests may run in the background, so the user isn't asked about them.
+        // The dialog about the other branch is shown only for user actions, and GET requests may run in the background.
         const isBack = request.method !== 'GET' && (await answersYes(tools.gates.branch, request.url));
         if (!isBack) throw refusal;
-        // The request may have timed out while the dialog was open, but the player has just confirmed it.
+        // If the request timed out while the dialog was open, it is still repeated, because the player has just
+        // confirmed it.
         const { signal } = request;
         const second = await tools.send({ ...request, signal: signal?.aborted ? undefined : signal });
         if (isSuccessResponse(second)) return second.body;
@@ -141,7 +142,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       const second = await tools.send({ ...request, headers: { ...request.headers, Authorization: token } });
       if (isSuccessResponse(second)) return second.body;
       if (isSecondFactorMissing(second)) tools.requireSecondFactor();
-      // Only status 401 means that the server refuses the new token as well.
+      // Only status 401 means that the server refuses the renewed token as well.
       else if (second.status === 401) await expire();
       throw responseToApiError(second);
     }

@@ -9,7 +9,10 @@ export interface EventSourceRequest {
   body?: string;
 }
 
-/** "open", "message", a named event, or "error": with `data` if the server sent it, otherwise a failed request. */
+/**
+ * `type` is "open", "message", the name of an event, or "error". An error has `data` if the server sent it; otherwise
+ * the request failed.
+ */
 export interface EventSourceEvent {
   type: string;
   data?: string;

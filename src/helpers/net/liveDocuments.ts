@@ -19,7 +19,8 @@ export function listenToUserDocument<Data>(
     .then(database => {
       if (isOver) return;
       const document = database.doc(database.collection(database.firestore, collection), uid);
-      // Metadata show whether the server has saved a local change, which it may still refuse.
+      // With these options, the listener also learns whether the server has saved a local change, which it may still
+      // refuse.
       const options = { includeMetadataChanges: collection === 'settings' };
       end = database.onSnapshot(
         document,

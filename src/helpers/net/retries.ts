@@ -22,7 +22,7 @@ export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClien
   }
 }
 
-/** Names of records that the server may have created although no response arrived. */
+/** Names of records for which the server's response was lost, so that they may already exist. */
 const unsure = new Set<string>();
 
 /**

@@ -46,7 +46,6 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const latest = () => connections[connections.length - 1]!;
   const data = (value: unknown) =>
     latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
-  /** Registers a confirmation dialog that the test accepts or leaves open. */
   const mount = (name: keyof RequiredCheckHandlers) => {
     const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
     gates[name] = () => {

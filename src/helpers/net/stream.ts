@@ -149,7 +149,8 @@ export function createStreamRequestFunction({
         if (type === 'message') readFrame(mine, data);
         else if (isNamed) onEvent?.(type as StreamEventName, JSON.parse(data));
       } catch (error) {
-        // The stream can't continue, because the following deltas depend on the lost one.
+        // The stream ends after an unreadable event, because the server sends only changes and all later ones depend on
+        // it.
         console.error('A frame could not be read:', error);
         fail(mine, error);
       }

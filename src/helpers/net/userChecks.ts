@@ -7,7 +7,9 @@ export type RequiredCheckHandler = (address?: string) => Promise<unknown>;
 export interface RequiredCheckHandlers {
   human: RequiredCheckHandler | null;
   age: RequiredCheckHandler | null;
-  /** Asks the user when another branch of the chat is open than the request was meant for. */
+  /**
+   * Asks the player which branch of the chat to use, because the request was meant for a branch that is no longer open.
+   */
   branch?: RequiredCheckHandler | null;
 }
 

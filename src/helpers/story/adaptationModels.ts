@@ -2,9 +2,9 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { GenerationModel } from '@/types/media';
 
 interface Adapter {
-  /** Setting with the ID of the chosen model. */
+  /** Name of the chat setting that contains the chosen model's ID. */
   setting: keyof ChatSettings & string;
-  /** Flag of the default model. */
+  /** Name of the field that is true for the default model. */
   mark: keyof GenerationModel;
   serves: (model: GenerationModel) => unknown;
 }
@@ -12,7 +12,7 @@ interface Adapter {
 const draws = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('generate');
 const edits = ({ actions, visualNovelReady }: GenerationModel) => visualNovelReady && actions?.includes('edit');
 
-/** Models that convert replies to other media. Each row is a separate choice in the settings. */
+/** Settings and requirements of the models that convert replies to other media, such as comics or videos. */
 const ADAPTERS = {
   speech: { setting: '_ttsModelId', mark: 'default', serves: () => true },
   picture: {

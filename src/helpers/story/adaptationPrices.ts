@@ -21,7 +21,7 @@ export interface PriceRange {
 
 type Model = GenerationModel | undefined;
 
-/** Settings that affect these prices. */
+/** Chat settings that affect the price of converting a reply to other media. */
 const PRICED: readonly string[] = [
   ...ADAPTATION_MODEL_SETTING_NAMES,
   'ttsMode',

@@ -23,7 +23,7 @@ export interface CharacterDraft extends CharacterSheetDraft {
 /** Edit of one part of a character in a chat. */
 export interface CharacterEdit {
   part: EditedCharacterPart;
-  /** The last known saved version. */
+  /** The character as it was last saved. */
   saved: CharacterDraft;
   now: CharacterDraft;
 }
@@ -77,10 +77,7 @@ export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, 
 export const isCharacterEdited = ({ part, saved, now }: CharacterEdit) =>
   KEYS[part].some(key => now[key] !== saved[key] && JSON.stringify(now[key]) !== JSON.stringify(saved[key]));
 
-/**
- * Text fields to send. Secret descriptions and unchanged ones are left out, because another tab may have changed them.
- * An unchanged note is sent in its current version.
- */
+/** Text fields to send. A secret or unchanged description is left out, because another tab may have changed it. */
 export function characterTextsToSend(
   { part, saved, now }: CharacterEdit,
   { secretMode, characterNote = '' }: ChatCharacter,

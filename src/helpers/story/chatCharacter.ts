@@ -33,7 +33,7 @@ export interface CharacterPicture extends MediaEntry {
   /** Default look of the character. */
   isDefault: boolean;
   isCurrent: boolean;
-  /** The image was hidden until the story revealed it. */
+  /** The player may see the image: it was hidden until the story revealed it. */
   isUnlocked: boolean;
 }
 

@@ -19,7 +19,7 @@ export interface CharacterAsset {
   tokens?: number;
 }
 
-/** Codex entry in the editor. */
+/** Row of the editor for the codex, a story's reference texts about its world. */
 export interface CodexRow extends Required<CodexFlags> {
   /** Stable React key: rows can move while a picker is open, and drafts restore them after a reload. */
   key: string;

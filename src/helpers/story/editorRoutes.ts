@@ -24,8 +24,8 @@ export function getEditorRoute(kind: EditableRecordKind, draftId: string): Href 
 }
 
 /**
- * The page below a part of the storyline editor. The codex and the stat schema can be opened `from` the functions page,
- * whose changes may not be in the story yet.
+ * Page to return to from a part of the storyline editor: the editor itself, or the page with the storyteller's tools if
+ * the part was opened there.
  */
 export const getPageBelowStorylinePart = (id: string, from?: string) =>
   `/storylines/${id}/${from === 'functions' ? from : 'edit'}` as Href;

@@ -4,15 +4,15 @@ import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/fu
 export interface StoryFunctionSettings {
   toolSettings?: readonly ToolSetting[] | null;
   functionsPrompt?: string | null;
-  /** The built-in reminder is used if the story has none. */
+  /** Reminder for the storyteller to use its tools. If it is missing, the built-in text is used. */
   functionsReminder?: string | null;
   statSchema?: readonly StatDefinition[] | null;
   codex?: readonly CodexEntry[] | null;
 }
 
 /**
- * Tokens that the settings add to every message. `codexReadOnly` counts entries that are added only when the
- * storyteller reads them.
+ * Number of tokens that a story's tools, stats and codex add to every message. Only `codexReadOnly` counts entries that
+ * are added when the storyteller reads them.
  */
 export interface FunctionTokenCounts {
   prompt: number;

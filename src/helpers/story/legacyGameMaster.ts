@@ -12,7 +12,7 @@ export const ALIVE_STAT: DmStat = {
 const RULES_TOKENS = 10_000;
 const REMINDER_TOKENS = 500;
 
-/** Form for the older game master format. The default stat is a separate field. */
+/** Form for the older kind of game master, the AI that applies a story's game rules. */
 export type GameMasterForm = Pick<DmConfig, 'name' | 'systemPrompt' | 'instruction'> &
   Required<Pick<DmConfig, 'reminder' | 'guide'>> & {
     recommendedId: string | null;
@@ -31,7 +31,7 @@ export const gameMasterToForm = (master: DmConfig, example: readonly DmStat[]): 
 
 const NEXT: Partial<Record<string, StatType>> = { number: 'text', text: 'enum' };
 
-/** Switches a stat to the next type; only lists have values. */
+/** Switches a stat from number to text, then to a list of allowed values, and back to number. */
 export function switchToNextStatType({ enumValues: _values, ...stat }: DmStat): DmStat {
   const type = NEXT[stat.type ?? 'text'] ?? 'number';
   return { ...stat, type, ...(type === 'enum' && { enumValues: [''] }) };

@@ -3,7 +3,7 @@ import type { Storyline } from '@/types/storyline';
 
 type CastMember = NonNullable<Storyline['characterSnapshots']>[number];
 
-/** Images of a cast member: from the story's copy, or else from the original character. */
+/** Images of a character in the story: from the story's own copy of the character, or else from the original. */
 export function castMemberMedia(member: CastMember, { characters = [] }: Pick<Storyline, 'characters'>): MediaEntry[] {
   if (Array.isArray(member.media)) return member.media;
   const listed = member._mediaIds as unknown[] | undefined;

@@ -1,8 +1,6 @@
 import type { ChatSettings } from '@/types/chatSettings';
 import type { MessageChoice, NarrationUsage } from '@/types/message';
 
-/** This file defines when two narrations of a reply are identical, so that users never pay twice for the same one. */
-
 const MAX_PASSAGES = 12;
 
 /** Passages of a reply that are read aloud. */
@@ -12,7 +10,10 @@ export const listSpokenPassages = (content = '') =>
     .filter(line => /\p{L}/u.test(line))
     .slice(0, MAX_PASSAGES);
 
-/** Key for the voice settings of a narration. */
+/**
+ * Text that is equal for two narrations with the same voice settings, so that users never pay twice for the same
+ * narration.
+ */
 export function narrationSettingsKey(
   settings: ChatSettings,
   voiceId: string | undefined,

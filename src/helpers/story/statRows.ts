@@ -69,7 +69,7 @@ const typed = (value: unknown) => (typeof value === 'number' ? String(value) : '
 export function statToRow(stat: StatDefinition): StatRow {
   const { type = 'number', enumValues = [], min, max, unit = '', bar = false, barColor, defaultValue } = stat;
   const instruction = stat.instruction ?? '';
-  // A text field can't show default values of other types.
+  // Only texts can be edited here; default values of other types are shown as empty.
   const start = typeof defaultValue === 'string' ? defaultValue : '';
   const isNumber = type === 'number';
   return {

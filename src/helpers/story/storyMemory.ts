@@ -1,8 +1,6 @@
 import type { Arc, Chapter } from '@/types/chat';
 
-/** Token counts of the story's memory: chapters summarise messages, and arcs summarise chapters. */
-
-/** Messages for each chapter, and allowed numbers of chapters for each arc. */
+/** Number of messages that one chapter (a summary in the story's memory) covers. */
 export const CHAPTER_SIZE = 20;
 export const CHAPTERS_PER_ARC = { min: 5, max: 50 } as const;
 

@@ -5,8 +5,6 @@ import type { LlmModel } from '@/types/llm';
 import { baseUnitsToCredits } from '../text/decimal';
 import { resolvePeakTier } from '../text/llmPrices';
 
-/** Models, lengths and estimated costs of story summaries. */
-
 type Kind = 'chapter' | 'arc';
 
 /**
@@ -30,7 +28,7 @@ export const SUMMARY_MODEL_SETTINGS = {
   arc: { setting: 'arcSummarizerModel', isReady: 'arcReady', isDefault: 'arcDefault' },
 } as const satisfies Record<Kind, { setting: string; isReady: keyof LlmModel; isDefault: keyof LlmModel }>;
 
-/** Models of the same group are shown as one option. */
+/** Key under which a model is listed. Models of the same group are shown as one option. */
 export const modelKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;
 
 export const findSummaryModel = (models: readonly LlmModel[], key: string | undefined) => {

@@ -4,7 +4,10 @@ import type { Storyline } from '@/types/storyline';
 
 export const FUNCTION_MODES = ['default-off', 'default-on', 'required'] as const satisfies readonly FunctionMode[];
 
-/** Functions that are enabled by default. For tools that aren't listed, all functions are. */
+/**
+ * Functions that are enabled by default, by tool of the storyteller. Tools that aren't listed have all their functions
+ * enabled.
+ */
 export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
@@ -56,7 +59,7 @@ export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue:
     return { toolId, mode, instruction, ...(all > 1 && { enabledFunctions: enabled }) };
   });
 
-/** Values of a story without its own function settings. */
+/** Default values of the story fields that configure the storyteller's tools. */
 export const DEFAULT_STORY_FUNCTION_SETTINGS = {
   toolSettings: [],
   functionsMode: 'default-off',
@@ -70,7 +73,7 @@ export const DEFAULT_STORY_FUNCTION_SETTINGS = {
   _sceneIllustratorImageModelId: '',
 } as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
 
-/** Disables the older game master, because a story can't use both. */
+/** Turns off the older game master, because a story can't use it together with the storyteller's tools. */
 export const LEGACY_GAME_MASTER_DISABLED = {
   _dmConfigId: null,
   _dmConfigName: null,

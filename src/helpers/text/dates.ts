@@ -62,7 +62,7 @@ export function setDayOfDateRange<Range extends { startDate: Date | null; endDat
   return startDate && endDate && startDate > endDate ? { ...next, startDate: day, endDate: day } : next;
 }
 
-/** Leaderboard periods end at midnight UTC+8, in every time zone. */
+/** Current time in the time zone in which leaderboard periods end at midnight (UTC+8). */
 export const momentGMT8 = () => dayjs().utcOffset(8);
 
 export function formatReferralJoinDate(date: DateLike) {

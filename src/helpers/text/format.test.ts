@@ -49,7 +49,7 @@ it.each([
   expect(shown).toBe(expected);
 });
 
-// In binary, 1.11505 and 10.004375 are slightly off the exact half.
+// 1.11505 and 10.004375 can't be stored exactly, but must be rounded like exact halves.
 it.each([
   [12.345, 6, false, '1,234.5'],
   [123.456, 6, false, '12.3k'],

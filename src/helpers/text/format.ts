@@ -15,7 +15,7 @@ export function formatDecimal(value: NumberLike, digits = 6): number | '0' {
   return number ? roundTo(number, digits) : '0';
 }
 
-/** Amount without a plus or minus sign, which transaction lists add themselves. */
+/** Formats an amount of credits without a plus or minus sign, which transaction lists add themselves. */
 export function formatCredits(amount: NumberLike, { balance = false } = {}) {
   const credits = Math.abs(baseUnitsToCredits(parseAmount(amount) || 0));
   return group(String(roundTo(credits, balance || credits >= 1 ? 2 : 4)));
@@ -88,6 +88,6 @@ export function formatPlaybackTime(seconds: number | null | undefined, fallback 
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }
 
-/** Other languages show ranks without a suffix. */
+/** Ending of an English rank, as in "1st"; empty in other languages. */
 export const getOrdinalSuffix = (rank: number) =>
   i18n.language === 'en' ? (['st', 'nd', 'rd'][rank - 1] ?? 'th') : '';

@@ -2,7 +2,7 @@ import { PERCENT_TO_DECIMAL } from '@/constants/money';
 import type { LlmModel, LlmPriceTier, PeakHours } from '@/types/llm';
 import { baseUnitsToCredits, roundTo } from './decimal';
 
-/** Current prices of a tier; some models cost more at peak hours. */
+/** Current prices for a range of context lengths; some models cost more at peak hours. */
 export function resolvePeakTier(
   tier: LlmPriceTier | null | undefined,
   peakHoursUtc?: readonly PeakHours[] | null,

@@ -15,14 +15,14 @@ export type PricedModelUse =
   /** Voice design: `samples` voices read the same text, and the user chooses one. */
   | { kind: 'voice'; text: string; samples: number };
 
-/** Price of generating lyrics and the music prompt, in addition to the song. */
+/** Price of generating a song's lyrics and music prompt in base units, in addition to the song. */
 export const SONG_PROMPT_PRICE = 0.025;
 
 /** Assumed length of a narration in seconds, for all texts. */
 const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
 const SPEECH_MBYTES = 0.0012;
 const BYTES_PER_MILLION = 1_000_000;
-/** Price of assigning the text to its speakers. */
+/** Price of finding out who speaks each part of a text, in base units. */
 const STAGING_PRICE = 0.005;
 
 /**

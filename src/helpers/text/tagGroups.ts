@@ -6,7 +6,7 @@ export const CATEGORY_TAB = 'category';
 
 const groupOf = ({ type }: Tag) => type || 'other';
 
-/** Tag groups in catalogue order, after the categories. */
+/** Tabs of the tag list: the categories first, if wanted, and then the groups of tags in their defined order. */
 export function listTagTabs(tags: readonly Tag[], hasCategories: boolean) {
   const orders = new Map<string, number>();
   for (const tag of tags) if (!orders.has(groupOf(tag))) orders.set(groupOf(tag), tag.order ?? 999);

@@ -44,7 +44,7 @@ const [SHORT, LONG, LONGEST_WORD] = [40, 2000, 200];
 function* piecesOf(text: string) {
   let line = -1;
   for (let from = 0, to = 0; from < text.length; from = to) {
-    // Position of the next line break, so that the text isn't searched again for each piece.
+    // Remembers where the next line ends, so that the text isn't searched again for each piece.
     if (line < from + SHORT) line = text.indexOf('\n', from + SHORT);
     if (line < 0) line = text.length;
     to = Math.min(line + 1, text.length);
@@ -58,7 +58,7 @@ function* piecesOf(text: string) {
 /** Token counts by piece. When a user edits a long text, only the changed piece is counted again. */
 let known = new Map<string, number>();
 let older = known;
-/** Maximum size of each of the two caches in characters, and the extra size of each entry. */
+/** Maximum number of characters in each of the two caches of token counts. */
 const MAX_KNOWN = 8_000_000;
 const EACH = 50;
 let lettersKnown = 0;
@@ -109,7 +109,7 @@ export class TokenCountTimeoutError extends Error {
   }
 }
 
-/** In milliseconds. */
+/** Time limit for counting tokens in `countTokensWithinTimeLimit`, in milliseconds. */
 const HASTE = 10;
 
 /**

@@ -29,7 +29,7 @@ export const paymentWindow: typeof onPhones = {
     try {
       if (page) page.document.body.textContent = text;
     } catch {
-      // The window still shows the page of an earlier payment, whose text can't be changed.
+      // The payment window may still show another website, whose text can't be changed.
     }
   },
   lead(address) {

@@ -16,7 +16,6 @@ export function quoteCustomTopup(amountUsd: number, { usdPer100Arcane, bonusTier
 
 const decimal = (value: number | string) => ({ $numberDecimal: String(value) });
 
-/** Product for a custom amount. */
 export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTerms): Product {
   const { arcane, bonusArcane } = quoteCustomTopup(amountUsd, terms);
   return {

@@ -2,9 +2,9 @@ import { createObservable } from '@/helpers/flow/observable';
 import type { AdsService } from './adsService';
 
 interface AdsConsent {
-  /** The consent check has finished, so `canRequestAds` is valid. */
+  /** True when the consent check has finished, so that `canRequestAds` is valid. */
   isConsentReady: boolean;
-  /** The user has consented, and the ad provider is initialized. */
+  /** True if the user has consented and the ad provider is initialized. */
   canRequestAds: boolean;
   consentStatus: string | null;
   isLoading: boolean;

@@ -14,7 +14,7 @@ interface ShownAd {
 /** The sample ad that is open now. */
 export const currentSampleAd = createObservable<ShownAd | null>(null);
 
-/** Replaces the ad provider when the application uses the local server. */
+/** Shows sample ads instead of real ones when the application uses the local server. */
 export const sampleAdsService: AdsService = {
   updateConsent: async () => {},
   gatherConsent: async () => 'NOT_REQUIRED',

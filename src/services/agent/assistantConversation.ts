@@ -21,7 +21,7 @@ import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
 import { startAgentTurn, TURN_STOPPED_CODE } from './agentClient';
 import { getAgentSurface } from './surfaces';
 
-/** The assistant answers one message at a time in the whole application. */
+/** The reply that the assistant is writing now. There is only one at a time in the whole application. */
 let running: { surface: string; handle: StreamHandle } | null = null;
 
 const agent = () => store.getState().agent;
@@ -35,7 +35,7 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
 /** Stores the message that is typed or not answered yet, so that a reload doesn't lose it. */
 export const unansweredMessageStorage = (surface: string) => createUnsentTextStorage(`assistant_${surface}`);
 
-/** Opens the panel on a surface, and stops a reply that is running for another one. */
+/** Opens the assistant's panel for one screen ("surface"), and stops a reply that is running for another one. */
 export function openAssistant(surface: string) {
   if (running && running.surface !== surface) stopAssistantReply();
   store.dispatch(openAgent(surface));

@@ -2,10 +2,7 @@ import type { AgentSurface } from '@/types/agent';
 
 const surfaces = new Map<string, AgentSurface>();
 
-/**
- * Makes the assistant available on a screen. The returned function removes the registration, unless a newer one has
- * replaced it.
- */
+/** Makes the assistant available on a screen. Returns the function to undo this when the screen is closed. */
 export function registerAgentSurface(id: string, surface: AgentSurface) {
   surfaces.set(id, surface);
   return () => {

@@ -28,8 +28,7 @@ export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
     () => api.put('auth/password', { oldPassword: old, currentPassword: old, newPassword: password, stepUpToken }),
     async () => {
       const usernameOrEmail = store.getState().auth.user?.email;
-      // Signing in with the new password shows whether it was saved. The server checks a second factor only after the
-      // password.
+      // The response was lost, so signing in with the new password shows whether it was saved.
       if (usernameOrEmail) await api.post('auth/login', { usernameOrEmail, password });
       return Boolean(usernameOrEmail);
     },

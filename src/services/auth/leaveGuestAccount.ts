@@ -2,7 +2,7 @@ import { auth } from '@/config/firebase';
 import { i18n } from '@/config/i18n';
 import { askConfirmation } from '../dialogs';
 
-/** The user has agreed to give up their guest account. This is valid for the next sign-in dialog only. */
+/** True if the user has agreed to give up their guest account. This is valid for the next sign-in dialog only. */
 let hasAgreed = false;
 
 /** Whether the user has to confirm that signing in gives up their guest account: its stories can't be recovered. */

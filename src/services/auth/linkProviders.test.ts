@@ -113,7 +113,6 @@ describe('taking a social account off', () => {
     ['is refused', { status: 400, message: 'One way has to stay.' }, ['google.com'], 'One way has to stay.'],
     ['is given up at the proof', { data: 'STEP_UP_REQUIRED' }, undefined, 'step-up cancelled'],
   ])('tells the truth when it %s', async (_, error, found, result) => {
-    // A new token also reloads the profile. It is requested only after a successful change.
     expect(await unlink(error, found)).toEqual([result, result === 'unlinked' ? 1 : 0]);
   });
 });

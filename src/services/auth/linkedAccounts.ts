@@ -16,7 +16,7 @@ interface Tools {
 
 /** The social accounts linked to this account. The profile lists them, and is reloaded with every new token. */
 export function createLinkedAccountsService({ api, identity }: Tools) {
-  /** If the profile can't be reloaded now, it is retried later. */
+  /** Reloads the profile, which lists the linked accounts. If that fails now, it is retried later. */
   async function follow() {
     try {
       await identity()?.reload();
@@ -37,7 +37,7 @@ export function createLinkedAccountsService({ api, identity }: Tools) {
   }
 
   return {
-    /** Also confirms a new link on the server, with a proof of identity if required. */
+    /** Updates the list of linked accounts on the server, with a proof of the user's identity if required. */
     async sync(proof?: object) {
       await api.put('auth/providers', proof);
       await follow();

@@ -10,7 +10,7 @@ export interface MfaResult extends Partial<LoginResult> {
 
 interface Situation {
   passkeysWork: boolean;
-  /** The user has chosen to type a recovery code instead of using a passkey. */
+  /** True if the user has chosen to type a recovery code instead of using a passkey. */
   wantsRecovery: boolean;
   /** Recovery codes work for signing in, but not for changing the second factor itself. */
   offersRecovery?: boolean;

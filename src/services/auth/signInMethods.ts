@@ -60,7 +60,10 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     if (device.keepsSession && session) await device.saveSession(session.sessionId, session.jwt, session.expiresAt);
   };
 
-  /** If the session can't be stored, the user is still signed in until the application is closed. */
+  /**
+   * Stores the session and signs the user in. If the session can't be stored, the user stays signed in until the
+   * application is closed.
+   */
   const enter = async ({ token, session }: LoginResult, way: string) => {
     await keepSession(session).catch(error => console.error(`Failed to save session after ${way}:`, error));
     await identity.signInWithToken(token);

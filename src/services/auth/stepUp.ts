@@ -1,7 +1,10 @@
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { asApiError } from '@/helpers/net/apiTypes';
 
-/** The user closed the dialog that asked for a proof: the operation did not run, and no error message is needed. */
+/**
+ * Thrown when the user closes the dialog that asks for a proof of identity: the protected operation did not run, and no
+ * error message is needed.
+ */
 export class StepUpCancelled extends Error {
   name = 'StepUpCancelled';
   cancelled = true;
@@ -10,7 +13,7 @@ export class StepUpCancelled extends Error {
   }
 }
 
-/** Members of a request that prove the user's identity. */
+/** Fields of a request that prove the user's identity. */
 export interface IdentityProofFields {
   currentPassword?: string;
 }

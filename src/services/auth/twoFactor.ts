@@ -18,7 +18,7 @@ type TwoFactorView =
 
 export interface TwoFactorSettingsState {
   isLoading: boolean;
-  /** A change is running, and no other one may start. */
+  /** True while a change is running; no other one may start. */
   isBusy: boolean;
   status: TwoFactorStatus;
   view: TwoFactorView;
@@ -108,7 +108,7 @@ export function createTwoFactorSettings(options: Options) {
     return true;
   };
 
-  /** Number of the current change. When a change is cancelled, the number increases and the result is ignored. */
+  /** Number of the current change. Cancelling increases it, so that a late result is ignored. */
   let turn = 0;
   const run = async (
     work: () => Promise<void>,
@@ -304,7 +304,7 @@ export function createTwoFactorSettings(options: Options) {
         credentials = { currentPassword };
         try {
           await view.change(null);
-          // The change may already have opened another view, which must stay.
+          // Returns to the main view, unless the change has already opened another one.
           if (state.get().view === view) show(MAIN);
         } catch (error) {
           if (asApiError(error).data === 'WRONG_PASSWORD') return tellError(error, 'user.wrongPassword');

@@ -146,7 +146,6 @@ test('settings are copied without the honor mode, and nothing happens if the use
     await reply('PUT', 'chats/chat', how, null);
     await copied;
   }
-  // Settings that the server doesn't return stay unchanged, and the player sees a message.
   await actions.copySettings({ _id: 'b', chatSnapshot: { settings } });
   const left = 'Settings copied. The model and the voice stay as they were.';
   expect(told).toEqual(['settings 1st', 'Settings copied.', 'settings 1st', left, 'settings 1st', left]);

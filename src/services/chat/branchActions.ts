@@ -38,7 +38,7 @@ interface Tools {
   say: typeof showMessage;
   /** Shows an error above all screens. */
   alert: (message: string) => void;
-  /** Returns the current screen and list, which may have changed while a dialog was open. */
+  /** Returns the screen and its list as they are now, because they may have changed while a dialog was open. */
   now: () => { screen: BranchListCallbacks; list: BranchList };
 }
 
@@ -136,7 +136,6 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     }
   }
 
-  /** Resolves to whether the branch was renamed. */
   async function rename(branch: ChatHistory, name: string) {
     try {
       await retryIfNoResponse(() => api.put(pathOf(branch), { name }));
@@ -182,7 +181,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   async function open(branch: ChatHistory) {
     if (isBranchStatusChanging(branch)) return say(i18n.t('chatSettings.history.branchBusy'), 'info');
     if (!isPlayable(branch)) return restore(branch);
-    // A second press would navigate back twice and close the chat.
+    // Ignores a second press while the branch is opening, which would navigate back twice and close the chat.
     if (isEntering) return;
     isEntering = true;
     try {

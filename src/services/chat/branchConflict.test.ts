@@ -40,7 +40,7 @@ it.each([
       () => 'goes on',
       () => 'is over',
     );
-    // The settings screen opens and loads the chat.
+    // While the player is asked, the settings screen loads the chat with the other branch.
     store.dispatch(setChatInfo(mockRead('GET', 'b').data));
     expect(getShownBranch('chat')).toBe('a');
     mockChoose(way);

@@ -9,12 +9,12 @@ import type { ChatInfo } from '@/types/chat';
 
 type Place = NonNullable<ReturnType<typeof parseBranchFromUrl>>;
 
-/** One question per chat, even if several calls were refused. */
+/** Open questions about the branch, by chat: the player is asked only once, even if several calls were refused. */
 const questions = new Map<string, Promise<void>>();
 
 /**
- * Another device has made another branch of this chat the current one. Resolves when this device's branch is current
- * again; rejects when the player switches to the other branch or closes the question.
+ * Asks the player which branch to use, because another device has opened a different branch of this chat. Resolves when
+ * the branch of this device is open again, and rejects otherwise.
  */
 export async function resolveBranchConflict(address = '') {
   const place = parseBranchFromUrl(address);
@@ -47,10 +47,7 @@ const shownChat = (chatId: string) => {
 async function ask(place: Place) {
   const { chatId, branch } = place;
   const before = shownChat(chatId);
-  /**
-   * Shows this version of the chat, if another part of the application has loaded one with a different branch
-   * meanwhile.
-   */
+  /** Shows the reloaded chat if the application has loaded it with a different branch meanwhile. */
   const show = (chat: ChatInfo | null | undefined) => {
     const shown = shownChat(chatId);
     if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));

@@ -16,23 +16,26 @@ export interface ChatState {
   jumpTo: string | null;
   /** The player's turn is being sent to the server. */
   isSending: boolean;
-  /** The server has not responded to the turn for a while. The turn is retried when the connection is back. */
+  /**
+   * True if the server has not responded to the player's turn for a while. The turn is sent again when the connection
+   * is back.
+   */
   isUnanswered: boolean;
-  /** The player has stopped the reply, and its last text is still arriving. */
+  /** True after the player has stopped the reply, while its last text is still arriving. */
   stopPending: boolean;
   /** The player's instruction for the retry that is streaming now. */
   retryInstruction: string | null;
-  /** "hide": the messages are hidden, so that the player sees the background picture. */
+  /** "hide" hides the messages, so that the player sees the background picture. */
   visibility: 'show' | 'hide';
-  /** The messages are hidden while the player holds the peek button. */
+  /** True while the player holds the button that hides the messages. */
   temporaryHide: boolean;
-  /** The menu of one message, in window coordinates. */
+  /** The open menu of one message, and its position in the window. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
   /** The reply whose narration is being generated. */
   generatingTTSChoiceId: string | null;
-  /** An existing narration that the player wants to hear again; null once it plays. */
+  /** Id of the narration that the player wants to hear again; null once it plays. */
   narrationToHear: string | null;
-  /** An existing result that the player wants to see again; null once it is visible. */
+  /** The picture or video of a reply that the player wants to see again; null once it is visible. */
   mediaToSee: { choiceId: string; kind: AdaptationKind } | null;
   /** The reply for which a picture or video is being created. */
   generatingImage: ReplyMediaInProgress | null;
@@ -41,7 +44,7 @@ export interface ChatState {
   report: { message: Message; choiceId: string | undefined; canRemove: boolean } | null;
   /** The card that the chat shows by itself, such as an offer or a warning. */
   prompt: ChatPrompt | null;
-  /** The branch is being restored from the archive. */
+  /** True while the branch is being restored from the archive. */
   isRestoring: boolean;
 }
 
@@ -60,11 +63,11 @@ export type MessageMenuAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' |
 export interface AdaptationOptions {
   instruction?: string | null;
   ttsMode?: 'narration' | 'audiobook' | 'cinematic' | null;
-  /** Called at the end, with false if the media were declined or refused, or could not be created. */
+  /** Called when the media are finished, or with false if they were declined or could not be created. */
   onOver?: (isDone: boolean) => void;
 }
 
-/** An edited song. With `instruction` alone, the composer also writes the lyrics. */
+/** Request for a song with the player's own lyrics. With `instruction` alone, the lyrics are generated too. */
 export interface SongRequest {
   instruction?: string;
   musicPrompt?: string;

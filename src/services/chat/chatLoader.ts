@@ -29,7 +29,7 @@ export function createChatLoader(
   const newest = createLatestLoadTracker();
   /** The branch whose messages are shown. */
   let shown: string | undefined;
-  /** The player is on the page where a persona is created. */
+  /** True while the player is on the page where a persona is created. */
   let isAway = false;
   let begun: Message | undefined;
 

@@ -100,7 +100,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
       isOpen = false;
     },
     isCurrent,
-    /** Watches the store for this chat. While another chat is the current one, `chatInfo` is null. */
+    /** Calls `run` when the selected values of the store change. While another chat is open, `chatInfo` is null. */
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
       watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /**
@@ -108,7 +108,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
      * the page knows.
      */
     path: (rest = '', moment?: BranchRequestOptions) => addBranchToPath(`chats/${chatId}${rest && `/${rest}`}`, moment),
-    /** Deletes messages from the end of the story; waits for earlier deletions first. */
+    /** Runs `work`, which deletes messages at the end of the story, after earlier deletions have ended. */
     async takeOff<T>(work: () => Promise<T>) {
       const mine = leaving ? leaving.then(work) : work();
       const over = mine.then(

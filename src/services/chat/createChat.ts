@@ -68,7 +68,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   const closePopover = () => state.get().popover && change({ popover: null });
   const handleBack = () => screen.back();
 
-  // These helpers exist only while the chat's screen is open.
+  // Helpers that exist only while the chat's screen is open.
   let advice: ReturnType<typeof recommendSummaries> | null = null;
   let archive: ReturnType<typeof pollArchivedBranch> | null = null;
   let update: ReturnType<typeof offerStoryUpdate> | null = null;
@@ -231,7 +231,8 @@ export function createChat(options: ChatSessionOptions): OpenChat {
       if (Date.now() - openedAt >= POPOVER_GRACE_MS) closePopover();
     },
     setFocused(focused) {
-      // When the screen gets the focus again, the list is laid out anew and wrongly reports that its ends were reached.
+      // For half a second after the screen gets the focus again, scrolling loads no messages, because the list wrongly
+      // reports that its ends were reached.
       paging.rest(focused ? 500 : Number.POSITIVE_INFINITY);
       if (!focused) return;
       opening.welcomeBack();
@@ -317,14 +318,14 @@ export function createChat(options: ChatSessionOptions): OpenChat {
   };
 }
 
-/** Shows the result of a dice roll when its animation has finished. */
+/** When the animation of a dice roll has ended, its result becomes visible in the reply. */
 const clearPlayedRoll = () =>
   watchStore(
     ({ chat }) => [chat.dmComplete, chat.pendingRollChoiceId],
     (isPlayed, choiceId) => isPlayed && choiceId && store.dispatch(setPendingRollChoiceId(null)),
   );
 
-/** Messages show names as soon as a chat has several personas, so they are reloaded. */
+/** Reloads the messages when the chat gets a second persona, because they then show names. */
 function followPersonas({ watch }: ChatSession, reload: () => void) {
   let before: boolean | undefined;
   return watch(

@@ -62,7 +62,6 @@ export function createFakeChatServer() {
     },
   };
 
-  /** The newest unanswered request to this path. */
   const waiting = (method: string, path: string) => {
     const at = requests.findIndex(request => request.method === method && request.path === path);
     if (at < 0) throw new Error(`Nobody has asked ${method} ${path}: ${requests.map(one => one.path).join(', ')}`);

@@ -8,8 +8,7 @@ const HEARTBEAT_MS = 30_000;
 
 interface Options {
   /**
-   * Called when the application is in the foreground again; `wasTelling` is true if a reply was streaming when it went
-   * to the background.
+   * Called when the player returns to the application; `wasTelling` is true if a reply was streaming when they left it.
    */
   onReturn: (wasTelling: boolean) => void;
   /** The server has newer messages than the page shows. */

@@ -5,15 +5,15 @@ export type CommentAction = 'reply' | 'edit' | 'delete' | 'spoiler' | 'pin' | 'r
 
 interface Circumstances {
   userId?: string;
-  /** The creator of the storyline or character. */
+  /** Id of the creator of the storyline or character. */
   creatorId?: string;
-  /** The comment's level in the thread, and the deepest level that can be answered on this page. */
+  /** Level of the comment in its thread. Comments up to the level `maxDepth` can be answered on this page. */
   depth: number;
   maxDepth: number;
   now: number;
 }
 
-/** The maximum depth of a thread. */
+/** Maximum number of levels in a thread of replies. */
 const DEEPEST = 10;
 
 export const isCommentDeleted = ({ contentDeleted, removed }: UserComment) => Boolean(contentDeleted || removed);

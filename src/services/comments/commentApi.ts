@@ -27,7 +27,7 @@ interface Page {
 }
 type Kept = (UserComment & { data?: UserComment }) | undefined;
 
-/** Some servers wrap the changed record in another object, others don't return it. */
+/** The changed comment in a response. Some servers wrap it in another object, others don't return it. */
 const recordIn = (data: Kept) => {
   const record = data?.data ?? data;
   return record?._id ? record : undefined;

@@ -17,7 +17,7 @@ export function subscribeToCommentUpdates(listener: Listener) {
   };
 }
 
-/** Sends the update to all listeners except `teller`, which made the change. */
+/** Sends the update to all listeners except `teller`, the one that made the change. */
 export function publishCommentUpdate(update: CommentUpdate, teller: Listener) {
   for (const listener of listeners) if (listener !== teller) listener(update);
   tabs.tell(update);

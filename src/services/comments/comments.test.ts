@@ -52,7 +52,6 @@ beforeEach(() => {
   store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
 });
 
-/** Opens the comments and answers the first request with `data`. */
 async function opened(data: UserComment[], totalCount = data.length) {
   const it = setUp();
   void it.comments.refresh();

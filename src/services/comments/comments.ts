@@ -16,7 +16,7 @@ import { type CommentUpdate, publishCommentUpdate, subscribeToCommentUpdates } f
 import { confirmCommentDeletion } from './deleteOwnComment';
 
 interface Options extends CommentApiClients {
-  /** Missing on a page with a single thread. */
+  /** The storyline or character of the comments; missing on a page with a single thread. */
   about?: CommentSubject;
   /** The comment whose thread is shown first. */
   focusId?: string;
@@ -156,7 +156,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       };
     },
 
-    /** Reloads the visible comments; resolves to false if that fails. */
+    /** Reloads the comments on the page; resolves to false if that fails. */
     refresh,
     showList,
     loadMore,
@@ -270,7 +270,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       await once('pin', id, 'comments.pinUpdateFailed', async () => {
         await calls.pin(id, pinned);
         happened({ type: 'changed', id, change: { pinned } });
-        // The server unpins the old comment and changes the order.
+        // When a comment is pinned, the server unpins the previous one and changes the order, so the list is reloaded.
         await refresh();
       });
     },

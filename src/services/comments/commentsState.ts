@@ -3,7 +3,7 @@ import type { UserComment, UserCommentThread } from '@/types/comment';
 
 /** How many replies to a comment have been loaded. */
 export interface ReplyPaging {
-  /** The next page to load, starting at 0. */
+  /** The next page of replies to load, starting at 0. */
   page: number;
   total: number;
   hasMore: boolean;
@@ -32,7 +32,7 @@ export interface CommentsState {
   /** Ids of comments to which the user is writing a reply; they must not disappear. */
   held: readonly string[];
   collapsed: Readonly<Record<string, boolean>>;
-  /** Running actions, with keys such as "vote ID". */
+  /** Actions that are running now, with keys such as "vote ID". */
   busy: Readonly<Record<string, boolean>>;
 }
 
@@ -145,7 +145,7 @@ function learned(byId: CommentsState['byId'], comments: readonly UserComment[]):
   return { ...byId, ...Object.fromEntries(comments.map(({ replies: _, ...comment }) => [comment._id, comment])) };
 }
 
-/** New comments shift the pages, so a page can repeat comments that are already loaded. */
+/** Adds a page of comments to the list without duplicates, because new comments move older ones to the next page. */
 function joined(before: readonly string[], comments: readonly UserComment[]) {
   const known = new Set(before);
   return [...before, ...comments.flatMap(({ _id }) => (known.has(_id) ? [] : _id))];
@@ -215,7 +215,7 @@ function said(state: CommentsState, comment: UserComment, id?: string): Comments
   };
 }
 
-/** After a removal the following pages shift, so the last page is loaded again. */
+/** Removes a comment from the list. The following comments move up a page, so the last page is loaded again. */
 function takenOut(state: CommentsState, id: string): CommentsState {
   const parent = state.byId[id]?._parentCommentId;
   if (!parent) {

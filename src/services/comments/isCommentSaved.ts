@@ -2,7 +2,7 @@ import { globalApi } from '@/helpers/net/api';
 import type { UserComment } from '@/types/comment';
 import type { CommentContent, CommentSubject } from './commentApi';
 
-/** Only comments that are newer than this can be the unconfirmed one. */
+/** Maximum age of a comment that may be the one that was being sent. */
 const AGE_MS = 15 * 60_000;
 
 /** Spaces are ignored, because a server may remove blank lines. */

@@ -19,7 +19,6 @@ export function completeMention(text: string, { start, end }: PartialMention, us
 
 interface Piece {
   text: string;
-  /** The user name in this part of the text, as it was written. */
   name?: string;
 }
 

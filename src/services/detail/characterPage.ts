@@ -6,7 +6,6 @@ import type { Storyline } from '@/types/storyline';
 import { createCoverGalleryEntry, createVideoCoverGalleryEntry } from './heroGallery';
 import { createRecordPageController, type RecordPageDependencies } from './recordPage';
 
-/** The parameters in the page's URL. */
 export interface CharacterPageParams extends CommentFocus {
   _characterId?: string;
   /** Shows the character as it is in this storyline. */

@@ -5,7 +5,7 @@ import type { MediaEntry } from '@/types/media';
 
 type Shown = Partial<DetailRecord> | null | undefined;
 
-/** The looping video of a record, which is shown before its pictures. */
+/** The looping cover video of a storyline or character, which is shown before its pictures. */
 export function createVideoCoverGalleryEntry(record: Shown): HeroGalleryEntry | null {
   const { videoCover, cover } = record ?? {};
   return videoCover?.url ? { ...videoCover, _id: 'video-cover', type: 'video', cover } : null;

@@ -13,11 +13,11 @@ interface RecordPageState<T> extends DetailPageState {
   searchError: string | null;
 }
 
-/** The server URL of a record. */
+/** Where the server has a record: its URL path. */
 interface Place {
   path: string;
   params: QueryParams;
-  /** The record is another record's copy, not the original. */
+  /** True if the record is a copy, for example in a chat, and not the original. */
   isCopy?: boolean;
 }
 

@@ -12,7 +12,7 @@ import { askSelection, showMessage } from '../dialogs';
 
 export type ShareableRecord = Storyline | Character;
 
-/** The members of each kind of record that are used for sharing. */
+/** Names of the fields that are used for sharing, for each kind of record. */
 const FIELDS = {
   storyline: { title: 'title', summary: 'plotSummary' },
   character: { title: 'name', summary: 'descriptionSummary' },
@@ -54,7 +54,7 @@ export const isShareMenuKey = (key: string): key is ShareKey => Object.hasOwn(TE
 
 let isSharing = false;
 
-/** Only one share dialog can be open at a time. */
+/** Opens the share dialog, unless one is already open. */
 async function share(kind: DetailKind | 'profile', work: () => Promise<unknown>) {
   if (isSharing) return;
   isSharing = true;

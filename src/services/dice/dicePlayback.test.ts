@@ -29,7 +29,6 @@ function setUp() {
     playback,
     land,
     thrown: () => thrown,
-    /** The die's code has loaded, and it is on the screen. */
     arrive() {
       playback.attach(die);
       playback.ready();
@@ -54,7 +53,6 @@ test('throws of a reply are shown one after another, each outcome after its die 
   land();
   expect(seen()).toBe('climb result 14 d20');
   jest.advanceTimersByTime(5000);
-  // Another die is shown first.
   jest.advanceTimersByTime(1000);
   expect([seen(), thrown()]).toEqual(['jump rolling null d6', null]);
   arrive();

@@ -28,21 +28,21 @@ export interface AnimatedDie {
   forceComplete(): boolean;
 }
 
-/** The dice that have a 3D model. */
+/** Dice with a 3D model; the results of all others are shown as text. */
 const MODELS = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'];
 
 const NEXT_MS = 5000;
 const CLOSE_MS = 350;
-/** Waiting times before the roll: after the event, and after the die has loaded. */
+/** Delay between the start of a roll on the screen and the throw of the die. */
 const BEFORE_THROW_MS = 150;
 const AFTER_READY_MS = 100;
-/** Maximum waiting times: for the die to load, and for the die to stop rolling. */
+/** If the 3D die has not loaded after this time, the result is shown as text. */
 const ARRIVAL_MS = 8000;
 const FALL_MS = 5000;
 
 export const countDieSides = (die: string | undefined) => Number.parseInt(die?.slice(1) ?? '', 10) || 20;
 
-/** The sum of several dice can't be shown by a single die. */
+/** Whether several dice are added up, which a single die can't show. */
 const isSum = ({ rolls, advantage, disadvantage }: OverlayEvent) =>
   (rolls?.length ?? 0) > 1 && !advantage && !disadvantage;
 
@@ -196,7 +196,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
       if (pending?.isThrown) showResult(value);
     },
     failed: giveUp,
-    /** When the screen is closed, hidden messages must become visible. */
+    /** Called when the screen is closed: the hidden results in the messages become visible. */
     dispose() {
       cancel('next', 'close', 'throw', 'patience');
       queue = [];

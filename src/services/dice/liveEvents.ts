@@ -8,7 +8,7 @@ export const createOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent
 
 interface News {
   events: OverlayEvent[];
-  /** The storyteller asked for a roll, but no dice were rolled. */
+  /** True if the storyteller asked for a roll, but no dice were rolled. */
   isWithoutRolls: boolean;
 }
 

@@ -14,7 +14,7 @@ import type { Storyline } from '@/types/storyline';
 interface FeedQuestion {
   path: string;
   params: QueryParams;
-  /** Error message for the log. */
+  /** Message that is logged if the section can't be loaded. */
   failure: string;
 }
 

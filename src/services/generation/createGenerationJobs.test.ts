@@ -58,7 +58,7 @@ test.each<[string, GenerationJobEvents[], StreamOutcome | null, string, { asks?:
   void jobs.start('generate', { body: { prompt: 'fog' }, about: { prompt: 'fog' } });
   for (const one of news) streams[0]!.onFrame?.(one, '');
   if (end) streams[0]!.onEnd?.(end);
-  // A page that is being reloaded must leave this to the next one.
+  // A page that is being reloaded shows no message, because the new page will show it.
   if (tells && end === lost) expect(tell).not.toHaveBeenCalled();
   jest.advanceTimersByTime(1000);
   expect(shown()).toMatchObject({ prompt: 'fog', progress });
@@ -180,7 +180,7 @@ test('a voice that was cloned while the line was lost is found, and ends its job
   const { id: _id, ...job } = await voice;
   expect(job).toMatchObject({ progress: 'complete', voiceId: 'v', name: 'Me' });
 
-  // After a reload, the cloned voice is found on the server in the same way.
+  // After a reload, the voice is also found on the server, without a message to the user.
   const later = setUp({ again: { ...job, id: 'again', progress: 'start' } }, { find });
   later.jobs.resume();
   await jest.advanceTimersByTimeAsync(1);

@@ -13,7 +13,7 @@ export const isJobWaitingForChoice = (job: GenerationJob | null | undefined) => 
 export const isRunning = (job: GenerationJob | null | undefined): job is GenerationJob =>
   Boolean(job && !ENDS.includes(job.progress));
 
-/** The events that the server sends while it works, identified by name or by the frame's `type`. */
+/** Events that the server sends while it works on a job, by name. */
 export interface GenerationJobEvents {
   type?: string;
   progress?: string;
@@ -41,8 +41,8 @@ interface Tools {
   stream: StreamingClient['stream'];
   post: ApiClient['post'];
   /**
-   * Searches for the result of a job whose response was lost: returns the id of its media, or "complete" with the
-   * result.
+   * Searches for the result of a job whose response was lost. Returns the id of the new media, or an event of the type
+   * "complete" with the result.
    */
   find?: (kind: GenerationJobKind, job: GenerationJob) => Promise<GenerationJobEvents | undefined>;
   followMedia: ReturnType<typeof createMediaPoller>;

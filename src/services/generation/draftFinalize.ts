@@ -33,7 +33,7 @@ const REASONS = [
 
 interface Quote {
   canFinalize?: boolean;
-  /** Why the video can't be rendered in full quality, such as "draftExpired". */
+  /** Reason why the video can't be rendered in full quality, such as "draftExpired". */
   blocked?: string;
   estimatedCost?: number;
 }

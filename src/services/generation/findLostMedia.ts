@@ -6,12 +6,13 @@ import type { TtsVoice } from '@/types/voice';
 import type { GenerationJobEvents } from './createGenerationJobs';
 import type { GenerationJobKind } from './jobKinds';
 
-/** Maximum difference between the clocks of device and server. */
+/** The clocks of device and server may differ by this much. */
 const CLOCKS_APART_MS = 60_000;
 const beginOf = (startTime: string) => Date.parse(startTime) - CLOCKS_APART_MS;
 
 /**
- * Makes a filter for results of this job: newer than its start, with the same prompt, and not claimed by another job.
+ * Creates a test whether a record is the result of this job: newer than its start, with the same prompt, and not
+ * claimed by another job.
  */
 function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
@@ -28,7 +29,7 @@ export async function findLostMedia(
   if (foundAs === 'voice') return findVoice(job);
   if (foundAs === 'speech') return findSpeech(job);
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
-  // Background removal has no prompt, so the original picture is compared.
+  // A request to remove the background has no prompt, so the original picture is compared.
   const { originalMediaId } = job;
   const isLost = lostBy(job, originalMediaId);
   const found = data?.media?.find(({ _id, imagePrompt, _editedFromMediaId, createdAt }) =>

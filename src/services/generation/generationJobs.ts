@@ -73,7 +73,7 @@ const controller = createGenerationJobs({
   },
 });
 
-/** After the result, the stream may send further events for this time. */
+/** The stream may send further events for this time after the result has arrived. */
 const LAST_NEWS_MS = 4000;
 
 /** If versions of a song are still missing after the result, they are searched among the user's tracks. */
@@ -111,7 +111,7 @@ let takingUp = Promise.resolve();
 /** Resolves when the jobs from before a reload are in the store; forms must wait for it, or they would miss them. */
 export const whenJobsRestored = () => takingUp;
 
-/** Kinds whose result is only sent to the window that requested it. Media can be polled from any window. */
+/** Kinds of jobs whose result is only sent to the window that requested it, and can't be polled by others. */
 const TOLD_ONCE = Object.values<GenerationJobKind>(GENERATION_JOB_KINDS).flatMap(({ hasMedia, slot }) =>
   hasMedia ? [] : slot,
 );

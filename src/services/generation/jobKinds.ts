@@ -2,7 +2,7 @@ import type { GenerationJob, JobSlot } from '@/types/generation';
 import { applySongTakeEvent, songTakesOfJob } from './songTakes';
 
 export interface GenerationJobKind {
-  /** The member of the store with the newest job of this kind. */
+  /** Name of the store's field with the newest job of this kind. */
   slot: JobSlot;
   /** URL path of a progress stream, or of a call that returns the unfinished record. */
   path: string;
@@ -20,7 +20,7 @@ export interface GenerationJobKind {
   rests?: 'previews_ready';
   /** Timeout in milliseconds for the whole job, even if the server still sends events. */
   limit: number;
-  /** Translation key of the error message for failures without a reason. */
+  /** Translation key of the error message that is shown if the server gives no reason. */
   failed: string;
   /**
    * Translation key of the message for a lost connection; by default, it says that the result may be in the gallery.

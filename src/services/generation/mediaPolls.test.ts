@@ -7,7 +7,6 @@ const lost = { code: 'ERR_NETWORK' };
 const running = { data: { media: { _id: 'p', streaming: true } } };
 const missing = { refused: { status: 404 } };
 
-/** Returns these answers or errors in turn, and repeats the last one. */
 function setUp(...answers: object[]) {
   const get = jest.fn(async (_path: string, _options?: object) => {
     const next = (answers.length > 1 ? answers.shift() : answers[0]) as { refused?: object };

@@ -37,8 +37,8 @@ const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...n
 });
 
 /**
- * Applies an event to the versions of a song. The first finished version ends the job; the others can be finished
- * earlier or much later.
+ * Applies a server event to the versions of a song. The first version ends the job; the others may be finished earlier
+ * or much later.
  */
 export function applySongTakeEvent(takes: readonly SongTake[], news: News): readonly SongTake[] {
   const change = (at: number, how: (take: SongTake) => SongTake) =>
@@ -61,7 +61,7 @@ export function applySongTakeEvent(takes: readonly SongTake[], news: News): read
   }
 }
 
-/** Whether the state of one version is unknown. */
+/** Whether a version of the song is still missing after its job has ended. */
 export const hasMissingSongTake = (job: GenerationJob) =>
   job.progress === 'complete' && songTakesOfJob(job).some(({ isDone, musicId }) => !isDone || !musicId);
 

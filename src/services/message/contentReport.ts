@@ -6,7 +6,6 @@ export interface ReportedContentIds {
   choiceId?: string;
 }
 
-/** The server path of a report, and the ids that it contains. */
 export function createReportRequest({ musicId, mediaId, chatId, messageId, choiceId }: ReportedContentIds) {
   if (musicId) return { reportEndpoint: `music/tracks/${musicId}/report` };
   if (mediaId) {

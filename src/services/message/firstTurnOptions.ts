@@ -15,7 +15,7 @@ export interface FirstTurnOption {
    * be chosen.
    */
   changes: ChatSettings | null;
-  /** The filter of the model picker, if another model must be chosen. */
+  /** Which models the player can choose from, if the chat's model doesn't support the option. */
   picker?: 'fn' | 'agentic';
 }
 

@@ -8,14 +8,14 @@ import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 
 type Balance = 'free' | 'paid';
 
-/** The total cost in credits, and the balances that paid it. */
+/** Total cost in credits, and the kinds of credit with which it was paid. */
 export function sumUsageCosts(usages: readonly UsageRecord[], decimals = 4) {
   const total = usages.reduce((sum, { totalCost = 0 }) => sum + totalCost, 0);
   const balances = new Set<Balance>(usages.flatMap(({ balanceTypes = [] }) => balanceTypes));
   return { credits: roundTo(baseUnitsToCredits(total), decimals), coins: coinsOf(balances) };
 }
 
-/** The coin icons beside an amount: one for each balance that paid. */
+/** The coin icons beside an amount: one for each kind of credit with which it was paid. */
 function coinsOf(balances: ReadonlySet<Balance>): readonly Balance[] {
   if (!balances.size) return [];
   if (balances.has('paid') && !balances.has('free')) return ['paid'];
@@ -49,7 +49,7 @@ export function getCachedPromptPercent(usages: readonly UsageRecord[] = []) {
   return cached > 0 && prompt > 0 ? Math.min(100, Math.round((cached / prompt) * 100)) : 0;
 }
 
-/** Tokens of every prompt in addition to the story. */
+/** Every prompt has about this many tokens in addition to the story. */
 const OVERHEAD_TOKENS = 1500;
 const REPLY_TOKENS: Readonly<Record<string, number>> = table({ short: 150, medium: 300, long: 500 });
 

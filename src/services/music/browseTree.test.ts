@@ -36,7 +36,7 @@ test('the car menu lists all music, and reloads for another user or after half a
   await refreshMusicBrowseTreeOnLaunch();
   expect(get).not.toHaveBeenCalled();
 
-  // Without a connection nothing is built, and the next call tries again.
+  // Without a connection, no music is sent to the car display, and the next call tries again.
   get.mockRejectedValue(new Error('offline'));
   await refreshMusicBrowseTree();
   expect(mockTrees).toEqual([]);

@@ -26,7 +26,10 @@ export async function refreshMusicBrowseTree() {
   await refresh();
 }
 
-/** Does nothing for users who have never played music on this device, to save requests. */
+/**
+ * Updates the music on the car display when the application starts. Users who have never played music on this device
+ * are skipped, to save requests.
+ */
 export async function refreshMusicBrowseTreeOnLaunch() {
   if (await AsyncStorage.getItem(PLAYED).catch(() => null)) await refresh();
 }
@@ -86,7 +89,7 @@ async function buildSections(): Promise<BrowseSection[]> {
   return sections.filter(({ items }) => items.length > 0);
 }
 
-/** Resolves to null if the request fails. */
+/** Sends a GET request; resolves to null if it fails. */
 const request = <Answer>(path: string, params?: Record<string, string | number>) =>
   api.get<Answer>(path, { params }).then(
     ({ data }) => data ?? null,

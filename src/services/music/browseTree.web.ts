@@ -1,3 +1,3 @@
-/** Browsers have no car display. */
+/** Does nothing, because browsers have no car display. */
 export const refreshMusicBrowseTree = async () => {};
 export const refreshMusicBrowseTreeOnLaunch = async () => {};

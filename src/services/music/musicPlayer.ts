@@ -39,7 +39,7 @@ import {
 
 export { toLeanTrack } from './tracks';
 
-/** Times are in seconds. */
+/** Position and length of the current track, in seconds. */
 export interface PlaybackStatus {
   currentTime: number;
   duration: number;
@@ -52,7 +52,7 @@ const RETRIES = 2;
 const FRESH_MS = 60_000;
 /** If the current track has played for more than this number of seconds, "previous" restarts it. */
 const WELL_INTO_IT = 3;
-/** Factors of the user's volume, while speech is playing and for music that belongs to a story. */
+/** Factor by which the music is quieter while speech is playing. */
 const VOLUME_UNDER_SPEECH = 0.2;
 const VOLUME_IN_STORIES = 0.4;
 const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
@@ -68,7 +68,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
-  /** True if the previous track was skipped because of an error. */
+  /** True if the previous track was skipped because it could not be played. */
   let hasPassedOver = false;
   let load = 0;
   /** The request that is loading the music to play next. */
@@ -107,7 +107,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   };
   const native = createPlayer(events);
   const continuation = createQueueContinuation(native);
-  /** Music that starts in another tab pauses this one. */
+  /** Connects the application's tabs in this browser: music that starts in one of them pauses the others. */
   const tabs = openTabChannel<'playing'>('music', () => native.pause());
   /** Registered with `AudioManager`, so that other audio can pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
@@ -273,7 +273,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
           const params = { pageSize: 500, ...musicNsfwParams() };
           const { data } = await api.get<CollectionTracksResponse>(`music/playlists/${_id}`, { params, signal });
           known = { at: Date.now(), tracks: listPlayableTracks(data?.tracks) };
-          // Deletes expired entries, because a collection with lyrics can be large.
+          // Deletes expired collections from the cache, because one with lyrics can be large.
           for (const [id, { at }] of collections) if (known.at - at >= FRESH_MS) collections.delete(id);
           collections.set(_id, known);
         }

@@ -12,7 +12,7 @@ const RETRY_MS = 2000;
 let sid: string | undefined;
 let registered: { user: string; at: number } | undefined;
 
-/** An id of this installation's player, for the server. */
+/** Returns the id by which the server recognises this installation's music player. */
 export async function getPlayerSid(): Promise<string> {
   if (sid) return sid;
   const made = [...getRandomBytes(16)].map(byte => byte.toString(16).padStart(2, '0')).join('');
@@ -21,7 +21,7 @@ export async function getPlayerSid(): Promise<string> {
     if (stored && /^[a-f0-9]{16,64}$/i.test(stored)) sid = stored;
     else await AsyncStorage.setItem(PLACE, made);
   } catch {
-    // If it can't be stored, the id is used until the application is closed.
+    // If the id can't be stored, it is used until the application is closed.
   }
   sid ??= made;
   return sid;
@@ -53,5 +53,5 @@ export async function reportPlaybackPosition(mediaId: string, position: number) 
   }).catch(() => {});
 }
 
-/** Users who have enabled mature content also get it in music lists. */
+/** Query parameters of music lists: users who have enabled mature content also get mature music. */
 export const musicNsfwParams = (): { nsfw?: true } => (store.getState().setting.nsfw ? { nsfw: true } : {});

@@ -21,7 +21,7 @@ interface Tools {
   ask: typeof askConfirmation;
   say: typeof showMessage;
   share: (playlist: MusicPlaylist) => Promise<unknown>;
-  /** Returns the collection as it is shown now. */
+  /** Returns the album or playlist as it is shown now. */
   read: () => Collection;
   /** Updates the page after the server has saved a change. */
   change: (make: (shown: Collection) => Partial<Collection>) => void;
@@ -60,7 +60,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     onRefused: () => void reload(),
   });
 
-  /** Reloads the collection. A new order of its tracks is saved first. */
+  /** Reloads the album or playlist. If its owner has changed the order of the tracks, that is saved first. */
   async function renew() {
     await order.flush();
     await reload();
@@ -92,7 +92,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     get: state.get,
     dismissFlag: () => state.set({ ...state.get(), flag: null }),
     renew,
-    /** Call when the page opens. If the window is then closed, an unsaved order is still sent. */
+    /** Call when the page opens. A changed order of the tracks is then saved even if the window is closed. */
     enter: order.enter,
     leave: order.leave,
     moveTrack: (from: number, to: number) => order.put(moveItem(listTrackIds(read().tracks), from, to)),

@@ -33,7 +33,7 @@ export interface RadioTracksResponse {
 interface Part {
   start: number;
   context: PlayerContext;
-  /** The user has already seen a message that this collection is playing. */
+  /** True if the user has already seen a message that this collection is playing. */
   isKnown: boolean;
 }
 
@@ -41,8 +41,8 @@ const state = () => selectPlayer(store.getState());
 const known = () => new Set(state().queue.map(({ _id }) => _id));
 
 /**
- * After an album or playlist another one is played, after a story's soundtrack nothing, and after everything else the
- * radio.
+ * Whether the radio plays at the end of the queue. After an album or playlist, another one is played instead, and after
+ * a story's soundtrack nothing.
  */
 const isFollowedByRadio = (context: PlayerContext | null) =>
   !context || ['radio', 'track', 'liked', 'artist'].includes(context.type);
@@ -52,7 +52,7 @@ const isNearlyOver = () => {
   return queue.length > 0 && queue.length - 1 - currentIndex <= NEARLY_OVER;
 };
 
-/** Adds more music to the queue before it ends. */
+/** Adds more music to the queue before its last track ends. */
 export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 'remove'>) {
   /** Ids of collections that were played or are queued, oldest first. */
   const heard = new Set<string>();
@@ -152,7 +152,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       parts = [];
       radioStart = null;
     },
-    /** Called when the track at `index` starts. */
+    /** Updates the positions after a track was removed from the queue. */
     moved(index: number) {
       crossBoundary(index);
       void extendRadio();

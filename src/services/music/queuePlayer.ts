@@ -16,7 +16,7 @@ export interface QueuePlayerEvents {
 }
 
 const NOTHING = { position: 0, duration: 0 };
-/** After this number of seconds, the user will probably listen to the whole track, so the next one is preloaded. */
+/** After this many seconds, the user will probably listen to the whole track, so the next one is preloaded. */
 const STAYS = 5;
 
 /**
@@ -34,7 +34,7 @@ export function createQueuePlayer(
   let repeat: RepeatMode = 'off';
   let volume = 1;
   let progress = NOTHING;
-  /** Whether the user wants to hear music; it may still be loading. */
+  /** True if the user wants to hear music, even while it is still loading. */
   let isWanted = false;
   let isBuffering = false;
   let hasFailed = false;
@@ -78,7 +78,7 @@ export function createQueuePlayer(
     progress = { position: currentTime, duration };
     buffer(isWanted && Boolean(isWaiting));
     if (isFinished) return end();
-    // The system can also pause the music: the lock screen, a phone call, or unplugged headphones.
+    // The system can also pause the music: from the lock screen, for a phone call, or when headphones are unplugged.
     if (!isPlaying && isWanted && !isWaiting) want(false);
     else if (isPlaying) {
       want(true);
@@ -87,7 +87,7 @@ export function createQueuePlayer(
     }
   }
 
-  /** The position that is played after the current track. */
+  /** Position in the queue of the track that is played after the current one. */
   const following = () => (repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null)));
 
   function fetchNext() {

@@ -19,7 +19,7 @@ export function shareCollection(playlist: MusicPlaylist | null | undefined) {
   return share(text, `playlist/${_id}`, type, title);
 }
 
-/** Closing the share dialog, or a device without one, is not an error. */
+/** Opens the share dialog. Nothing happens if the user closes it or the device has none. */
 async function share(text: string, path: string, kind: string, title: string) {
   // The URL contains the title without accents. "ß", "æ", "ø" and "œ" have no separate accent, so they are replaced by
   // other letters.
@@ -33,7 +33,7 @@ async function share(text: string, path: string, kind: string, title: string) {
     if ((await sharePage(text, `${SITE_URL}/music/${path}?${query}`)) === 'copied')
       showMessage(i18n.t('music.share.linkCopied'));
   } catch {
-    // Sharing was cancelled, so no message is needed.
+    // Ignores errors, because the user has only cancelled sharing.
   }
 }
 

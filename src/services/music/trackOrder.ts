@@ -32,7 +32,8 @@ function watch() {
 }
 
 /**
- * Saves the order of a collection. It is shown at once; requests run one at a time, and only the latest order is sent.
+ * Saves the order of the tracks in an album or playlist. It is shown at once; requests run one at a time, and only the
+ * latest order is sent.
  */
 export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Options) {
   const path = `music/playlists/${playlistId}/tracks/reorder`;

@@ -36,7 +36,7 @@ export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options 
   const file = await choose();
   if (!file || isUploading) return;
   isUploading = true;
-  // The error message of the previous file no longer applies.
+  // Hides the error message of the previous file.
   store.dispatch(hideSnackbar());
   store.dispatch(setLoading(true));
   try {

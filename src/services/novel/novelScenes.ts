@@ -2,7 +2,7 @@ import type { VisualNovelScene } from '@/types/message';
 
 type Medium = string | false | undefined;
 
-/** Whether the server has finished a medium: it is a URL, or `false` if there will be none. */
+/** Whether the server has finished a picture or sound: its value is then a URL, or `false` if there will be none. */
 const isSettled = (medium: Medium) => medium === false || Boolean(medium);
 
 /** The speech starts only after the pictures of the scene are known. */
@@ -18,7 +18,7 @@ export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, 
     .filter(([, medium]) => medium !== false)
     .map(([kind, medium]) => ({ kind: kind as 'background' | 'foreground' | 'voice', isReady: Boolean(medium) }));
 
-/** How many of the following scenes are preloaded. */
+/** Number of following scenes that are preloaded. */
 const AHEAD = 2;
 const KEPT = 4;
 

@@ -5,7 +5,7 @@ export interface ReadingStartPosition {
   scene: number;
 }
 
-/** Reads the integer at the start of the text; the result is NaN if there is none. */
+/** Returns the number at the start of a text, or NaN if there is none. */
 const readNumber = (text: string | number | undefined) => Number.parseInt(String(text), 10);
 
 /**

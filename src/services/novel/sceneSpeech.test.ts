@@ -4,7 +4,6 @@ import { createSceneSpeech, type SceneSpeechState } from './sceneSpeech';
 
 jest.mock('@/helpers/media/audioClip', () => ({ prepareNarrationAudio: async () => {} }));
 
-/** The voice of one scene, with all its events in a list. */
 function start() {
   const { done, create, sound } = createFakeAudioClip();
   const voice = createSceneSpeech({

@@ -7,15 +7,15 @@ import { speechPlayback } from '@/services/sound/speechPlayback';
 
 export interface SceneSpeechState {
   url?: string | false;
-  /** The scene is visible. */
+  /** True while the scene is visible. */
   isActive: boolean;
   isPaused: boolean;
-  /** The scene's pictures have loaded or failed. */
+  /** True when the scene's pictures have loaded or failed. */
   isPictured: boolean;
 }
 
 interface Options {
-  /** From 0 to 100. */
+  /** Called with the played part of the speech, from 0 to 100 percent. */
   onProgress: (percent: number) => void;
   onFinish: () => void;
   clip?: CreateAudioClip;
@@ -36,13 +36,13 @@ export function createSceneSpeech({
 }: Options) {
   let scene = HIDDEN;
   let isReady = false;
-  /** `play` was called and not `pause`; the player may not have reported it yet. */
+  /** True between the calls of `play` and `pause`, even if the audio player has not started yet. */
   let isRequested = false;
   /** How much of the speech was played since the scene became visible. */
   let heard: 'nothing' | 'begun' | 'all' = 'nothing';
   let loaded: string | null = null;
   let isReleased = false;
-  /** Browsers don't play audio before the user has clicked on the page. */
+  /** True if the browser doesn't allow audio yet, because the user has not clicked on the page. */
   const isBlocked = createObservable(false);
 
   const recording = create(follow);

@@ -5,7 +5,6 @@ import { EMPTY_PERSONA, parseStoredPersona, personaFormToCharacter } from './per
 
 const world = { languageCode: 'en', hasSheets: true };
 
-/** A server that returns these answers and records its requests. */
 function fakeServer(...answers: unknown[]) {
   const asked: [string, unknown][] = [];
   const post = async (path: string, body: unknown) => {

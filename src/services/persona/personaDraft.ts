@@ -26,11 +26,11 @@ interface Options {
 
 interface World {
   languageCode: string;
-  /** The story uses character sheets. */
+  /** True if the story uses character sheets. */
   hasSheets: boolean;
 }
 
-/** The character that an earlier attempt to start the story has created, and the form data at that time. */
+/** The character that an earlier attempt to start the story has created, and the form's values at that time. */
 interface Made {
   _id: string;
   from: string;
@@ -68,7 +68,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
     unsavedTextStore.remove(key).catch(() => {});
   }
 
-  /** An earlier attempt or another window may already have started the story. */
+  /** Whether the story was already started with this character, by an earlier attempt or in another window. */
   async function isPlayedBy(characterId: string) {
     const chat = await api.get<ChatInfo>(`chats/${chatId}`).catch(() => null);
     return !chat || Boolean(chat.data.players?.some(({ character }) => character?._id === characterId));

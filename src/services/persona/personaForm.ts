@@ -23,7 +23,10 @@ export const EMPTY_PERSONA: PersonaForm = {
 export const PERSONA_MAX_CHARACTERS = { name: 50, summary: 300 };
 const LONGEST_NOTES = 4000;
 
-/** The sheet is ignored, because it is filled with the story's default values. */
+/**
+ * Whether the user has written nothing. The character sheet is ignored, because it is filled with the story's default
+ * values.
+ */
 export const isPersonaFormEmpty = ({ name, summary, description, scenario, cover }: PersonaForm) =>
   !name && !summary && !description && !scenario && !cover;
 
@@ -63,7 +66,7 @@ export function parseStoredPersona(stored: string | null): PersonaForm | null {
   }
 }
 
-/** Removes empty rows before the sheet is sent. */
+/** Removes the empty rows of a character sheet before it is sent. */
 function sentSheet(sheets: CharacterSheet): CharacterSheet {
   const { stats, inventory, skills, custom } = { ...emptySheets(), ...sheets };
   const named = <Row extends { name: string }>(rows: readonly Row[]) =>

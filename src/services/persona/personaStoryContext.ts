@@ -12,7 +12,7 @@ export interface PersonaStoryContext {
 
 const MAX_NAMES = 6;
 
-/** Some records store a text as a string, others as a list of parts. */
+/** Converts a text to a string, because some records store it as a list of parts. */
 function textFormOf(value: unknown): string {
   if (value === null || value === undefined) return '';
   if (Array.isArray(value)) return value.map(textFormOf).filter(Boolean).join('\n\n');

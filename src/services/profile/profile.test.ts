@@ -6,7 +6,6 @@ import { reloadProfile, updateProfileOnServer } from './profile';
 const ada = { _id: 'ada', bio: 'old' } as UserProfile;
 const shown = () => store.getState().auth.user?.bio;
 
-/** A server whose requests are answered by the test. */
 function slowServer() {
   const answers: ((profile: UserProfile) => void)[] = [];
   const ask = () => new Promise<{ data: UserProfile }>(resolve => answers.push(data => resolve({ data })));

@@ -4,9 +4,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
-/**
- * The members of a profile that users can change. A picture is a new upload, one of their own media, or null for none.
- */
+/** Fields of the profile that users can change. A picture is a new upload, one of their own media, or null for none. */
 export interface ProfileChanges {
   username?: string;
   bio?: string;
@@ -21,7 +19,7 @@ export interface ProfileChanges {
   sisterWelcomeSeen?: true;
 }
 
-/** Number of local changes; a profile that was requested before the last one is outdated. */
+/** Number of changes made on this device; a profile that was requested before the last one is outdated. */
 let changes = 0;
 
 /** Runs another request that changes the profile, and ignores older versions of the profile that arrive meanwhile. */
@@ -34,7 +32,7 @@ export async function runProfileChangeRequest<T>(work: () => Promise<T>) {
   }
 }
 
-/** The user may have signed out since the request. */
+/** Stores a profile from the server, unless the user has signed out since the request. */
 const receive = (profile: UserProfile | undefined) => {
   if (profile?._id && store.getState().auth.user?._id === profile._id) store.dispatch(setCurrentUser(profile));
 };

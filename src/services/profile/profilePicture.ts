@@ -44,7 +44,7 @@ export const PROFILE_PICTURE_KINDS = {
 export type ProfilePictureKind = keyof typeof PROFILE_PICTURE_KINDS;
 
 interface State {
-  /** The menu is hidden while a system dialog or a confirmation dialog is open. */
+  /** True while the menu is hidden because another dialog is open. */
   isAway: boolean;
   work: 'upload' | 'reset' | null;
   /** Progress of the upload; null if it can't be cancelled any more. */
@@ -122,7 +122,7 @@ export function createProfilePictureActions(picture: ProfilePictureKind, { mayRe
       const { success, tempPath } = await promise;
       if (isCancelled) return undefined;
       if (!success) throw new UserFacingError(i18n.t('upload.failed'));
-      // From here on the upload can't be cancelled.
+      // Marks the upload as finished, so that it can't be cancelled any more.
       running = null;
       set({ percentage: null });
       return tempPath;

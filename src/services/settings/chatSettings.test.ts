@@ -33,7 +33,6 @@ jest.mock('@/helpers/net/api', () => ({
 const open = (_id: string, _chatHistoryId: string, settings: ChatSettings) =>
   store.dispatch(setChatInfo({ _id, _chatHistoryId, settings } as ChatInfo));
 const shown = () => store.getState().chat.chatInfo!;
-/** Changes a setting and waits until it is sent. */
 const change = async (changes: ChatSettings) => {
   void changeChatSettings(shown()._id, changes);
   void flushChatSettings(shown()._id);

@@ -18,7 +18,7 @@ import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';
 
-/** One writer for each branch, so that a late response can't change another branch. */
+/** One object per branch that saves its settings, so that a late response can't change another branch. */
 const writers = new Map<string, SettingsWriter<ChatSettings>>();
 
 const placeOf = ({ _id, _chatHistoryId }: ChatInfo) => `${_id} ${_chatHistoryId}`;
@@ -45,7 +45,7 @@ function createChatWriter(chat: ChatInfo) {
     async send({ changes, before }, signal) {
       const settings = { ...changes };
       const lists = Object.keys(changes).filter(key => Array.isArray(changes[key]));
-      // Lists are sent as a whole, so the latest version is loaded first.
+      // Lists are sent as a whole, so their latest version is loaded first and merged with the user's changes.
       const newest = lists.length ? (await api.get<Partial<ChatInfo>>(path, { signal })).data.settings : undefined;
       for (const key of lists) if (newest?.[key]) settings[key] = mergeThreeWay(before[key], newest[key], changes[key]);
       const { data } = await api.put<Partial<ChatInfo> | undefined>(path, { settings }, { signal });
@@ -80,7 +80,7 @@ function follow() {
       if (!chat) return;
       for (const [place, writer] of writers) {
         if (place === placeOf(chat)) writer.receive(chat.settings);
-        // The server always writes into the current branch, so late changes of the old one must be dropped.
+        // Drops unsaved changes of the previous branch, because the server always writes into the current one.
         else if (place.startsWith(`${chat._id} `)) writer.drop();
       }
     },

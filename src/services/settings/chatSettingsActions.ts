@@ -20,7 +20,7 @@ import { flushChatSettings } from './chatSettings';
 
 interface Place {
   chatId: string;
-  /** The settings are open beside the chat, not on a page of their own. */
+  /** True if the settings are open beside the chat, not on a page of their own. */
   inline: boolean;
   /** Closes the settings panel beside the chat. */
   close?: () => void;
@@ -57,7 +57,7 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
       error => asApiError(error).status === 404,
     );
 
-  /** Lets the chat's screen reload everything. */
+  /** Reloads the chat's screen. */
   const restartScreen = () => {
     if (inline) return router.setParams({ restart: 'true' });
     if (router.canGoBack()) router.back();

@@ -47,7 +47,7 @@ function writerOfUser() {
     },
     async send({ changes, before }, signal) {
       const body = { ...changes };
-      // The settings are stored as a whole, and another tab may have changed some.
+      // All default settings are sent together, so the latest ones are loaded first: another tab may have changed some.
       if (changes.settings) {
         const { data } = await api.get<UserProfile>(path, { signal });
         body.settings = mergeThreeWay(before.settings, defaultsOf(data).settings, changes.settings);

@@ -16,7 +16,6 @@ interface Sent extends UnsavedSettings<Look> {
 
 const refusal = { message: 'No' };
 const settle = () => new Promise<void>(resolve => setImmediate(resolve));
-/** Advances the clock and waits for everything that follows. */
 const pass = async (ms: number) => {
   jest.advanceTimersByTime(ms);
   await settle();

@@ -4,7 +4,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { mergeSettings } from './mergeSettings';
 
 const WAIT_MS = 500;
-/** Timeout of a request, which is then retried. */
+/** A request without a response is cancelled after this time and then repeated. */
 const ANSWER_LIMIT_MS = 10_000;
 const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
@@ -28,13 +28,13 @@ interface SettingsHost<S> {
   sendLast(unsaved: UnsavedSettings<S>): void;
   /** Whether the server has refused the change; all other errors are retried. */
   isRefusal(error: unknown): boolean;
-  /** Called for every refusal. Of several other failures in a row, only the first is reported. */
+  /** Called whenever the server refuses a change, and for the first of several other failures in a row. */
   onFailed(error: unknown, isRefused: boolean): void;
   clock?: Clock;
 }
 
 export interface SettingsChangeOptions {
-  /** Saves now, together with waiting changes. */
+  /** Saves the change now, together with others that are waiting. */
   immediate?: boolean;
   /**
    * Restores the old value if the server refuses. Otherwise the new value stays, and is sent again with the next
@@ -57,7 +57,7 @@ interface Change<S> {
  */
 export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   const { clock = systemClock } = host;
-  /** Oldest first. */
+  /** Unsaved changes, oldest first. */
   let unsaved: Change<S>[] = [];
   /** The last known settings on the server, while there are unsaved changes. */
   let known: S;
@@ -97,7 +97,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   /** Sends all unsaved changes, and repeats that until nothing is left to send. Never rejects. */
   function save(): Promise<void> {
     clock.clear(timer);
-    // Refused changes are not sent again alone, only together with new ones.
+    // Refused changes are sent again only together with new ones.
     isDue = unsaved.some(({ wasRefused }) => !wasRefused);
     if (isDue && !running) {
       isSaving.set(true);
@@ -122,7 +122,7 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     const limit = clock.set(() => call.abort(), ANSWER_LIMIT_MS);
     try {
       const answer = await host.send(describe(list), call.signal);
-      // The changes were dropped during the request.
+      // Ends here if the changes were dropped during the request.
       if (!list.some(change => unsaved.includes(change))) return;
       known = answer ?? layOver(known, list);
       retryMs = RETRY_MS;
@@ -183,8 +183,8 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
       if (!unsaved.length || isEquivalent(settings, shown)) return;
       const before = { ...known };
       known = { ...settings };
-      // Another screen may have built these settings from the displayed ones, including unconfirmed changes. Such
-      // values don't show what the server has stored.
+      // Values that equal the displayed ones may have been copied from there by another screen, so they don't show what
+      // the server has stored.
       for (const key of keysOf(unsaved)) if (isEquivalent(settings[key], shown[key])) known[key] = before[key];
       show();
     },
@@ -200,8 +200,8 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
     },
 
     /**
-     * For other changes of the settings, such as a reset or a change of the branch: waits for the running save, and
-     * delays later ones until `work` has ended.
+     * Runs another request that changes the settings, such as a reset or a change of the branch. It waits for the
+     * running save, and later saves wait for it.
      */
     async whileHeld<T>(work: () => Promise<T>): Promise<T> {
       while (running || alone) await (alone ?? running);

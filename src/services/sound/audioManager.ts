@@ -9,7 +9,7 @@ export const GLOBAL_PLAYER_ID = '__global_music_player__';
 
 type Listener = (trackId: string | null) => void;
 
-/** Time for the previous player to stop before the next one starts. */
+/** Pause between stopping one player and starting the next. */
 const SILENCE_MS = 50;
 
 /**

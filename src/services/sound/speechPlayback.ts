@@ -5,7 +5,7 @@ interface Speaker {
   pause(): unknown;
 }
 
-/** The music stays quiet for this time between two passages. */
+/** The music stays quiet during pauses of the speech that are shorter than this. */
 const BREATH_MS = 800;
 
 let speaker: Speaker | null = null;

@@ -9,7 +9,9 @@ import { MusicPlayerService } from '../music/musicPlayer';
 import type { CollectionTracksResponse } from '../music/queueContinuation';
 import { listPlayableTracks } from '../music/tracks';
 
-/** The last music command of a reply: every frame and every reload repeats it, but it must run only once. */
+/**
+ * The last music command that was carried out. Every update of a reply repeats its command, but it must run only once.
+ */
 let lastSnapshot: string | null = null;
 /** The id of the chat whose soundtrack was loaded last. */
 let preloadedChat: string | null = null;

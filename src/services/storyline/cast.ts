@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 
-/** A character in the grid. Codex entries contain less data than character records. */
+/** A character in the grid on a story's page. Those from the codex have less data than other characters. */
 export type CastMember = Pick<Character, '_id' | 'name'> & Partial<Character> & { cover?: MediaRef };
 
 export type CastItem =
@@ -19,7 +19,7 @@ type Played = Pick<
 
 /** All characters of a story: its own, the personas, and those from its codex. */
 export function listCastOfStoryline(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
-  // A chat's copy of the storyline only has copies of its characters.
+  // A chat's copy of the storyline contains its characters as `characterSnapshots`.
   const characters = storyline.characters ?? storyline.characterSnapshots ?? [];
   const personas = storyline.personas ?? storyline.personaSnapshots ?? [];
   const known = new Set([...characters, ...personas].map(({ _id }) => String(_id)));

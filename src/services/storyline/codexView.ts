@@ -23,11 +23,11 @@ export const CODEX_CATEGORY_ICONS: Record<CodexCategory, Glyph> = {
 
 const inOrder = (keys: string) => keys.split(' ') as CodexCategory[];
 
-/** In the order of the editor's tabs. */
+/** Categories of codex entries, in the order of the editor's tabs. */
 export const CODEX_CATEGORIES = inOrder(
   'lore character location faction item event rule record quest achievement relationship technology creature ability document',
 );
-/** In the order of the editor's category menu. */
+/** Categories of codex entries, in the order of the editor's menu. */
 export const CODEX_CATEGORY_OPTIONS = inOrder(
   'lore record quest achievement event rule character relationship location faction item technology creature ability document',
 );

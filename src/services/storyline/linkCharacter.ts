@@ -6,7 +6,7 @@ import type { Character } from '@/types/character';
 import { changeDraft, keepDraftOpenDuring } from '../recordDrafts';
 import { runWithLoadingLayer } from '../runWithLoadingLayer';
 
-/** The member of the storyline for each role of a character. */
+/** Name of the storyline's field that contains the characters with this role. */
 const LISTS = {
   'story-character': 'characterSnapshots',
   'story-persona': 'personaSnapshots',

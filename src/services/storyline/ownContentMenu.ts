@@ -42,7 +42,7 @@ export function listOwnContentOptions(item: FeedItem, type: Own['type']): Select
   return options.filter(option => typeof option === 'object');
 }
 
-/** Opens the menu and runs the chosen action. */
+/** Opens a menu for one of the user's own storylines or characters, and runs the chosen action. */
 export async function openOwnContentMenu({ item, type, reload }: Own) {
   const path = `/${type}s/${item._id}`;
   const key = await askSelection({ options: listOwnContentOptions(item, type) });
@@ -87,7 +87,10 @@ async function start({ _id, draft }: FeedItem, isRevision: boolean) {
 
 const VISIBILITIES = ['public', 'unlisted', 'private'] as const;
 
-/** Changes how visible a storyline from the sister edition is here: the same as there, unlisted, or private. */
+/**
+ * Asks who can see a storyline that was imported from the sister edition: the same users as there, only those with the
+ * link, or nobody else.
+ */
 async function setVisibility({ item, type, reload }: Own) {
   const now = item.localVisibility ?? 'public';
   const title = (key: (typeof VISIBILITIES)[number]) => i18n.t(`storylines.mirroredSetVisibility.${key}`);
@@ -108,7 +111,7 @@ async function setVisibility({ item, type, reload }: Own) {
   );
 }
 
-/** If the user already has a copy, that one is opened instead of creating another. */
+/** Copies a storyline or character. If the user already has a copy, that one is opened instead. */
 async function copy({ _id }: FeedItem) {
   const question = {
     message: i18n.t('storylines.importCopy.confirm'),

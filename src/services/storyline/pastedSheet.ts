@@ -62,7 +62,7 @@ const skillOf = (one: Unknown & { name: string }): SheetSkill => ({
 
 export interface PastedSheetResult {
   sheet: CharacterSheet;
-  /** The number of added rows of each kind. */
+  /** Number of stats that were added. */
   stats: number;
   items: number;
   skills: number;

@@ -5,7 +5,7 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 
 export const TRACK_NOTE_MAX_CHARACTERS = 300;
-/** Maximum number of tracks with a note. */
+/** Maximum number of tracks for which the author can write a note to the storyteller. */
 const TRACKS = 30;
 
 type Notes = NonNullable<Storyline['musicTrackNotes']>;
@@ -17,7 +17,7 @@ export async function loadSoundtrackTracks(albumId: string, signal?: AbortSignal
   return (data.tracks ?? []).slice(0, TRACKS);
 }
 
-/** Default notes from the descriptions of the tracks. */
+/** Creates a note for each track from its description. */
 export const createDefaultTrackNotes = (tracks: readonly MusicTrack[]): Notes =>
   tracks.flatMap(({ _id, pickerNote }) =>
     pickerNote ? { _musicId: _id, note: String(pickerNote).slice(0, TRACK_NOTE_MAX_CHARACTERS) } : [],

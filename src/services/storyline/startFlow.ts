@@ -35,7 +35,7 @@ interface StartState {
 /** Starts or continues a story from the storyline's page. */
 export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: Options) {
   const state = createObservable<StartState>({ question: null, existing: null });
-  /** The user is signing in and wants to start the story afterwards. */
+  /** True while the user signs in to start the story. */
   let isPending = false;
   let isOpen = false;
   let isBusy = false;

@@ -33,9 +33,9 @@ export interface StorylineBadge {
 }
 
 export interface StorylineBadgeContext {
-  /** The page shows an update that is not published yet. */
+  /** True if the page shows an update that is not published yet. */
   isDraft: boolean;
-  /** The visitor came through a campaign link. */
+  /** True if the visitor came through a campaign link. */
   isFromCampaign: boolean;
   now?: number;
 }

@@ -8,7 +8,6 @@ import {
 } from '../detail/heroGallery';
 import { createRecordPageController, type RecordPageDependencies } from '../detail/recordPage';
 
-/** The parameters in the page's URL. */
 export interface StorylinePageParams extends CommentFocus {
   _storylineId?: string;
   /** "chat-storyline" shows the open chat's copy of the storyline. */
@@ -23,7 +22,7 @@ export interface StorylinePageParams extends CommentFocus {
 interface Tools extends RecordPageDependencies {
   /** The open chat's copy of the storyline. */
   openChatStoryline: () => StorylineSnapshot | null | undefined;
-  /** Whether the user came from another page of the application. */
+  /** Whether the user can return to another page of the application. */
   canGoBack: () => boolean;
 }
 
@@ -34,7 +33,7 @@ export const createStorylinePageController = ({ openChatStoryline, canGoBack, ..
     viewOf: ({ snapshotType }) => snapshotType,
     copyOf({ _storylineId, snapshotType }) {
       const snapshot = snapshotType === 'chat-storyline' ? openChatStoryline() : null;
-      // The open chat may belong to another storyline.
+      // Whether the open chat belongs to this storyline.
       const isOfPage = snapshot && (snapshot._storylineId ?? snapshot._id) === _storylineId;
       return isOfPage ? { ...snapshot, _id: _storylineId } : null;
     },

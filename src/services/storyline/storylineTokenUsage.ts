@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 
-/** A translation key with its values, and the number of tokens. */
+/** Part of a storyline, as a translation key with its values, and its number of tokens. */
 export interface TokenUsageRow {
   label: string;
   values?: { number: number };

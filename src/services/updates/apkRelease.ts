@@ -5,10 +5,10 @@ import { SITE } from '@/config/platform';
 /** The newest Android package of this edition. */
 interface ApkRelease {
   versionCode: number | string;
-  /** Older builds must be updated. */
+  /** Version code below which the application must be updated. */
   minVersionCode?: number | string;
   url: string;
-  /** Bytes. */
+  /** Size in bytes. */
   size?: number;
   version?: string;
 }

@@ -5,6 +5,6 @@ export const appUpdates = {
   isEnabled,
   isAvailable: async () => (await checkForUpdateAsync()).isAvailable,
   fetch: fetchUpdateAsync,
-  /** Only browsers can return to the current page after a restart. */
+  /** Restarts the application at its home page; only browsers can return to the current page. */
   restart: (_path?: string) => reloadAsync(),
 };

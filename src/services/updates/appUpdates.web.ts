@@ -1,4 +1,4 @@
-/** Browsers load the newest version with every page load. */
+/** There is nothing to download, because browsers load the newest version with every page load. */
 export const appUpdates = {
   isEnabled: false,
   isAvailable: async () => false,

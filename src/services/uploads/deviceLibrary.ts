@@ -46,7 +46,7 @@ export async function pickFromDevice(
   }
   const found = assets?.filter(({ uri }) => uri) ?? [];
   if (assets?.length && !found.length) throw new UserFacingError(i18n.t('media.icloudAssetUnavailable'));
-  // Some photos and many videos from phones are valid although the browser can't display them.
+  // Whether the browser can display a picked file. Some photos and many videos from phones are valid although it can't.
   const isShown = ({ mimeType = '', width }: ImagePickerAsset) =>
     !IS_WEB || mediaType === 'video' || width > 0 || /hei[cf]/.test(mimeType);
   const isFit = (one: ImagePickerAsset) =>
@@ -54,7 +54,7 @@ export async function pickFromDevice(
   const why = i18n.t(mediaType === 'video' ? 'gallery.upload.noFilm' : 'gallery.upload.noPicture');
   const refused = found.filter(one => !isFit(one)).map(({ fileName }) => `${fileName ?? '?'}: ${why}`);
   if (refused.length) onRefused(refused);
-  // The result has the length of a video in seconds. Browsers already return seconds, phones return milliseconds.
+  // Converts the length of videos to seconds. Browsers already return seconds, phones return milliseconds.
   return found
     .filter(isFit)
     .map(one => ({ ...one, duration: one.duration && (IS_WEB ? one.duration : one.duration / 1000) }));

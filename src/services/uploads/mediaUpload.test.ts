@@ -3,7 +3,6 @@ import { createMediaUpload } from './mediaUpload';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
-/** A connection on which some uploads fail, and a server that saves only certain files. */
 function studio(mediaType: 'image' | 'video' = 'image') {
   const broken = new Set<string>();
   const sent: string[] = [];

@@ -17,7 +17,7 @@ export interface UploadItem {
   /** The path on the server after the upload. */
   tempPath?: string;
   thumbnailTempPath?: string;
-  /** The media record; such a file is never uploaded again. */
+  /** The saved media record; a file that has one is never uploaded again. */
   created?: MediaRecord;
 }
 
@@ -87,7 +87,7 @@ export function createMediaUpload(
     return results.flatMap(result => (result.success ? [] : result.error))[0];
   }
 
-  /** A video is valid without a preview picture, so errors are ignored. */
+  /** Uploads preview pictures of videos. Errors are ignored, because a video is valid without one. */
   async function sendPosters(videoed: readonly { id: number; poster: UploadFile }[]) {
     try {
       const posters = videoed.map(({ poster }) => poster);

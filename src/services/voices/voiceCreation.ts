@@ -83,7 +83,7 @@ export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPre
     count(data.userCounts);
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
-  // Changing an existing voice twice is harmless, creating one twice is not.
+  // Changing an existing voice can be repeated without harm, but a new voice must be created only once.
   return form._id ? publish() : createOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
 }
 

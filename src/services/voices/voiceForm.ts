@@ -91,7 +91,7 @@ export const fillVoiceFormFromJob = (job: GenerationJob, form: VoiceForm): Voice
   _id: form._id,
 });
 
-/** The members of the form that are stored with a job; local files can't be stored. */
+/** Fields of the form that are stored with a job. Local files can't be stored. */
 const REMEMBERED = [...DETAILS, 'numberOfSamples', 'script'] as const;
 
 function given<Members extends object>(source: Members, names: readonly (keyof Members)[]) {

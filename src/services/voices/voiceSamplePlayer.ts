@@ -4,7 +4,6 @@ import type { AudioClip, CreateAudioClip } from '@/helpers/media/audioClip.types
 import { speechPlayback } from '@/services/sound/speechPlayback';
 
 export interface VoiceSamplePlayerState {
-  /** The URL of the sound in the player. */
   url: string | null;
   isPlaying: boolean;
   currentTime: number;

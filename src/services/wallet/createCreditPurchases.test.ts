@@ -14,7 +14,6 @@ const record: PendingPaymentOrder = {
 
 type Answer = GatewayOrder['status'] | 'lost';
 
-/** `answers` are returned in turn; the last one is repeated. */
 function begin(...answers: Answer[]) {
   let now = 0;
   const told: string[] = [];
@@ -47,7 +46,6 @@ function begin(...answers: Answer[]) {
     },
   });
   purchases.open(checkout);
-  /** Waits for everything that depends on the clock. */
   const rest = async () => {
     for (let i = 0; i < 100; i++) await new Promise(setImmediate);
   };

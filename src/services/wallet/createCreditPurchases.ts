@@ -61,12 +61,12 @@ function endingOf({ status }: GatewayOrder): PurchaseOutcome {
  */
 export function createCreditPurchases({ clock = systemClock, ...options }: Options) {
   const checkout = createObservable<OpenCheckout | null>(null);
-  /** Number of successful purchases since the start. */
+  /** Number of successful purchases since the application was started. */
   const thanked = createObservable(0);
   const followed = new Set<string>();
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
 
-  /** Resolves to null if the request fails. Unknown orders and those of other users are ignored. */
+  /** Asks the server for the result of an order; resolves to null if that fails. */
   const ask = (orderId: string, provider: PaymentProvider): Promise<GatewayOrder | null> =>
     options
       .readOrder(orderId, provider)
@@ -144,7 +144,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
       await finish(id, parsePaymentProvider(provider ?? open?.provider), { isLeft });
     },
 
-    /** The user has closed the payment window, and may have paid or not. */
+    /** Called when the user has closed the payment window, whether they have paid or not. */
     async left() {
       const open = checkout.get();
       checkout.set(null);

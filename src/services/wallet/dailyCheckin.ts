@@ -22,7 +22,7 @@ interface State {
   userId?: string;
   /** Null until it has loaded. */
   status: CheckInStatus | null;
-  /** The last request for the status has failed. */
+  /** True if the last request for the status has failed. */
   isMissing?: boolean;
   isClaiming: boolean;
 }
@@ -34,9 +34,9 @@ export function createDailyCheckInStore({ api, ask, say }: Tools) {
   const readerId = () => store.getState().auth.user?._id;
   const status = () => (state.get().userId === readerId() ? state.get().status : null);
 
-  /** Number of requests; only the response to the last one is used. */
+  /** Number of requests so far; only the response to the last one is used. */
   let asked = 0;
-  /** If the request fails, the last known status stays. */
+  /** Loads the status. If the request fails, the last known status stays. */
   async function load() {
     const userId = readerId();
     if (!userId) return null;

@@ -12,8 +12,8 @@ interface Leaving extends Pick<BalancePayment, 'purpose' | 'what'> {
   dollars: number;
   send: () => Promise<unknown>;
   /**
-   * `earlier`: message if an earlier payment has succeeded although its response was lost. `noAnswer`: message if this
-   * response was lost.
+   * Messages for a lost response: `earlier` if an earlier payment turns out to have succeeded, `noAnswer` if the result
+   * of this one is unknown.
    */
   words: { earlier: string; noAnswer: string };
 }

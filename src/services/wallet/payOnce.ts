@@ -10,7 +10,7 @@ export interface BalancePayment {
   purpose: string;
   /** In base units; negative when credit is spent. */
   amount: number;
-  /** What is paid for. It distinguishes payments with the same amount. */
+  /** Description of what is paid for. It distinguishes payments with the same amount. */
   what: string;
 }
 
@@ -32,8 +32,8 @@ interface Options {
 }
 
 /**
- * "earlier": nothing was paid now, because an earlier payment without a response has succeeded (`isSame`: it was the
- * same one). "unknown": there was no response, and no transaction was found yet.
+ * Result of a payment. "earlier": nothing was paid now, because an earlier payment has succeeded although its response
+ * was lost. "unknown": there was no response, and no transaction was found yet.
  */
 export type PaymentResult = { how: 'now' } | { how: 'earlier'; isSame: boolean } | { how: 'unknown' };
 
@@ -49,7 +49,7 @@ export function createIdempotentPaymentRunner({ readRows, memory, clock = system
   const isIn = (rows: readonly Transaction[], { amount, known }: UnconfirmedPayment) =>
     rows.some(row => !known.includes(row._id) && Math.abs(parseAmount(row.amount) - amount) < 1e-6);
 
-  /** Resolves to null if the transactions don't show the result. */
+  /** Whether the payment appears in the user's transactions; null if they can't be loaded. */
   async function isPaid(payment: UnconfirmedPayment, status: number | undefined) {
     for (const wait of isLost(status) ? LOOKS_AFTER_MS : [0]) {
       if (wait) await pause(wait);

@@ -3,10 +3,9 @@ import type { MediaEntry } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import { changeDraft } from '../recordDrafts';
 
-/** The draft key of a storyline or character. */
 export type IllustratedDraftKey = DraftKey<'storyline' | 'character'>;
 
-/** The members that storylines and characters share: their pictures and the data of their cards. */
+/** Fields that storylines and characters share: their pictures and the data of their cards. */
 export type IllustratedRecord = Pick<
   Partial<Storyline>,
   '_id' | 'media' | 'cover' | '_customCoverMediaId' | 'videoCover' | 'videoCoverThumbnail'

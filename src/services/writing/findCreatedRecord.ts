@@ -18,7 +18,7 @@ const WORDS = {
   character: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
 } as const;
 
-/** Maximum difference between the clocks of device and server. */
+/** The clocks of device and server may differ by this much. */
 const CLOCKS_DIFFER_MS = 3_600_000;
 const PAGE = 20;
 
@@ -44,7 +44,7 @@ export async function createUnconfirmedChanges(
   record: object,
   { draftKey, sent: earlier }: DraftSaveTools,
 ): Promise<UnconfirmedChanges> {
-  // After an earlier attempt, its time is used again, because its record may still appear.
+  // If this is a second attempt, the time of the first one is used, because its record may still appear.
   const after = earlier?.after ?? Math.max(0, ...(await newest(kind, 1)).map(timeOf));
   return { at: Date.now(), draftKey, after, record };
 }

@@ -6,13 +6,13 @@ import { changeDraft, openDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { cancelRecordSave, recordSaveProgress, saveRecord } from './recordSave';
 
-/** The server's records, its requests, and which responses are lost. */
+/** A fake server with its records and requests; it can lose responses. */
 const mockServer = {
   records: new Map<string, Record<string, unknown>>(),
   posts: [] as Record<string, unknown>[],
   missing: [] as string[],
   losesAnswers: false,
-  /** After a lost response, all further requests fail. */
+  /** True if all requests fail after the first record was sent. */
   isAway: false,
 };
 jest.mock('@/helpers/net/api', () => ({

@@ -44,10 +44,10 @@ const KINDS = {
   },
 } as const;
 
-/** Members that the server adds for display; it refuses requests that contain them. */
+/** Fields that the server adds for display; it refuses requests that contain them. */
 const SHOWN = new Set(['characters', 'personas', 'revision', 'pendingRevision', 'user', 'engagement']);
 
-/** These members must be left out of the request when they are empty; all others are cleared with `null`. */
+/** Fields that must be left out of the request when they are empty; all others are cleared with `null`. */
 const MISSING_WHEN_GONE = new Set(['cover', 'videoCoverThumbnail', '_defaultAppearanceMediaId']);
 
 const SHOWS_EVERY_MS = 100;
@@ -79,7 +79,7 @@ const cancelled = Symbol('cancelled');
 
 interface Wish<K extends Kind> {
   place: DraftKey<K>;
-  /** Returns fields that are only known when the record is saved. */
+  /** Returns additional fields that are only known when the record is saved. */
   complete?: (record: EditedRecords[K]) => object;
   /** Text shown after the uploads, such as "Saving...". */
   saving: string;
@@ -224,7 +224,7 @@ function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRec
     {
       nameOf: name => nameOf(kind, name),
       async ask(question) {
-        // The loading layer is hidden first, because it would cover the question.
+        // Hides the loading layer, because it would cover the question to the user.
         store.dispatch(setLoading(false));
         const isMine = await askConfirmation(question);
         if (isMine) store.dispatch(setLoading(progress.get() === null));

@@ -46,7 +46,7 @@ interface Options {
   show: (tab: 'story' | 'publish') => void;
 }
 
-/** The author's actions for a storyline: save, publish, appeal against a review, and delete. */
+/** Loads the storyline's current characters and the result of its review. They don't count as unsaved changes. */
 export function createStorylineActions({ place, finish, show }: Options) {
   const held = () => store.getState().edit.drafts[place] as { record: Partial<Storyline>; saved: Partial<Storyline> };
   const isDirty = () => isDraftDirty(store.getState(), place);
@@ -126,7 +126,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     }
   }
 
-  /** Resolves to whether the appeal was sent; if not, its text stays in the form. */
+  /** Reloads the storyline's characters when the author returns to the editor; errors are not shown. */
   async function sendAppeal(message: string) {
     const { _id } = held().record;
     try {
@@ -219,7 +219,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
   };
 }
 
-/** The characters that are newer than the storyline's copies. */
+/** Characters that were changed after the storyline has copied them. */
 function outdated({ characterSnapshots, characters, personaSnapshots, personas }: Partial<Storyline>) {
   const among = (copies: Character[] = [], latest: Character[] = []) =>
     copies.filter(copy => {
@@ -231,7 +231,7 @@ function outdated({ characterSnapshots, characters, personaSnapshots, personas }
   );
 }
 
-/** The state of a refused storyline, or of its refused update, after an appeal. */
+/** Fields of the storyline that change when its author appeals against a refusal. */
 function appealed({ revision, pendingRevision }: Partial<Storyline>, appealReason: string): Partial<Storyline> {
   const status = 'appealing' as const;
   if (revision?.status !== 'rejected') return { status, appealReason };

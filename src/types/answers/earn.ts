@@ -6,11 +6,11 @@ export interface EarnAnswers {
   /** With the parameter `countOnly`, the response contains only the number of offers. */
   'GET torox/offers': { offers?: Offer[]; count?: number; closed?: boolean };
   'GET torox/progress': { progress?: OfferProgress[] };
-  /** Help page of the partner. */
+  /** URL of the advertising partner's help page. */
   'GET torox/support': { url?: string };
   'GET cpx/surveys': { surveys?: Survey[]; available?: number; closed?: boolean };
   'GET admob/status': AdWatchStatus;
-  /** Starts an ad. The ID is sent again when the user has watched it to the end. */
+  /** Tells the server that an ad starts. The ID is sent again when the user has watched it to the end. */
   'POST admob/ads': { adId: string };
   'POST admob/ads/:adId/seen': null;
   'GET renvi/claim-status': AssistantClaim;

@@ -6,7 +6,6 @@ export interface ModelReviewAnswers {
     pagination: { page: number; totalPages: number };
     reviews: LlmReview[];
   };
-  /** The current user's own review. */
   'GET llm-reviews/:modelGroup/me': LlmReview | null;
   'GET stats/me': { modelType: string; modelKey: string; counts: { messages: number } }[];
   'POST llm-reviews': null;

@@ -20,7 +20,7 @@ export interface SongUpdates {
   coverImageUrl?: string;
   /** Lyrics of the song, also if they were generated. */
   lyrics?: string;
-  /** The event belongs to an additional version; the main version may not be finished yet. */
+  /** True if the event belongs to an additional version of the song; the main one may not be finished yet. */
   additional?: boolean;
 }
 

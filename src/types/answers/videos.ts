@@ -19,7 +19,7 @@ export interface VideoInput {
   referenceImages: VideoInputEntry[];
   referenceVideos: VideoInputEntry[];
   referenceAudios: VideoInputEntry[];
-  /** Input files that no longer exist. */
+  /** Input files of the earlier video that no longer exist. */
   missing: {
     firstFrame: boolean;
     lastFrame: boolean;
@@ -37,7 +37,7 @@ export interface VideoAnswers {
   'GET media/:mediaId/video-generation-input': VideoInput;
 }
 
-/** These responses contain the generated prompt next to `data`, not inside it. */
+/** These responses contain the generated prompt beside `data`, not inside it. */
 export interface DescribingAnswers {
   'POST tools/video/analyze-frame': null;
 }

@@ -5,14 +5,14 @@ interface Counted {
   userCounts: Partial<UserProfile>;
 }
 
-/** Last event of a voice design. */
+/** Event at the end of a voice design, with the new voices. */
 export interface DesignedVoices extends Record<string, unknown> {
   previews: VoiceDesignPreview[];
-  /** In base units. */
+  /** Price in base units. */
   cost: number;
 }
 
-/** Last event of a voice cloning. */
+/** Event at the end of a voice cloning, with the new voice. */
 export interface ClonedVoice extends Partial<Counted> {
   voiceId: string;
   name?: string;

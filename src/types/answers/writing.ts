@@ -4,7 +4,7 @@ import type { ChatCodexEntry, DmConfig } from '../functions';
 import type { Storyline } from '../storyline';
 import type { UserProfile } from '../user';
 
-/** New numbers of the author's stories, characters and voices, for their profile. */
+/** Updated numbers of the author's stories, characters and voices, which the profile shows. */
 interface Counted {
   userCounts: Partial<UserProfile>;
 }

@@ -14,7 +14,7 @@ const KEYS = [...CAMPAIGN_KEYS, ...CLICK_KEYS];
 
 type UtmKey = (typeof KEYS)[number];
 
-/** Where the user came from: a campaign or an advertisement. */
+/** Campaign or advertisement that brought the user here. */
 export type UtmParams = Partial<Record<UtmKey | 'captured_at', string>>;
 
 type Query = Record<string, string | string[] | null | undefined>;
@@ -70,7 +70,7 @@ export function logUTMToAnalytics(params: UtmParams) {
   analytics.setUserProperties(properties);
 }
 
-/** Data from the server takes precedence over data captured on this device. */
+/** Campaign data from the server takes precedence over data captured on this device. */
 async function attribution(): Promise<Values> {
   const known = readUserUtm() ?? {};
   const ofUser = KEYS.map(key => [key, known[key.replace('utm_', '')]] as const);

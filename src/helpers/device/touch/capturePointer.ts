@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** Nothing to do on phones: touch events always stay with the element where they began. */
+/** Only browsers need this: on phones, touch events always stay with the element where they began. */
 export const capturePointerProps: Pick<ViewProps, 'onPointerDown'> = {};

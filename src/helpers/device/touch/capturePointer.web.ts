@@ -1,4 +1,4 @@
-/** Keeps a drag going when the mouse moves faster than the dragged element. */
+/** Lets the dragged element receive all pointer events, even if the mouse moves faster and leaves it. */
 export const capturePointerProps = {
   onPointerDown({ nativeEvent }: { nativeEvent: PointerEvent }) {
     const { target, pointerId, pointerType } = nativeEvent;

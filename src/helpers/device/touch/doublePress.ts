@@ -1,2 +1,2 @@
-/** Nothing to do on phones: only browsers select text on a double click. */
+/** Only browsers need this module: phones select no text on a double tap. */
 export {};

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** React Native already sends a tap to the element where the touch began. */
+/** Only browsers need these handlers: React Native always sends a tap to the element where the touch began. */
 export const touchTapProps = (_onTap: () => void): Pick<ViewProps, 'onTouchEnd'> => ({});

@@ -4,7 +4,7 @@
  */
 export const touchTapProps = (onTap: () => void) => ({
   onTouchEnd(event: { cancelable: boolean; preventDefault: () => void }) {
-    // Touch events that can't be cancelled belong to a scroll, which is not a tap.
+    // The browser is scrolling if a touch event can't be cancelled, so this is not a tap.
     if (!event.cancelable) return;
     event.preventDefault();
     onTap();

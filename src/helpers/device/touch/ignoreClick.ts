@@ -1,2 +1,2 @@
-/** Nothing to do on phones: only browsers send a click at the end of a drag. */
+/** Only browsers need this, because they send a click at the end of a drag. */
 export const ignoreClickAfterDrag = () => {};

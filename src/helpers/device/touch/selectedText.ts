@@ -1,2 +1,2 @@
-/** Phones show their own menu for selected text. */
+/** Always false on phones, where the system handles selected text. */
 export const hasSelectedText = () => false;

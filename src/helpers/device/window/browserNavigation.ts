@@ -1,5 +1,5 @@
 export interface BrowserNavigation {
-  /** True if the user pressed the browser's Back or Forward button. */
+  /** True if the user pressed the browser's Back or Forward button, false if the application navigated. */
   isOwn: boolean;
   isBack: boolean;
   /** Continues the navigation that was blocked. */
@@ -8,6 +8,6 @@ export interface BrowserNavigation {
 /** Returns true to block the navigation. */
 export type NavigationBlocker = (move: BrowserNavigation) => boolean;
 
-/** Only browsers have Back and Forward buttons that skip the application's confirmation. */
+/** Does nothing on phones: only browsers have Back and Forward buttons that skip the application's confirmation. */
 export const blockBrowserNavigation = (_hold: NavigationBlocker) => () => {};
 export const addHistoryEntryBelowPage = () => {};

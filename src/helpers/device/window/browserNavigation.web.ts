@@ -26,7 +26,7 @@ entries?.addEventListener('currententrychange', event => {
   step = (entries.currentEntry?.index ?? 0) - from.index;
 });
 
-// Must run before the router's own listener, which follows every navigation at once.
+// This listener must run before the router's own one, which follows every navigation at once.
 const onMove = (event: Event) => {
   if (isReturning) {
     isReturning = false;
@@ -35,7 +35,8 @@ const onMove = (event: Event) => {
   }
   const way = step || -1;
   const move = { isOwn, isBack: way < 0, goOn: () => window.history.go(way) };
-  // Set before the blocking functions are called, because they may open a dialog before the address is restored.
+  // Must be set before the blocking functions are called, because they may open a dialog while the old address is not
+  // yet restored.
   isReturning = true;
   const isHeld = holds.findLast(hold => hold(move)) !== undefined;
   isReturning = isHeld;

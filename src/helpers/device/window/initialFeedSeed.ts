@@ -1,2 +1,2 @@
-/** Seed of the random order of the images in the server's HTML; undefined on phones. */
+/** Only browsers have this value: it belongs to a page that the server has prepared. */
 export const preloadedFeedSeed: string | undefined = undefined;

@@ -1,5 +1,5 @@
 /**
- * Seed of the random order of the images in the server's HTML. The application uses the same order when it replaces
- * them.
+ * The server's HTML already shows images in a random order. With the same seed, the application shows them in the same
+ * order.
  */
 export const preloadedFeedSeed = document.getElementById('pictures')?.dataset.seed;

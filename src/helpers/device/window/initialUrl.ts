@@ -1,3 +1,3 @@
-/** Only browsers open the application at a URL; on phones, links go through the router. */
+/** Always true on phones: only browsers can open the application at the URL of another page. */
 export const isHomePageOpenedFirst = true;
 export const chatIdInInitialUrl: string | undefined = undefined;

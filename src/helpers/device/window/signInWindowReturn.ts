@@ -1,2 +1,2 @@
-/** On phones, the sign-in SDK reports a closed dialog at once. */
+/** Does nothing on phones, where the sign-in SDK itself reports a closed dialog at once. */
 export const onReturnFromSignInWindow = (_then: () => void) => () => {};

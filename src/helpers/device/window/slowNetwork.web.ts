@@ -1,6 +1,6 @@
 /** Bytes per millisecond. Below this speed, a video of ten seconds takes longer to load than to play. */
 const SLOW = 300;
-/** Smaller files measure latency instead of bandwidth. */
+/** The speed is measured only with files of at least this size, because loading smaller ones depends on latency. */
 const TELLING_BYTES = 20_000;
 
 interface Connection {

@@ -3,7 +3,10 @@ import { windowStorage } from './windowStorage';
 const PREFIX = 'tab ';
 const locks = globalThis.navigator?.locks as LockManager | undefined;
 
-/** ID that the tab keeps until it is closed. A duplicated tab copies the ID and must get a new one. */
+/**
+ * Finds an ID that the tab keeps until it is closed. A duplicated tab starts with the ID of the original one and must
+ * get a new one.
+ */
 async function name() {
   const before = await windowStorage.get('tab');
   if (before && (await isFree(before))) return before;
@@ -28,7 +31,7 @@ let own: Promise<string> | undefined;
 /** ID of this tab, unchanged after a reload. */
 export const currentTabId = () => (own ??= name());
 
-/** IDs of all open tabs. Without HTTPS, browsers don't support this, and the result has only the current tab. */
+/** IDs of all open tabs. Without HTTPS, browsers can't list them, and the result contains only this tab. */
 export async function getOpenTabIds(): Promise<ReadonlySet<string>> {
   const held = (await locks?.query().catch(() => null))?.held ?? [];
   return new Set([await currentTabId(), ...held.map(({ name = '' }) => name.slice(PREFIX.length))]);

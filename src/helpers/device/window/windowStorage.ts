@@ -1,6 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-// The system may close and reopen the application's window at any time, so the values are stored on the device.
+// Prefix of the storage keys. The values are stored on the device, because the system may close and reopen the
+// application at any time.
 const PREFIX = 'window_';
 const ignore = () => {};
 

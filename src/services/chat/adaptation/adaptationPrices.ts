@@ -15,7 +15,7 @@ import type { GenerationModel } from '@/types/media';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 
-/** The confirmation dialog is not delayed longer than this by a slow price request. */
+/** If the price has not arrived after this time, the confirmation dialog opens without it. */
 const TIMEOUT_MS = 1500;
 
 const PICTURES = '/image-generation/models';
@@ -24,7 +24,6 @@ const SPEECH = '/tts/models';
 /** The price details that the confirmation dialog shows. */
 interface Offer {
   line: string | null;
-  /** Name of the model that would be used. */
   model?: string;
 }
 

@@ -29,10 +29,13 @@ interface Runs {
   visualNovel: ReturnType<typeof createReplyVisualNovelGenerator>;
 }
 
-/** Starts to create a medium from a reply. Returns nothing if that was not possible. */
+/** Starts to create a picture, video or sound from a reply. Returns nothing if that was not possible. */
 type Run = (message: Message, options: AdaptationOptions) => unknown;
 
-/** A medium that costs credits; the player has to accept the price first. */
+/**
+ * A way to turn replies into another medium, such as a comic. It costs credits, so the player has to accept the price
+ * first.
+ */
 interface Adaptation {
   run: Run;
   isAccepted: () => boolean | undefined;
@@ -131,7 +134,7 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     if (!(await mayCost(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
-  /** The author decides whether the storyteller can request illustrations, but the player pays for them. */
+  /** Draws an illustration that the storyteller has requested. The player pays for it, and is asked first. */
   async function drawCommissioned(message: Message, toolCallId: string) {
     if (needsIllustrationPriceConsent(store.getState())) return;
     if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });

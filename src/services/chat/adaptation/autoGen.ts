@@ -48,12 +48,12 @@ export async function confirmAutoGenPrice(mode: AutoGenMode) {
   return true;
 }
 
-/** Turns one automatic medium on or off. */
+/** Turns the automatic creation of one kind of media on or off. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
   if (modesNow()?.includes(mode) || (await confirmAutoGenPrice(mode))) applyAutoGenModeChange(mode);
 }
 
-/** A mode that this version doesn't know is shown by its own name. */
+/** Name of a kind of media. A kind that this version doesn't know is shown by its internal name. */
 export function autoGenModeLabel(mode: AutoGenMode) {
   const option = AUTO_GEN_OPTIONS.find(one => one.mode === mode);
   return option ? i18n.t(option.labelKey) : mode;

@@ -10,9 +10,12 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
   /** URL path of the stream, relative to the path of the reply. */
   route: string;
   body?: object;
-  /** The member of the reply that will contain the results. It is polled if the connection breaks. */
+  /** Name of the reply's field that will contain the results. It is polled if the connection breaks. */
   makes?: GeneratedMediaKey;
-  /** `isFound`: the connection broke, but the results were found in the reply. */
+  /**
+   * Called when the stream has ended. `isFound` is true if the connection broke, but the results were found in the
+   * reply.
+   */
   onEnd?: (end: StreamOutcome, isFound: boolean) => void;
   /** Called after `onEnd`. `isDone` is true if the server has finished the media. */
   onOver?: (isDone: boolean) => void;

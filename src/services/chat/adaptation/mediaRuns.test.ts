@@ -43,7 +43,6 @@ function setUp(settings: ChatSettings = {}, more: Partial<MessageChoice> = {}) {
     streams,
     adaptReply,
     runAdaptation,
-    /** Finds the current version of the reply by its id. */
     reply: () => session.messages.find('m1')!.choices[0]!,
     goOn: () => session.messages.set([fakeAssistantMessage('m3'), fakeUserMessage('s2'), ...session.messages.get()]),
     routes: () => server.streams.map(({ path }) => path.split('/').slice(6).join('/')),

@@ -52,7 +52,7 @@ export function createNarrationController(session: ChatSession, streams: Running
     return false;
   }
 
-  /** Returns undefined if the narration could not start. */
+  /** Whether the player has chosen a voice for the narrator; if not, this opens the page where they can do so. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;

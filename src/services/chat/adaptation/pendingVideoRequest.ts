@@ -7,7 +7,7 @@ import type { TargetReplyIds } from './runTarget';
 
 /** A video request that the server has not answered yet. */
 export interface PendingVideoRequest extends TargetReplyIds {
-  /** Ids of the scenes that the reply had before. */
+  /** Ids of the scenes that the reply had before the request. */
   known: string[];
   /** After this time, a video that is still missing will not be created any more. */
   settledAt: number;

@@ -25,7 +25,7 @@ import { idOfLastChatWithFinishedMedia } from './replyMediaChanges';
 import type { TargetReplyIds } from './runTarget';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
-  /** Set for illustrations that the storyteller has requested. */
+  /** Set for illustrations that the storyteller has requested: the id of its request. */
   toolCallId?: string;
 }
 

@@ -60,7 +60,7 @@ export function pollUnfinishedMedia(session: ChatSession) {
 }
 
 interface Waiting {
-  /** Ids of the results that the reply had before. */
+  /** Ids of the results that the reply had before the request. */
   known: string[];
   /** Called with true if the server has created a result, or is still working on it after a long time. */
   onEnd: (isMade: boolean) => void;

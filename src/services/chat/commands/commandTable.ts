@@ -11,21 +11,22 @@ export interface ChatCommandContext {
   hasMessages?: boolean;
   lastMessageRole?: Message['role'] | null;
   lastMessageFlagged?: boolean;
-  /** True if the story has reached an ending. */
+  /** True if the story has reached its end. */
   ended?: boolean;
 }
 
 type Test = (context: ChatCommandContext) => boolean | undefined;
 
-/**
- * The texts of a command are in `chatCommands.list.{name}`: `description`, `hint` (arguments) and `confirm` (question).
- */
+/** Fields that all chat commands have. Their texts are the translations of `chatCommands.list.{name}`. */
 interface Shared {
   name: string;
   aliases?: readonly string[];
-  /** "none" only hides the hint: arguments that are typed anyway are still passed on. */
+  /**
+   * Whether the command needs arguments. "none" only hides the hint: arguments that are typed anyway are still passed
+   * on.
+   */
   args: 'none' | 'optional' | 'required';
-  /** The allowed arguments; upper and lower case are the same. */
+  /** The allowed arguments, which can be typed in upper or lower case. */
   choices?: readonly string[];
   available?: Test;
   /** Whether the command asks for confirmation. */
@@ -36,7 +37,7 @@ interface Shared {
 interface SendCommand extends Shared {
   kind: 'send';
   sendType: MessageType;
-  /** Replaces the message type when the command has arguments. */
+  /** Type of the message that is sent if the command has arguments. */
   sendTypeWithArgs?: MessageType;
   /** The dialog that opens when the command has no arguments. */
   bareOpensModal?: 'chat-roll';

@@ -5,9 +5,9 @@ export interface RollCommandForm {
   die: (typeof DIE_SIDE_COUNTS)[number];
   count: number;
   modifier: number;
-  /** Only used when a single die is rolled. */
+  /** Whether the die is rolled twice for the better or worse result. Only used for a single die. */
   advantage: (typeof ROLL_ADVANTAGES)[number];
-  /** At most three digits, or empty. */
+  /** Number that the roll must reach: at most three digits, or empty. */
   difficulty: string;
   reason: string;
 }

@@ -11,7 +11,7 @@ import type { ChatCommand, ChatCommandContext } from './commandTable';
 /** What happens when the player submits a text. Only the last three kinds clear the input field. */
 export type ChatSubmission =
   | { act: 'nothing' }
-  /** The name was incomplete: the input field gets the full name. */
+  /** The typed command name was incomplete, so the input field gets the full name. */
   | { act: 'complete'; command: ChatCommand }
   | { act: 'unknown'; name: string }
   | { act: 'needs-arguments'; command: ChatCommand }

@@ -48,8 +48,8 @@ interface State {
 }
 
 /**
- * The values that show whether a summary was written again. `llmUsage` is needed, because a model can write the same
- * text twice.
+ * Text that changes when a summary is written again. It includes `llmUsage`, because a model can write the same text
+ * twice.
  */
 const written = ({ title, summary, llmUsage }: ChatSummary) => [title, summary, llmUsage];
 
@@ -61,7 +61,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   const isArc = () => now().kind.name === 'arc';
   const name = () => (isArc() ? 'Arc' : 'Chapter');
 
-  /** Resolves to whether the action succeeded. */
+  /** Runs an action and shows its errors; resolves to whether it succeeded. */
   async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreenCallbacks) => Promise<unknown>) {
     if (state.get().busy) return false;
     state.set({ busy, error: null });

@@ -14,7 +14,7 @@ interface CommandOptions {
   openSettings: (focus: Omit<SettingsFocus, 'nonce'>) => void;
 }
 
-/** Resolves to whether a summary was written. */
+/** Writes a summary for a chat; resolves to whether that succeeded. */
 type Build = (chatId: string, instruction: string) => Promise<boolean>;
 
 /**

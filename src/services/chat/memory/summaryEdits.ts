@@ -9,8 +9,6 @@ import type { MessageJumpTarget } from '@/types/requests';
 import type { ChatSummary, SummaryKind } from './summaryKinds';
 import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
 
-/** Manual changes of chapters and arcs. Each function resolves when the server and the store are updated. */
-
 interface Answer {
   chapter?: Chapter;
   arc?: Arc;

@@ -20,9 +20,9 @@ interface RunOptions {
   messages?: {
     /** Message shown when the run starts. */
     building?: string;
-    /** Replaces the usual message at the end. */
+    /** Returns the message at the end, with the number of summaries that were created. */
     createdCount?: (created: number) => string;
-    /** Shows no message at the end. */
+    /** True if no message is shown at the end. */
     silent?: boolean;
   };
 }
@@ -80,7 +80,7 @@ export function createSummaryGenerator(server: StreamingClient) {
     return result;
   }
 
-  /** Creates one summary; resolves when its stream has ended, even after an error. */
+  /** Creates one summary; resolves when its stream has ended, even if it failed. */
   function writeOne(kind: SummaryKind, { chatId, path, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = createOpenBranchCheck(chatId);
@@ -130,7 +130,6 @@ export function createSummaryGenerator(server: StreamingClient) {
     });
   }
 
-  /** Loads a chat's chapters or arcs into the store. */
   async function loadSummaries(kind: SummaryKind, chatId: string) {
     const isHere = createOpenBranchCheck(chatId);
     const { data } = await server.get<{ chapters?: ChatSummary[]; arcs?: ChatSummary[] }>(

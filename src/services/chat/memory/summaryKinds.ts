@@ -26,7 +26,6 @@ export interface SummaryKind {
   numberField: 'chapterNumber' | 'arcNumber';
   sourceTokensField: 'messagesTokens' | 'chaptersTokens';
   createdField: 'chaptersCreated' | 'arcsCreated';
-  /** Translation key of the message. */
   readyText: string;
   failedText: string;
   createdText: string;

@@ -6,7 +6,7 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 
-/** Stories with more messages than this, but without chapters, get the advice to create some. */
+/** Players of stories with more messages than this are advised to create summaries, if there are none yet. */
 const LONG_STORY = 80;
 /** Number of free tokens below which the player is warned that the story will soon be too long for the model. */
 const LOW_CONTEXT = 1000;

@@ -2,8 +2,8 @@ import { store } from '@/redux/store';
 import type { ChatSummary, SummaryKind } from './summaryKinds';
 
 /**
- * Creates a check whether the store still contains the summaries of this branch. Summaries are created even after
- * another chat was opened, and must not be added to that chat's list.
+ * Creates a check whether the store still contains the summaries of this branch. A summary may be finished after
+ * another chat was opened, and must not be added there.
  */
 export function createOpenBranchCheck(chatId: string) {
   const openBranch = () => {

@@ -105,7 +105,7 @@ it('keeps the editor open until the server has the new text', async () => {
   const { saved: failed } = await save('c');
   server.waiting('PUT', 'chats/chat/messages/m3/choices/c').refuse({ message: 'No' });
   expect([await failed, shown()[0], store.getState().app.modal]).toEqual([false, 'c/3', modal]);
-  // Another device has changed the text meanwhile: it is only overwritten after a confirmation.
+  // Another device has changed the text meanwhile, so the player has to confirm before it is overwritten.
   const { saved: disputed } = await save('c and a page');
   expect(store.getState().app.confirmation?.message).toContain('c and a page');
   await confirm(false);

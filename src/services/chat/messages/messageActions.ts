@@ -55,8 +55,7 @@ export function createMessageActions(
   };
 
   /**
-   * Returns true if the server refused because the story has continued on another device; the new messages are loaded
-   * then.
+   * Whether a request was refused because the story has continued on another device; the new messages are then loaded.
    */
   async function hasMore(error: unknown, isThere: () => unknown) {
     if (!isOutdatedPageError(error) || !(await reloadNewest())) return false;
@@ -173,7 +172,7 @@ export function createMessageActions(
       setModal({
         name: 'message-edit',
         data: selectedChoice(message),
-        /** Resolves to whether the editor may close. */
+        /** Saves the edited text; resolves to whether the editor may close. */
         async onClose(content) {
           try {
             if (typeof content === 'string' && (await saveChoiceContent(message, content)) === false) return false;

@@ -33,7 +33,6 @@ async function setUp(count: number) {
       chat = chat.filter(({ _id }) => _id !== id);
     },
     ids: () => session.messages.get().map(({ _id }) => _id),
-    /** Scrolls to one end after the list has settled. */
     reach: async (end: 'loadOlderMessages' | 'loadNewerMessages') => {
       jest.advanceTimersByTime(1000);
       await paging[end]();

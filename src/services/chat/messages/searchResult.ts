@@ -2,13 +2,13 @@ import type { MessageJumpTarget } from '@/types/requests';
 
 type Show = (target: MessageJumpTarget) => unknown;
 
-/** `open` is the chat that has the focus; `waiting` is the message that another chat shows when it opens. */
+/** The chat on the screen, with the function that shows one of its messages. */
 let open: { chatId: string; show: Show } | null = null;
 let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
 
 /**
- * Registers the open chat to show messages chosen in the search, the saved messages or a chapter. The returned function
- * removes the registration, unless another chat has replaced it.
+ * Registers the open chat, so that messages chosen in the search, the saved messages or a chapter are shown there.
+ * Returns the function to unregister it.
  */
 export function setSearchResultCallback(chatId: string, show: Show) {
   const mine = { chatId, show };

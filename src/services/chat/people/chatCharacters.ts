@@ -10,16 +10,11 @@ import type { Message } from '@/types/message';
 import type { CharacterStates, LiveSheet } from '@/types/snapshots';
 import { MESSAGES_PER_PAGE, storeNewestCharacterSheets } from '../messages/messagePaging';
 
-/**
- * Changes characters while a story is being played. The changes go to the chat's own copy of them, and to all tabs that
- * show it.
- */
-
 const isOpen = (chatId: string) => store.getState().chat.chatInfo?._id === chatId;
 const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}`;
 
 const tabs = openTabChannel<string>('chatCharacters', chatId => {
-  // If this fails, the data is loaded when the chat is opened again.
+  // Errors are ignored, because the data is loaded again when the chat is opened.
   if (isOpen(chatId)) Promise.all([loadChatIntoStore(chatId), loadCharacterSheets(chatId)]).catch(() => {});
 });
 
@@ -57,7 +52,7 @@ export interface ChatCharacterChange {
   _deleteMediaId?: string;
 }
 
-/** Resolves to the changed character. */
+/** The reply with which the character sheets are stored. Before the first reply, they can't be saved. */
 export async function updateChatCharacter(chatId: string, id: string, change: ChatCharacterChange) {
   const { data } = await api.put<ChangedCharacter | undefined>(pathOf(chatId, id), change);
   take(chatId, data?.chatInfo);
@@ -111,7 +106,7 @@ export async function saveChatCharacterSheet(chatId: string, characterId: string
   takeSheets(chatId, choiceId, data, { [characterId]: characterState });
 }
 
-/** The storyteller describes the character's appearance from this picture from now on. */
+/** Chooses the picture from which the storyteller describes the character's appearance. */
 export async function setCharacterAppearance(chatId: string, id: string, _mediaId: string) {
   const _messageChoiceId = choiceNow();
   const body = { _messageChoiceId, _mediaId };

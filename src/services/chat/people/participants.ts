@@ -29,7 +29,7 @@ async function change(chatId: string, send: (path: string) => Promise<{ data: Ch
 export const enableMultiPersona = (chatId: string) =>
   change(chatId, path => retryIfNoResponse(() => api.put<ChatInfo>(`${path}/multi-persona`, { enabled: true })));
 
-/** Loads the chat after a lost response, to check whether the server has made the change. */
+/** Loads the chat after a lost response, to check whether the character was added or removed. */
 const chatWhere = async (path: string, characterId: string, isIn: boolean) => {
   const chat = await api.get<ChatInfo>(path);
   const { storylineSnapshot, storyCharacters = [] } = chat.data;

@@ -38,7 +38,7 @@ test('a tap is short, a hold acts before the finger lifts, and what lifts elsewh
   expect([held(), since.get()]).toEqual([1, null]);
   expect(endInTap()).toBe(false);
 
-  // Held, then released outside the control: this is not a tap, and the next tap works.
+  // The finger is lifted outside the control: this is not a tap, and the next tap works.
   begin();
   wait(1000);
   release();

@@ -8,7 +8,7 @@ export const LONG_PRESS_MS = 1000;
  * release is then not a tap. A shorter hold does nothing.
  */
 export function createLongPressTracker({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
-  /** Time when the hold began; null if there is none. */
+  /** Time when the user began to hold the control; null if it isn't held. */
   const since = createObservable<number | null>(null);
   let timer: unknown;
   let hasActed = false;

@@ -28,9 +28,9 @@ const TICK_MS = 500;
 
 interface Options {
   streams: RunningStreamCounter;
-  /** The reply is complete, so the automatic media can be created. */
+  /** Called when a reply is complete, so that its automatic media can be created. */
   onTold: (message: Message) => void;
-  /** Called after every end of a reply, when the message list is up to date. */
+  /** Called after each reply, even an interrupted one, when the message list is up to date. */
   onOver: () => void;
   /** Deletes a message without a reply, in the list and on the server. */
   dropMessage: (messageId: string) => void;
@@ -40,9 +40,12 @@ interface Options {
 interface StartOptions {
   /** The player's instruction for a retry. */
   instruction?: string | null;
-  /** The server has started the reply, or there will be none: the stored pending turn can be deleted. */
+  /**
+   * Called when the server has started the reply, or when there will be none: the player's stored turn is then no
+   * longer needed.
+   */
   onTaken?: () => void;
-  /** Called at the end of the reply. `isBegun` is true if there is a text, complete or not. */
+  /** Called at the end of the reply. `isBegun` is true if it has any text, complete or not. */
   onOver?: (isBegun: boolean) => void;
 }
 
@@ -127,7 +130,6 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
     run.start();
   }
 
-  /** Puts the finished or interrupted reply into the message list. */
   function settle(target: Message, end: ReplyOutcome) {
     const { _id, choices } = target;
     const keep = (choice: MessageChoice) => session.messages.update(_id, message => addReplyToMessage(message, choice));

@@ -2,7 +2,7 @@ import type { ApiError, StreamHandle, StreamHandlers } from '@/helpers/net/apiTy
 import { isConnectionLost } from '@/helpers/net/streamError';
 import type { MessageChoice } from '@/types/message';
 
-/** After a stop, the reply may continue for this time to finish its last text. */
+/** After the player has stopped a reply, the server may finish its last text within this time. */
 const STOP_LIMIT_MS = 15_000;
 
 /**

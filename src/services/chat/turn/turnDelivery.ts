@@ -10,9 +10,9 @@ export interface PendingTurn {
   content: string | null;
   /** The text of the player's input field, to restore it if the turn fails. */
   words: string;
-  /** Ids of the newest messages before the turn. */
+  /** Ids of the newest messages before the turn was sent. */
   known: string[];
-  /** The branch of the turn; the player may open another one meanwhile. */
+  /** The branch for which the turn was written; the player may open another one meanwhile. */
   branch?: string;
   sentAt: number;
   /**
@@ -22,11 +22,14 @@ export interface PendingTurn {
   settledAt?: number;
 }
 
-/** `saved` has the stored messages, newest first; it is empty when the story has already continued after them. */
+/**
+ * Result of sending a turn. `saved` has its messages, newest first; it is empty when the story has already continued
+ * after them.
+ */
 type Delivery =
   | { how: 'saved'; saved: Message[] }
   | { how: 'refused'; error: unknown }
-  /** The player has cancelled the turn, or it is too old to be sent. */
+  /** The text returns to the input field: the player has cancelled the turn, or it is too old to be sent. */
   | { how: 'returned'; isLate: boolean };
 
 interface Options {
@@ -122,7 +125,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
       if (answer.how !== 'refused') return answer;
       if (tries === MAX_TRIES || !isNoResponseError(answer.error)) {
         const found = await findSaved(pendingTurn);
-        // The story has continued since the turn was written.
+        // The server refuses the turn if the story has continued since it was written.
         return found ?? (isOutdatedPageError(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       pendingTurn.settledAt = clock.now() + SETTLE_MS;
@@ -147,7 +150,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
   };
 }
 
-/** Whether a message is this turn; a "continue" turn has no text to compare. */
+/** Whether a message belongs to the pending turn; a "continue" turn has no text to compare. */
 const isSaid = ({ role, type, choices }: Message, pendingTurn: PendingTurn) =>
   pendingTurn.type === 'continue'
     ? role === 'assistant' && type === 'continue'
@@ -159,11 +162,11 @@ export function findDeliveredTurn(newest: MessageList, pendingTurn: PendingTurn)
   const arrived = held < 0 ? newest : newest.slice(0, held);
   if (isThisTurn(arrived, pendingTurn)) return { how: 'saved', saved: [...arrived] };
   if (arrived.some(message => isSaid(message, pendingTurn))) return { how: 'saved', saved: [] };
-  // The story has continued since the turn was written.
+  // The story has continued without this turn, so its text returns to the input field.
   return arrived.length ? { how: 'returned', isLate: true } : null;
 }
 
-/** Whether these are exactly the messages of the turn, newest first, without a reply yet. */
+/** Whether the new messages are exactly those of the turn, without a reply yet. */
 function isThisTurn(arrived: readonly Message[], pendingTurn: PendingTurn) {
   const { type } = pendingTurn;
   const said = arrived.find(({ role }) => role === 'user');

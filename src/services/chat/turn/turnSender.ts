@@ -36,10 +36,12 @@ interface Sending {
   delivery: ReturnType<typeof createTurnDelivery>;
 }
 
-/** The pending turn of each chat. A closed screen continues to send its turn until the chat is opened again. */
+/**
+ * The pending turn of each chat. It is still sent after the chat's screen was closed, until the chat is opened again.
+ */
 const underWay = new Map<string, Sending>();
 
-/** How many message ids are remembered to recognise the new messages of a turn. */
+/** Number of message ids that are stored with a turn, to recognise the messages that are new after it. */
 const KNOWN = 30;
 
 /** Sends the player's turns: a turn is shown at once, saved by the server, and then answered. */
@@ -129,16 +131,13 @@ export function createTurnSender(session: ChatSession, options: Options) {
     }
     if (sending === mine) sending = null;
     change({ isSending: false });
-    // Ends the turn's stream only now, because the reply has started its own. The chat therefore counts as streaming
+    // The turn's stream ends only now, after the one of the reply has started, so that the chat counts as streaming
     // without a gap.
     streams.end(mine);
     return end.how === 'saved';
   }
 
-  /**
-   * Returns whether a reply was requested. The pending turn is stored until the server has started the reply, so that a
-   * reloaded page can request it again.
-   */
+  /** Requests the reply to a saved turn; returns whether there will be one. */
   function answer({ type }: PendingTurn, saved: readonly Message[], { isStopped }: Sending): boolean {
     onSaved(saved.length);
     const [newest] = saved;
@@ -183,7 +182,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
     const choice = selectedChoice(message);
     const rolls = overlayRollsFromToolCalls(playerRollToToolCalls(choice?.playerRoll));
     if (!rolls.length || !choice?._id) return;
-    // The dice of this turn have not been shown yet.
+    // The dice of this turn have not been shown yet, so their results stay hidden.
     store.dispatch(setDmComplete(false));
     store.dispatch(setPendingRollChoiceId(choice._id));
     store.dispatch(setDmReplay({ rolls }));

@@ -8,7 +8,7 @@ import {
   wrapSelection,
 } from './textEdits';
 
-/** In these texts, two | mark the selection, and a single | the cursor. */
+/** In these test texts, two | characters enclose the selection, and a single one is the cursor. */
 const read = (marked: string) => {
   const [before = '', inside = '', after = ''] = marked.split('|');
   const isCursor = marked.split('|').length === 2;

@@ -17,8 +17,8 @@ const ordered = ({ start = 0, end = 0 }: Partial<Selection>): Selection => ({
 export const straightenQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
 
 /**
- * Puts marks such as ** around the selected text. The selection stays the same; if it is empty, the cursor is placed
- * between the marks.
+ * Puts Markdown characters such as ** around the selected text. If nothing is selected, the cursor is placed between
+ * them.
  */
 export function wrapSelection(
   text: string,
@@ -54,7 +54,7 @@ export const addToUndoHistory = ({ past }: UndoHistory, text: string): UndoHisto
   future: [],
 });
 
-/** Goes back one step; returns nothing if there is no earlier version. */
+/** Undoes the last change of the text; returns nothing if there is no earlier version. */
 export function undoTextEdit(
   { past, future }: UndoHistory,
   text: string,

@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 
 const settle = () => new Promise<void>(resolve => setImmediate(resolve));
 
-/** A tab with its own session storage and the shared storage of the browser. */
 function openTab(own = new Map<string, string>()) {
   let draftOf!: typeof import('./turnDrafts').turnDraftStorage;
   let leave = () => {};

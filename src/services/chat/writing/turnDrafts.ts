@@ -27,7 +27,7 @@ const keepAll = () => {
 
 type Draft = ReturnType<typeof createDraft>;
 
-/** Puts restored text before the text written since, but never so that the result becomes a command. */
+/** Puts the text of a failed turn before the text typed since, but never so that the result becomes a command. */
 const joined = (returned: string, written: string) =>
   (returned.startsWith('/') ? [written, returned] : [returned, written]).filter(Boolean).join('\n');
 
@@ -37,7 +37,7 @@ function createDraft(key: string) {
   let isInherited = false;
   /** Texts that were sent and not confirmed yet. */
   let away: { words: string }[] = [];
-  /** The draft that new windows start with, as this window has stored it last. */
+  /** The text with which new windows start, as this window stored it last. */
   let shared = '';
 
   function write(value: string) {
@@ -49,7 +49,7 @@ function createDraft(key: string) {
     const kept = next ? AsyncStorage.setItem(key, next) : forget(before);
     kept.catch(error => console.error('A draft could not be kept:', error));
   }
-  /** Another window may have stored a newer draft, which must stay. */
+  /** Deletes the stored text for new windows, unless another window has stored a newer one. */
   const forget = async (words: string) => {
     if ((await AsyncStorage.getItem(key)) === words) await AsyncStorage.removeItem(key);
   };

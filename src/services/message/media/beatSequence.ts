@@ -5,15 +5,15 @@ interface BeatPlace {
   index: number;
   /** The number of videos at the last update. */
   clips: number;
-  /** The beat starts by itself, because the previous one has ended. */
+  /** True if the beat starts by itself, because the previous one has ended. */
   autoPlay: boolean;
   /** Time when the user last selected a beat. */
   movedAt: number;
 }
 
 /**
- * If the user selects a beat just before the previous one ends, that end must not change the selection. In
- * milliseconds.
+ * If the user has selected a beat within this time (in milliseconds), the end of the previous beat doesn't change the
+ * selection.
  */
 const GRACE_MS = 500;
 
@@ -27,7 +27,7 @@ export const createBeatPosition = (beats: readonly VideoSceneBeat[]): BeatPlace 
   movedAt: 0,
 });
 
-/** Shows the newest video when another one is finished. */
+/** Shows the newest video of the scene when the server has finished another one. */
 export function moveToNewestClip(place: BeatPlace, beats: readonly VideoSceneBeat[]): BeatPlace {
   const clips = clipsOf(beats);
   const index = clips > place.clips ? beats.findLastIndex(hasClip) : Math.min(place.index, beats.length - 1);

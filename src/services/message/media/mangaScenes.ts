@@ -43,7 +43,7 @@ const sum = (costs: (number | undefined)[]) => costs.reduce<number>((total, cost
 export function sumMangaSceneCredits(scenes: readonly MangaScene[]) {
   const costs = scenes.map(({ llmUsages = [], imageGenUsages = [], pages = [] }) => {
     const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
-    // Older pages have no price of their own.
+    // Older pages have no price of their own, so their costs are taken from the scene.
     const drawn = priced.length ? priced : imageGenUsages;
     return sum([...llmUsages, ...drawn].map(({ totalCost }) => totalCost));
   });
@@ -65,7 +65,7 @@ const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, c
     ),
   );
 
-/** Removes the placeholders of comics when the request that created them has ended. */
+/** Removes the placeholders of comic pages when the request that created them has ended. */
 export const removeMangaPlaceholders = (place: ReplyLocation) =>
   changeScenes(place, scenes => scenes.filter(scene => !isMangaPlaceholder(scene)));
 

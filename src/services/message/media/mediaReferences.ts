@@ -52,7 +52,7 @@ const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth nint
 /** The English ordinal for a picture, as used in prompts. */
 export const formatEnglishOrdinal = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
 
-/** The pictures that the original was based on, identified by their position. */
+/** The pictures on which an earlier picture was based, identified by their position. */
 export const listReferencesOfOriginal = (images: readonly string[]): MediaReference[] =>
   images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
 
@@ -73,13 +73,13 @@ export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaP
   );
 }
 
-/** The selected pictures in display order; the page itself is always included. */
+/** The selected pictures in display order; the edited page itself is always included. */
 export const listSelectedPictures = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
   sortMediaReferences(references, chosen).flatMap(
     ({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || [],
   );
 
-/** All videos of a reply by id, and all characters that appear in them. */
+/** Collects all videos of a reply by id, and all characters that appear in them. */
 function catalogueOf(scenes: readonly VideoScene[]) {
   const clips = new Map<string, { mediaId: string; thumbUrl: string | null; label: string }>();
   const people = new Map<string, { url: string; label: string; id: string }>();

@@ -33,7 +33,7 @@ interface Options {
   clock?: Clock;
 }
 
-/** Dragging the progress bar seeks at most once in this time. */
+/** While the user drags the progress bar, the position changes at most once in this time. */
 const SEEK_REST_MS = 100;
 
 /** Plays the passages of a narration as one track, also while the last ones are still being generated. */
@@ -41,7 +41,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
   let chunks: readonly NarrationPassage[] = [];
   let isGrowing = false;
   let seeking: unknown;
-  /** Where the current passage starts when playback continues, in milliseconds. */
+  /** Where playback of the current passage begins, in milliseconds. */
   let offset = 0;
   let loaded: string | null = null;
   const state = createObservable<NarrationState>({

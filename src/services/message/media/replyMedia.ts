@@ -1,7 +1,7 @@
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
 
-/** The media of a reply that the panel beside the chat can show. */
+/** Kinds of media that the panel beside the chat can show for a reply. */
 export type MediaDisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
 
 /** The display mode used while each kind of media is being created. */
@@ -28,7 +28,7 @@ export function listMediaDisplayModes({ mediaSnapshots = [], mangaScenes, videoS
 }
 
 /**
- * The mode that the reader has chosen, if the reply has these media or they are being created; otherwise the default.
+ * The kind of media that the reader has chosen, if the reply has any or they are being created; otherwise the default.
  */
 export function chooseMediaDisplayMode(
   choice: MessageChoice,
@@ -80,7 +80,7 @@ interface Sight {
   toldId?: string;
   /** The reply for which media are being created. It is shown although it has no media yet. */
   makingId?: string;
-  /** The message with media that was shown last. */
+  /** The message whose media were shown last. */
   before?: Message;
 }
 

@@ -12,7 +12,7 @@ import { showRequestError } from '@/services/requestErrors';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import { removePictureFromList, updatePictureInList } from './replyMedia';
 
-/** The reply whose pictures are changed. */
+/** The reply whose pictures are changed, with its message and chat. */
 export interface ReplyLocation {
   chat: Pick<Chat, 'chatId' | 'updateChoice'>;
   messageId: string;

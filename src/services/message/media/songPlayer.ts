@@ -5,7 +5,7 @@ import { AudioManager } from '@/services/sound/audioManager';
 import type { MusicScene } from '@/types/message';
 
 export interface SongPlayerState {
-  /** `loaded` is the sound in the player; `pending` was requested and is not playing yet. */
+  /** Key of the song in the player. `pending` is the one that was requested and is not playing yet. */
   loaded: string | null;
   pending: string | null;
   isPlaying: boolean;
@@ -15,7 +15,10 @@ export interface SongPlayerState {
 
 const SILENT: SongPlayerState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
 
-/** Keys of the playable sounds of a song: previews while it is being created, tracks when it is finished. */
+/**
+ * Keys by which the player identifies the versions of a song: previews while it is being created, tracks when it is
+ * finished.
+ */
 export const createSongPreviewKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
 export const createSongTrackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
 
@@ -80,7 +83,7 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
     prepare,
     seekTo: recording.seekTo,
 
-    /** Plays the first preview of a new song automatically, once. */
+    /** Plays the preview of a new song automatically, but only once. */
     greet(scenes: readonly MusicScene[]) {
       const ready = scenes.find(
         ({ _id, status, previewUrl }) => previewUrl && status === 'generating' && !heard.has(_id),

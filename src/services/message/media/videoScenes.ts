@@ -20,7 +20,7 @@ export const listVideoSceneUsages = ({ llmUsages = [], videoGenUsages = [] }: Vi
 
 const isBeingVideoed = ({ status }: VideoSceneBeat) => status === 'queued' || status === 'streaming';
 
-/** The video of a beat; there is none while it is generated again, or after that has failed. */
+/** The video of a beat (one part of the scene); there is none while it is generated again, or after that has failed. */
 export const getVideoOfBeat = (beat: VideoSceneBeat) =>
   beat.mediaSnapshot?.url && !isBeingVideoed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
 
@@ -37,7 +37,7 @@ const changeScenes = ({ chat, messageId, choiceId }: ReplyLocation, make: (scene
 const keepScene = (place: ReplyLocation, news: VideoScene) =>
   changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
 
-/** Running requests for beats; server data loaded meanwhile may be outdated. */
+/** Beats for which a request is running; server data loaded meanwhile may be outdated. */
 const running = new Set<string>();
 const requestOf = (sceneId: string, beatNumber: number | '') => `${sceneId}/${beatNumber}`;
 export const isBeatVideoRequested = ({ _id }: VideoScene, { beatNumber }: VideoSceneBeat) =>

@@ -14,7 +14,10 @@ import {
 } from './json';
 import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';
 
-/** The game master's actions in a turn, one card for each. Their ids stay the same while a call is running. */
+/**
+ * What the game master has done in a turn, with one card for each action. The ids of the cards stay the same while an
+ * action is running.
+ */
 export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | RollOrSheetCard;
 
 export interface EndingCard extends StoryEnding {
@@ -52,7 +55,7 @@ export interface CodexCard {
   readOut: boolean;
   spoiler: boolean;
   isUpdate: boolean;
-  /** The storyteller has read the entry before changing it in the same turn. */
+  /** True if the storyteller has read the codex entry before changing it in the same turn. */
   wasRead: boolean;
   edits: { oldText?: string; newText?: string }[];
 }
@@ -143,7 +146,7 @@ const READERS: Record<string, Reader> = table({
   },
 
   read_codex({ id, display, result: text }, result) {
-    // The call has no valid result, so no character was added.
+    // Without a valid result, the tool call has added no character.
     if (!parseJson(text)) return [];
     const entries = toJsonObjects(result.entries).filter(({ content, hidden }) => content || hidden);
     const joined = toJsonObjects(toJsonObject(display).joinedCharacters).filter(({ name }) => name);
@@ -223,7 +226,7 @@ const codexCard = (id: string, entry: JsonObject, more: Partial<CodexCard>): Cod
   ...more,
 });
 
-/** If an entry was changed several times, only its last version is shown. */
+/** If a codex entry was changed several times, only its last version is shown. */
 function mergeCodex(cards: readonly ResultCard[]): ResultCard[] {
   const codex = cards.filter(card => card.kind === 'codex' && card.slug) as CodexCard[];
   const newest = new Map(codex.filter(({ isUpdate }) => isUpdate).map(card => [card.slug, card]));

@@ -15,7 +15,7 @@ interface StatLine {
 }
 
 interface Context {
-  /** The character of the whole event, whose name is not repeated in each line. */
+  /** Name of the character that a heading already shows, so that it is not repeated in each line. */
   character?: string | null;
   schema?: StatSchema | null;
   /** Shows the previous modifier if the stat has no base value. */

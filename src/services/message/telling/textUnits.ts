@@ -7,5 +7,5 @@ export const shouldUseCharacterMode = (text: string) => WITHOUT_SPACES.test(text
 export const getTextUnits = (text: string): string[] =>
   text.match(shouldUseCharacterMode(text) ? /[\uD800-\uDBFF][\uDC00-\uDFFF]|[\s\S]/g : /\s*\S+|\s+$/g) ?? [];
 
-/** A word is shown for twice as long as a character or a space. */
+/** Duration of a unit in animation steps: a word is shown for twice as long as a character or a space. */
 export const unitTicks = (unit: string) => (/^\s+\S/.test(unit) ? 2 : 1);

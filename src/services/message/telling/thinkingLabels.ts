@@ -10,11 +10,11 @@ export function formatRunningThinkingLabel(elapsedMs: number | undefined, t: Tra
   return elapsedMs ? `${label} · ${seconds(elapsedMs)}s` : label;
 }
 
-/** Label for one finished round of thinking. */
+/** Label for one finished step of the model's thinking. */
 export const roundLabel = (elapsedMs: number | null, t: Translate) =>
   elapsedMs && elapsedMs > 0 ? took(elapsedMs, 1, '.', t) : `${t('chat.thoughtFor')} ...`;
 
-/** Label for all thinking of a reply without rounds. */
+/** Label for all thinking of a reply that has only one such step. */
 export function formatThinkingLabel({ content, reasoning, timing }: MessageChoice, t: Translate) {
   const elapsed = timing?.reasoningElapsed;
   if (!content) return elapsed ? took(elapsed, 1, '...', t) : t('chat.thinking');

@@ -2,7 +2,6 @@ import type { Clock } from '@/helpers/flow/clock';
 import { getTextUnits } from './textUnits';
 import { Typewriter, type TypewriterInput } from './typewriter';
 
-/** A clock that the test advances. */
 function handClock() {
   let time = 0;
   let due: { at: number; run: () => void } | null = null;

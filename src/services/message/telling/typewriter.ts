@@ -1,7 +1,7 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { getTextUnits, shouldUseCharacterMode, unitTicks } from './textUnits';
 
-/** Units that take less time than this are shown together, to avoid unnecessary renders. */
+/** Words that are shown for less time than this appear together, to avoid unnecessary renders. */
 const SHORTEST_STEP_MS = 60;
 /** When a new reply starts, the text of the previous one may still arrive for this time. */
 const SETTLING_MS = 1000;
@@ -9,7 +9,7 @@ const SETTLING_MS = 1000;
 export interface TypewriterInput {
   /** All text received so far. */
   text: string;
-  /** More text may arrive. */
+  /** True if more text may arrive. */
   streaming: boolean;
   /** If false, the whole text is shown at once. */
   enabled: boolean;
@@ -32,7 +32,7 @@ export interface TypewriterEvents {
 export interface TypewriterOutput {
   id: string;
   text: string;
-  /** Text is still appearing. */
+  /** True while text is still appearing. */
   isRunning: boolean;
 }
 
@@ -40,7 +40,7 @@ export interface TypewriterOutput {
 export class Typewriter {
   private shown: TypewriterOutput;
   private pending: string[] = [];
-  /** The text whose units are already shown or queued. */
+  /** The text that is already shown or waiting to be shown. */
   private known = '';
   private timer: unknown;
   private unitMs = 0;
@@ -150,7 +150,7 @@ export class Typewriter {
   private step = () => {
     if (!this.pending.length) {
       this.show(this.shown.text);
-      // Some changes had to wait until the queued text was shown. They are applied now.
+      // Applies changes of the text that had to wait until all earlier text was shown.
       return this.read(this.telling);
     }
     let count = 0;

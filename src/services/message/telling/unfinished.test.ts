@@ -13,7 +13,6 @@ beforeEach(() => {
 const lost = { code: 'ERR_NETWORK', message: 'Network Error' };
 const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
 
-/** Returns these answers or errors in turn, and repeats the last one. */
 const answers = (...list: (object | Error)[]) =>
   get.mockImplementation(async () => {
     const next = list.length > 1 ? list.shift() : list[0];

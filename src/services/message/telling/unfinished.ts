@@ -5,7 +5,7 @@ import type { MessageChoice } from '@/types/message';
 
 const REPLY_POLL_MS = 1500;
 const REPLY_POLLS = 600;
-/** The server has stopped writing replies that are older than this. One request is enough to get their final state. */
+/** The server no longer writes replies that are older than this, so a single request gets their final state. */
 const REPLY_AGE_MS = 15 * 60_000;
 
 interface Unfinished {

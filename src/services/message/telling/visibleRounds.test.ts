@@ -7,7 +7,6 @@ const calls: ToolCall[] = [
 ];
 const words = (length: number) => 'a word '.repeat(length).slice(0, length);
 
-/** A short form of the items: type, start and length. */
 const outline = (choice: Partial<MessageChoice>) =>
   buildRoundItems(choice as MessageChoice)?.map(item => {
     if (item.type === 'thinking') return `${item.key} +${item.text.length} ${item.elapsedMs}`;

@@ -8,7 +8,9 @@ export type RoundItem =
 
 type Told = Pick<MessageChoice, 'roundBoundaries' | 'reasoning' | 'content' | 'toolCalls' | 'timing'>;
 
-/** The parts of a reply in order; null if the reply has no rounds. */
+/**
+ * Splits a reply into its thinking, texts and tool calls, in order; null if the server has sent no positions for that.
+ */
 export function buildRoundItems({
   roundBoundaries,
   reasoning = '',

@@ -39,7 +39,7 @@ export function watchSignedInUser(onChange: (user: User | null) => void) {
   let stop = () => {};
   const listen = (opened: Auth) => {
     stop = opened.onIdTokenChanged(user => {
-      // Skips a repeated null if `onChange` was already told that no user is signed in.
+      // Skips a repeated null, so that `onChange` is called only once while no user is signed in.
       if (user || !isTold) onChange(user);
       isTold = false;
     });

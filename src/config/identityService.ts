@@ -7,7 +7,7 @@ import { createFetchThatKeepsSignIn } from './identityFetch';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
-// The SDK has no option for its own `fetch` function.
+// The identity SDK has no option for its own `fetch` function, so the global one is replaced.
 globalThis.fetch = createFetchThatKeepsSignIn(globalThis.fetch);
 
 /**

@@ -207,7 +207,7 @@ export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = table
   pending: '#FFA500',
   cancelled: '#4CAF50',
 });
-/** Names of Ionicons icons. */
+/** Icons of reserved credits by their status; all are names of Ionicons. */
 export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark-circle' } as const;
 
 export type DateRange = { startDate: Date | null; endDate: Date | null };

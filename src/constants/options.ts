@@ -1,4 +1,3 @@
-/** Option of a picker or filter. */
 export type OptionItem = Readonly<{
   /** Value for the server or filter; null means no filter. */
   value?: string | number | null;
@@ -16,7 +15,7 @@ export type StatItem = Readonly<{
   /** Name of the field that contains the number; some tables call it `dataKey`. */
   key?: string;
   dataKey?: string;
-  /** Translation key of the unit. */
+  /** Translation key of the number's unit. */
   labelKey?: string;
   /** The number is an amount of money, shown with four decimals. */
   decimal?: boolean;

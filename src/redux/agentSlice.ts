@@ -9,7 +9,7 @@ interface AgentSliceState {
   sessions: Record<string, AgentSession>;
 }
 
-/** The changes that a stream event makes to a message: new text is appended, all other members are replaced. */
+/** The changes that a stream event makes to a message: new text is appended, all other fields are replaced. */
 export type AgentMessagePatch = Partial<AgentMessage> & {
   appendText?: string;
   appendReasoning?: string;

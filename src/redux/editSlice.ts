@@ -57,7 +57,7 @@ export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceStat
   return places.find(one => recordKindOfDraftKey(one) === kind && drafts[one]?.record._id === id);
 }
 
-/** Copies the record of the top draft into the member with the name of its kind, such as `character`. */
+/** Copies the record of the top draft into the state's field for its kind, such as `character`. */
 function shown(state: EditSliceState, kind: RecordKind): EditSliceState {
   const place = topDraftKey(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
@@ -94,6 +94,7 @@ const editSlice = createSlice({
     setStoryline: throughDraft('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
     setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
 
+    /** Opens a draft. If the record already has a draft, that one is used and moved to the top. */
     hold: plain((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),

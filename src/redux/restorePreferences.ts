@@ -1,6 +1,6 @@
 /**
- * Merges stored preferences into the defaults. New members keep their default, and so do stored values of the wrong
- * type (a list instead of a record), because they would crash every component that reads them.
+ * Merges stored preferences into the defaults. Missing values, and values of the wrong type (a list instead of a
+ * record), are replaced by their default, because they would crash components.
  */
 export function mergeStoredPreferences<T extends object>(defaults: T, stored: unknown): T {
   if (kindOf(stored) !== 'record') return defaults;
@@ -23,8 +23,8 @@ const fits = (value: unknown, fallback: unknown) =>
   fallback === null || fallback === undefined || kindOf(value) === kindOf(fallback);
 
 /**
- * Whether a default is a record with fixed members. An empty record is a map instead, whose entries were added by the
- * user.
+ * Whether a default value is a record with fixed fields. An empty record is a map instead, whose entries are added by
+ * the user.
  */
 const isGroup = (value: unknown): value is object =>
   kindOf(value) === 'record' && Object.keys(value as object).length > 0;

@@ -1,6 +1,6 @@
 import { type Draft, original, type PayloadAction } from '@reduxjs/toolkit';
 
-/** Makes reducers that set one member to the payload: `const set = createStateFieldSetterFactory<TipsSliceState>()`. */
+/** Makes reducers that set one field of the state: `const set = createStateFieldSetterFactory<TipsSliceState>()`. */
 export const createStateFieldSetterFactory =
   <State extends object>() =>
   <Key extends keyof State>(key: Key) =>
@@ -14,8 +14,8 @@ export const createStateFieldSetterFactory =
 export type ValueOrUpdate<T> = T | ((current: T) => T);
 
 /**
- * A reducer that sets one member, from a value or from a function of the current value. The function gets the plain
- * stored value, not an Immer draft, so it may keep a reference to it.
+ * A reducer that sets one field of the state, from a value or from a function of the current value. The function gets
+ * the plain stored value, not an Immer draft, so it may keep a reference to it.
  */
 export function createSetter<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<ValueOrUpdate<State[Key]>>): State => {
@@ -24,7 +24,7 @@ export function createSetter<State extends object, Key extends keyof State>(key:
   };
 }
 
-/** A reducer that sets one value inside the member, at a path such as `media.0.asset.hasChanged`. */
+/** A reducer that sets a value inside one field of the state, at a path such as `media.0.asset.hasChanged`. */
 export function createSetterByPath<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<{ path: string; value?: unknown }>): State => {
     const before = original(state as Draft<State>) ?? state;

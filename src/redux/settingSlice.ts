@@ -44,7 +44,7 @@ export interface SettingSliceState {
   hiddenStorylineSnapshots: Record<string, RecordSnapshot>;
   hiddenTags: string[];
   hiddenCategories: string[];
-  /** The audiences shown; null means no filter. */
+  /** Target audiences of the stories in lists; null means no filter. */
   targetAudienceFilter: string[] | null;
   currencyNoteDismissed: boolean;
   sidebarCollapsed: boolean;

@@ -46,7 +46,7 @@ function whenGone(kind: 'confirmation' | 'selection', question: object, then: ()
   });
 }
 
-/** Opens a dialog by its name. */
+/** Opens one of the application's named dialogs. */
 export const openModal = ({ onClose, ...request }: ModalRequest) =>
   store.dispatch(
     setModal({
@@ -62,7 +62,7 @@ export const closeModal = () => {
   store.dispatch(setModal(null));
 };
 
-/** Hides the error message of the last attempt before the next one. */
+/** Hides the current error message, before the user's next attempt. */
 export const hideErrorMessage = () => {
   const { visible, severity } = store.getState().app.snackbar;
   if (visible && (severity === 'error' || severity === 'warning')) store.dispatch(hideSnackbar());

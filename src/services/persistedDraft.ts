@@ -5,7 +5,7 @@
 export interface PersistedDraft {
   changes: object;
   removed?: string[];
-  /** The earlier values of the changed members, to detect changes made on other devices. */
+  /** The earlier values of the changed fields, to detect changes made on other devices. */
   before?: object;
   at: number;
   /**

@@ -41,7 +41,7 @@ export const REACTION_STATE_READERS: Record<ReactionKind, (record: RecordWithRea
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
 };
 
-/** The server's URL paths for likes and saves, and the members with their state. */
+/** The server's URL paths for likes and saves, and the names of the fields with their state. */
 const RECORDS: Record<string, { key: string; path: (id: string) => string }> = table({
   storyline: { key: '_storylineId', path: id => `storylines/${id}` },
   character: { key: '_characterId', path: id => `characters/${id}` },

@@ -327,7 +327,6 @@ export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, sav
   store.dispatch(updateDraftRecord({ place, change: saved }));
 }
 
-/** Deletes the unsaved changes. */
 export function discardDraft(place: DraftKey) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
@@ -342,7 +341,7 @@ type Answer = { _id?: string } | undefined;
 
 /** Tools for saves with more steps, such as uploads, or a check whether an earlier attempt has created the record. */
 export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
-  /** Changes the data to send and the draft in the same way; returns the new data to send. */
+  /** Makes the same change in the data to send and in the draft; returns the new data to send. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
   /** Identifies a new record, so that it is not confused with another one that has the same text. */
   draftKey: string;

@@ -18,7 +18,7 @@ interface Circumstances {
   chatId?: string;
   /** The error dialog also offers to choose a cheaper model. */
   changeModel?: boolean;
-  /** The message if the error has none. */
+  /** The message that is shown if the error has none. */
   otherwise?: string;
   /** Replaces the usual sign-up dialog for guests. */
   askToSignUp?: () => unknown;
@@ -27,13 +27,13 @@ interface Circumstances {
 export const isGuest = () => Boolean(store.getState().auth.user?.isAnonymous);
 
 /**
- * Handles the error of a call, a stream or a stream frame: opens a dialog that helps (credit, sign-up, model) or shows
- * the message. It accepts the error as it was caught.
+ * Shows the error of a request or stream: a dialog that helps (to get credit, sign up or choose another model), or else
+ * the message. `reason` is the error as it was caught.
  */
 export function showRequestError(reason: unknown, { chatId, changeModel, otherwise, askToSignUp }: Circumstances = {}) {
   const error = asStreamError(reason);
   const details = (typeof error.data === 'object' && error.data ? error.data : {}) as Flags;
-  // Errors of calls have their flags in `data`, stream frames have them at the top level.
+  // Errors of requests have their flags in `data`; errors within a stream have them at the top level.
   const flags: Flags = { ...(error as Flags), ...details };
   const message = error.message || details.message;
 

@@ -52,7 +52,7 @@ export type AgentEvent =
   | ({ type: 'done' } & AgentResult)
   | { type: 'error'; message?: string; insufficientBalance?: boolean };
 
-/** Result of a successful reply. Amounts are in base units. */
+/** Result of a successful reply. Its price is in base units of 100 credits. */
 export interface AgentResult {
   cost?: number;
   charged?: { free?: number; paid?: number };

@@ -101,7 +101,7 @@ export interface HistoryEnding {
   epilogue?: string;
 }
 
-/** Branch or playthrough of a chat. */
+/** Branch of a chat: one of several ways in which its story continues. */
 export interface ChatHistory {
   _id: string;
   name?: string;
@@ -127,7 +127,7 @@ export interface Chapter extends MemorySummary {
   messagesTokens?: number;
 }
 
-/** Summary of a range of chapters. */
+/** Summary of several chapters, part of the chat's memory. */
 export interface Arc extends MemorySummary {
   arcNumber: number;
   chaptersFrom: number;

@@ -47,7 +47,6 @@ export interface OfferProgress {
   lastActivityAt: string;
 }
 
-/** Paid survey of a partner. */
 export interface Survey {
   id: string;
   /** Reward in free credits. */

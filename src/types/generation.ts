@@ -51,6 +51,6 @@ export interface GenerationJob {
   /** ID of the job that generated the image, set for jobs that remove its background. */
   originalJobId?: string;
   originalMediaId?: string;
-  /** Jobs also contain the other values of their form and their result. */
+  /** Jobs also contain the other values of the form that started them, and of their result. */
   [member: string]: unknown;
 }

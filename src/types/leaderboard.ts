@@ -15,7 +15,7 @@ export interface LeaderboardEntry {
   /** Amount in US dollars. */
   amount?: number | string;
   messageCount?: number;
-  /** Bonus for the first purchase, in base units of paid credit. */
+  /** Bonus for the first purchase, in base units of 100 paid credits. */
   firstPurchaseBonus?: number;
   gifts?: (ReceivedGift & { displayOrder?: number })[];
 }

@@ -1,6 +1,6 @@
 import type { PublicUser } from './common';
 
-/** Language model for the storyteller, the game master or summaries. */
+/** Language model for the storyteller, the game master (which applies game rules) or summaries. */
 export interface LlmModel {
   _id: string;
   model?: string;
@@ -47,7 +47,7 @@ export interface LlmModel {
   extraOptions?: { provider?: { order?: string[]; only?: string[] } };
 }
 
-/** Prices per million tokens in base units, for a range of context sizes. */
+/** Prices per million tokens for a range of context sizes, in base units of 100 credits. */
 export interface LlmPriceTier {
   contextFrom?: number;
   contextTo?: number;
@@ -75,7 +75,7 @@ export interface LlmHealth {
   totalCalls?: number;
 }
 
-/** A user's review of a model group. */
+/** A user's review of a language model. */
 export interface LlmReview {
   _id: string;
   _userId: string;

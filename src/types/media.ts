@@ -80,7 +80,7 @@ export interface GenerationUsageSnapshot {
 export type VideoKind = 'custom' | 'loop';
 /** Input of the video: only a text prompt, or also images. */
 export type VideoStart = 'text' | 'image';
-/** How the video uses the images. */
+/** How the video uses the images: as its first frame, as its first and last frame, or as references. */
 export type VideoRole = 'first_frame' | 'first_and_last' | 'reference';
 
 /** Input files of a video generation. */

@@ -103,7 +103,6 @@ export interface RollEntry {
   customText?: string;
 }
 
-/** Dice roll for the animation. */
 export type OverlayRoll = RollEntry;
 
 /** Change of a stat in a character sheet: of its base value or its modifier (a temporary bonus), or its removal. */
@@ -139,7 +138,10 @@ export interface SheetUpdate {
   customUpdated?: boolean;
 }
 
-/** Usage and cost of one model call, in base units. The available fields depend on its type. */
+/**
+ * Usage and cost of one model call. Costs are in base units of 100 credits. The available fields depend on the call's
+ * type.
+ */
 export interface UsageRecord {
   _id: string;
   type?: string;

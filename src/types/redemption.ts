@@ -4,7 +4,7 @@ export interface RedemptionGift {
   type?: string;
   name?: string;
   imageUrl?: string;
-  /** Credits in base units. All balance types except "free" mean paid credit. */
+  /** Credits of the gift, in base units of 100. All balance types except "free" mean paid credit. */
   virtualGift?: { amount?: number; balanceType?: string };
 }
 

@@ -1,6 +1,5 @@
 import type { MediaRef } from './common';
 
-/** Referral data of the current user. */
 export interface ReferralStatus {
   /** The user's own code for inviting friends. */
   referralCode?: string;

@@ -16,7 +16,6 @@ export type OnSettingsUpdate = (
   save?: boolean,
 ) => Promise<boolean>;
 
-/** Props of all settings tabs. */
 export interface SettingsTabProps {
   /** The open chat; null while editing defaults. */
   chatInfo: ChatInfo | null;

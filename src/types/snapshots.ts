@@ -26,7 +26,7 @@ export interface LiveSheet extends CharacterSheet {
   activeAppearance?: { _mediaId?: string };
 }
 
-/** Music command in a reply: play a song or stop the music. */
+/** Command of the storyteller for the music: play a song or stop. */
 export interface MusicSnapshot {
   action: 'play' | 'stop';
   title?: string;

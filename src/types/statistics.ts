@@ -9,7 +9,7 @@ export interface CreatorMetric {
   previousMonth: number;
   /** Change from the previous month in percent. */
   trend: number;
-  /** Increase in this month. */
+  /** How much `total` has increased in this month. */
   difference: number;
 }
 

@@ -51,7 +51,7 @@ export interface Storyline extends Localised {
   promptGuideline?: string;
   reminder?: string;
   aiOutputReminder?: string;
-  /** Alternative openings of the story. */
+  /** Alternative opening messages of the story. */
   firstMessages?: string[];
   changeLog?: string;
   translationProgress?: {
@@ -64,7 +64,7 @@ export interface Storyline extends Localised {
     lastPolledAt?: string;
   };
 
-  /** One of `STORYLINE_CATEGORIES`. */
+  /** One of the categories in `STORYLINE_CATEGORIES`. */
   category?: string;
   tags?: Tag[];
   tagSnapshots?: { name: string }[];

@@ -1,6 +1,6 @@
 import type { PublicUser, ReceivedGift } from './common';
 
-/** Gift from the catalogue; its price is in base units of paid credit. */
+/** Gift from the catalogue; its price is in base units of 100 paid credits. */
 export interface Tip {
   _id: string;
   name: string;
@@ -17,7 +17,7 @@ export interface TipContext {
 
 /** A user's total gifts for a story. */
 export interface GiftLeaderboardEntry {
-  /** Missing for anonymous gifts. */
+  /** The user who sent the gifts; missing if they are anonymous. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
   anonymous: boolean;
   /** Total price of the gifts in US dollars. */

@@ -35,11 +35,11 @@ export interface PickedFile {
   uri: string;
   name?: string;
   type?: string;
-  /** In bytes. */
+  /** Size in bytes. */
   size?: number;
 }
 
-/** Voice in the editor. */
+/** Values of the form in the voice editor. */
 export interface VoiceForm {
   _id?: string;
   name: string;
@@ -49,7 +49,7 @@ export interface VoiceForm {
   visibility: Visibility;
   /** The first one is selected; the voice may support others as well. */
   supportedLanguageCodes: string[];
-  /** Uploaded image. A local image takes precedence. */
+  /** URL of the uploaded image. If the user has picked a new local image, that one is used instead. */
   imageUrl: string | null;
   cover: PickedFile | null;
   /** Description from which the voice is designed. */
@@ -67,7 +67,7 @@ export interface VoiceForm {
 export interface AudioGeneration {
   _id: string;
   title?: string;
-  /** Text of the script. */
+  /** Text that was spoken. */
   prompt?: string;
   media?: { _id: string; url?: string; duration?: number };
   durationMs?: number;

@@ -4,7 +4,7 @@ import type { Earning, Payout } from './payout';
 
 type Decimal = { $numberDecimal: string };
 
-/** Credit pack or custom amount. Credits are in base units. */
+/** Credit pack or custom amount. Credits are in base units of 100. */
 export interface Product {
   _id: string;
   balance: Decimal;
@@ -75,7 +75,7 @@ export interface Transaction {
 export interface SentGifts {
   tips?: { quantity?: number; _tipId?: { _id?: string; name?: string; imageUrl?: string } }[];
   totalQuantity?: number;
-  /** Price of the gifts in base units of paid credit. */
+  /** Price of the gifts in base units of 100 paid credits. */
   totalAmount?: Amount;
   /** The recipient's share in US dollars. */
   creatorAmount?: Amount;

@@ -46,8 +46,8 @@ export function createPagedList<Item, Next = number>(
   let repeat = async () => true;
 
   /**
-   * If a page has no new visible items, the next one loads at once. An empty page may be the end of the list, so
-   * loading stops there.
+   * Loads a page and skips pages without new items. Resolves to false on failure; an outdated request doesn't count as
+   * failed.
    */
   async function read(from: Next | undefined, loading: PagedListState<Item>['loading']) {
     if (!load) return true;
@@ -63,7 +63,8 @@ export function createPagedList<Item, Next = number>(
         came.push(...page.items);
         const before = from === undefined ? [] : state.get().items;
         const added = newIn(came, before);
-        // An empty page may be the last one, so the next page doesn't load automatically.
+        // If a page has no new visible items, the next one loads at once. An empty page may be the end of the list, so
+        // loading stops there.
         if (at !== undefined && page.items.length && !added.some(isSeen)) continue;
         next = at;
         const total = page.total ?? (from === undefined ? undefined : state.get().total);

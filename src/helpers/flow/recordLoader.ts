@@ -38,7 +38,6 @@ export function createRecordLoader<Value>() {
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Loads a different record. */
     start(from: LoadRecord<Value>) {
       load = from;
       state.set(empty);

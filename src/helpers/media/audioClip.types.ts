@@ -4,7 +4,7 @@ export interface AudioClipStatus {
   isPlaying: boolean;
   currentTime: number;
   duration: number;
-  /** True in one event only, at the end of the audio. */
+  /** True at the end of the audio, in a single event. */
   isFinished: boolean;
   /** The audio can't play: the file is missing or broken, or the browser requires a user action first. */
   isFailed: boolean;
@@ -46,9 +46,9 @@ export interface SystemMediaCommands {
 
 /** Audio player that continues in the background and shows system media controls. */
 export interface MusicClip extends AudioClip {
-  /** From 0 to 1. */
+  /** Sets the volume, from 0 to 1. */
   setVolume(volume: number): void;
-  /** Null removes the media controls. */
+  /** Shows the song in the system's media controls; null removes them. */
   present(info: SoundInfo | null, commands?: SystemMediaCommands): void;
 }
 

@@ -1,8 +1,7 @@
-/** Cache of songs on this device. */
 export interface SongFileCache {
   /** Local URL of a cached song, or `url` itself. */
   find(url: string): string;
-  /** Prefetches a song. */
+  /** Downloads a song before it is played. */
   fetch(url: string): void;
   /** Removes a cached song that can't be played. */
   forget(url: string): void;

@@ -24,7 +24,6 @@ interface Uploaded {
 
 interface UploadSuccess extends Uploaded {
   file: FileSummary;
-  /** Index of the file in the batch. */
   index: number;
 }
 

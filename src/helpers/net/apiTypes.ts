@@ -19,7 +19,7 @@ export interface RequestOptions {
   params?: QueryParams;
   signal?: AbortSignal;
   headers?: Record<string, string>;
-  /** Body of a DELETE request. */
+  /** Body of a DELETE request; other methods pass theirs as an argument. */
   data?: unknown;
   /** Timeout in milliseconds if it differs from the default; null for none. */
   timeoutMs?: number | null;
@@ -57,7 +57,7 @@ export interface ApiClient {
  * network error (`name`, `code`, `message`).
  */
 export interface ApiError {
-  /** Error code such as "MFA_REQUIRED", or flags such as `insufficientBalance`. */
+  /** Error code such as "MFA_REQUIRED", or a record with flags such as `insufficientBalance`. */
   data?: unknown;
   message?: string;
   errorCode?: string;
@@ -73,7 +73,10 @@ export function asApiError(error: unknown): ApiError {
   return inWords(error as ApiError);
 }
 
-/** Error code such as "MFA_REQUIRED", or a record with flags such as `insufficientBalance`. */
+/**
+ * The identity service sends only error codes, such as "Firebase: Error (auth/user-disabled).", so they are translated
+ * here.
+ */
 function inWords(error: ApiError): ApiError {
   const [, name] = /^auth\/(.+)/.exec(String(error.code)) ?? [];
   if (!name || !/^Firebase\b/.test(error.message ?? '')) return error;

@@ -11,8 +11,8 @@ interface Delta {
 const isDelta = (frame: unknown): frame is Delta => (frame as Delta | null)?.d === 1;
 
 /**
- * Applies a delta to the previous frame. Only the top level is copied, so earlier frames don't change and the cost
- * doesn't grow with the reply.
+ * Applies the changes of a stream event (a delta) to the previous data. Earlier data stays unchanged, because only the
+ * top level is copied.
  */
 export function applyDeltaFrame(base: Frame | null, frame: unknown): Frame {
   if (!isDelta(frame)) return frame as Frame;

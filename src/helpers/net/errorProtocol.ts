@@ -111,7 +111,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       case 'TURNSTILE_CHALLENGE_REQUIRED':
         return replayAfter(tools.gates.human, async () => ({}));
       case 'OTHER_BRANCH': {
-        // The dialog about the other branch is shown only for user actions, and GET requests may run in the background.
+        // The player is asked which branch to use, but not for GET requests, because they may run in the background.
         const isBack = request.method !== 'GET' && (await answersYes(tools.gates.branch, request.url));
         if (!isBack) throw refusal;
         // If the request timed out while the dialog was open, it is still repeated, because the player has just

@@ -3,7 +3,7 @@ interface Asked {
   at: number;
 }
 const early = new Map<string, Asked>();
-/** Older responses are outdated and requested again. */
+/** Preloaded responses that are older than this are outdated, so the request is sent again. */
 const FRESH_MS = 15_000;
 
 /** Sends a request during startup, before the screen that needs it is shown. */

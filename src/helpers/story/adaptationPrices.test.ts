@@ -87,7 +87,7 @@ test.each<[Partial<GenerationModel>, ChatSettings, number]>([
   [{}, {}, 20],
   [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 15 }, { videoSceneDuration: 30 }, 95],
   [{ apiProvider: 'minimax', costPerSecond: 0.05, maxDuration: 30 }, { videoSceneDuration: 30 }, 170],
-  // No model supports this resolution.
+  // No model supports the resolution "8k".
   [{ ...tokens, resolution: '720p' }, { videoSceneResolution: '8k' }, 117.77],
 ])('a scene by %j with %j costs %s', (video, settings, credits) =>
   expect(estimateVideoSceneMana(model(video), settings)).toBe(credits),

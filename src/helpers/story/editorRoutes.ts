@@ -38,7 +38,7 @@ export const getMediaPageRoute = (kind: EditableRecordKind, draftId: string, tab
 export interface EditorPageParams {
   returnType?: string;
   type?: string;
-  /** Draft ID of the edited record. */
+  /** Draft ID of the record in the editor that opened this page. */
   recordId?: string;
 }
 

@@ -25,7 +25,6 @@ export function prepareCharacterForEdit(character: Character): Character {
   return { ...record, contentRating: ratingOf(record) };
 }
 
-/** Default values of a new story. */
 export const createEmptyStoryline = (languageCode: string): Partial<Storyline> => ({
   visibility: 'private',
   defaultCharacterVisibility: 'public',

@@ -35,7 +35,6 @@ export const parseItemCount = (text: string) => Number(text.replace(/\D/g, '').s
 
 export const emptySheets = (): Required<CharacterSheet> => ({ stats: [], inventory: [], skills: [], custom: '' });
 
-/** Initial value of a stat. */
 export const createDefaultStat = ({ name, type = 'number', enumValues, defaultValue }: StatDefinition): SheetStat => ({
   name,
   base: textOf(defaultValue),
@@ -66,7 +65,7 @@ export const sheetStatsToRows = (stats: readonly SheetStat[], schema: StatSchema
     }),
   );
 
-/** Converts a sheet for the editor. */
+/** Converts a character sheet for the editor. */
 export function characterSheetToDraft(sheet: CharacterSheet, schema: StatSchema): CharacterSheetDraft {
   return {
     rows: sheetStatsToRows(sheetsFromSchema(schema, sheet).stats, schema),

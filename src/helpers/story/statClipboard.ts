@@ -2,7 +2,7 @@ import type { CharacterSheet, SheetStat, StatDefinition, StatSchema } from '@/ty
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
-/** A stat in the format that the stat editor can paste. */
+/** Converts a stat to the format that the stat editor can paste. */
 const copyOf = ({
   name,
   type,

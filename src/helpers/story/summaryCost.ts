@@ -48,7 +48,7 @@ export function chooseSummaryModelKey(kind: Kind, settings: ChatSettings, models
   return model ? modelKey(model) : '';
 }
 
-/** Price in base units per million tokens. */
+/** Prices of a language model per million tokens, in base units of 100 credits. */
 export function getLlmPricing(model: LlmModel | undefined) {
   const tier = model?.free ? undefined : resolvePeakTier(model?.prices?.[0], model?.peakHoursUtc);
   const factor = 1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL;

@@ -70,7 +70,7 @@ interface Clip {
   resolution?: string;
 }
 
-/** Price in US dollars. */
+/** Price of a video from a provider that charges per second, in US dollars. */
 export function estimatePerSecondCostUsd(
   model: VideoModel,
   { durationSeconds, inputVideoSeconds = 0, resolution }: Clip,
@@ -80,7 +80,7 @@ export function estimatePerSecondCostUsd(
   return resolvePerSecondRate(model, resolution) * billed * markupOf(model);
 }
 
-/** US dollars per million tokens. */
+/** Price per million tokens in US dollars. */
 export function resolveByteplusRate(
   model: VideoModel,
   { hasVideoInput = false, resolution }: { hasVideoInput?: boolean; resolution?: string } = {},

@@ -10,7 +10,7 @@ export function addLineBreakPoints(text: string) {
   return parted.replace(STRETCHES, stretch => `${stretch}${ZERO_WIDTH_NON_JOINER}`);
 }
 
-/** In characters; longer than most paragraphs. */
+/** Lines with more characters than this get break points; most paragraphs are shorter. */
 const LONG = 1000;
 
 /** Checks only every thousandth character, to be fast. */

@@ -7,7 +7,7 @@ type Count = (text: string) => number;
 const counter = createObservable<Count | null>(null);
 let loading: Promise<void> | undefined;
 
-/** Resolves when the encoder is loaded. */
+/** Loads the token encoder; resolves when `countTokens` can use it. */
 export function warmTokenizer(): Promise<void> {
   loading ??= import('gpt-tokenizer/encoding/cl100k_base')
     .then(({ countTokens, clearMergeCache }) => {

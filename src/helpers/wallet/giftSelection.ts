@@ -7,7 +7,6 @@ export type GiftSelection = readonly (readonly [tipId: string, quantity: number]
 
 export const quantityOfGift = (picks: GiftSelection, tipId: string) => picks.find(([id]) => id === tipId)?.[1] ?? 0;
 
-/** Adds or removes one gift. */
 export function changeGiftQuantity(picks: GiftSelection, tipId: string, by: 1 | -1): GiftSelection {
   const quantity = quantityOfGift(picks, tipId) + by;
   if (quantity === 1 && by === 1) return [...picks, [tipId, 1]];
@@ -16,7 +15,7 @@ export function changeGiftQuantity(picks: GiftSelection, tipId: string, by: 1 | 
 
 export const countSelectedGifts = (picks: GiftSelection) => picks.reduce((sum, [, quantity]) => sum + quantity, 0);
 
-/** Total in base units. Gifts that are no longer in the catalogue count as 0. */
+/** Total price in base units of 100 credits. Gifts that are no longer in the catalogue count as 0. */
 export const totalGiftPrice = (picks: GiftSelection, gifts: readonly Tip[]) =>
   picks.reduce((sum, [id, quantity]) => sum + quantity * (gifts.find(({ _id }) => _id === id)?.price ?? 0), 0);
 

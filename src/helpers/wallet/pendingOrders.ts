@@ -6,7 +6,7 @@ export interface PendingPaymentOrder {
   provider: PaymentProvider;
   productId: string;
   priceUsd: number;
-  /** In credits. */
+  /** Number of credits that the user buys. */
   rewardAmount: number;
   userId: string;
   startedAt: number;

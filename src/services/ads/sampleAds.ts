@@ -11,7 +11,6 @@ interface ShownAd {
   onClose: () => void;
 }
 
-/** The sample ad that is open now. */
 export const currentSampleAd = createObservable<ShownAd | null>(null);
 
 /** Shows sample ads instead of real ones when the application uses the local server. */

@@ -42,7 +42,7 @@ interface Options {
    */
   onReturn: (then: () => void) => () => void;
   isReauthCancelled: (error: unknown) => boolean;
-  /** Shows the text with this key. */
+  /** Shows a message; `key` is its translation key. */
   tell: (key: string, severity?: Severity) => void;
   /** Shows the error's own message, or else the text with the key `otherwise`. */
   tellError: (error: unknown, otherwise: string) => void;

@@ -12,7 +12,6 @@ const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
 const REFUSED = { status: 400, message: 'Not today' };
 const PATH = 'chats/chat/histories';
 
-/** A chat with three branches; `a` is the current one. Calls to the screen are recorded in `told`. */
 function setUp({ isSure = true, mayLeave = true } = {}) {
   const chatInfo = { _id: 'chat', _chatHistoryId: 'a', settings: {}, history: { name: 'Old' } } as unknown as ChatInfo;
   store.dispatch(setChatInfo(chatInfo));

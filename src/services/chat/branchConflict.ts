@@ -66,7 +66,7 @@ async function ask(place: Place) {
     if (!way) show(before);
     else {
       leavePlace();
-      // An open chat notices the change and shows the other branch.
+      // The player has chosen the other device's branch. Loading the chat makes its screen show that branch.
       const { data } = await api.get<ChatInfo>(`chats/${chatId}`);
       if (shownChat(chatId)) store.dispatch(setChatInfo(data));
     }

@@ -31,7 +31,7 @@ export interface ChatState {
   temporaryHide: boolean;
   /** The open menu of one message, and its position in the window. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
-  /** The reply whose narration is being generated. */
+  /** Id of the reply whose narration is being generated. */
   generatingTTSChoiceId: string | null;
   /** Id of the narration that the player wants to hear again; null once it plays. */
   narrationToHear: string | null;
@@ -104,7 +104,10 @@ export interface Chat {
   narrationHeard(): void;
   mediaSeen(): void;
 
-  /** Turns a reply (the newest one by default) into another medium; returns false when a guest was asked to sign up. */
+  /**
+   * Turns a reply (the newest one by default) into other media, such as a comic; returns false when a guest was asked
+   * to sign up.
+   */
   runAdaptation(kind: AdaptationKind, options?: AdaptationOptions, message?: Message): boolean;
   generateManga(message: Message): void;
   generateLightNovel(message: Message): void;

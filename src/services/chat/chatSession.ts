@@ -122,7 +122,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
         if (leaving === over) leaving = null;
       }
     },
-    /** Resolves when no deletion is running any more; null if none is. */
+    /** Resolves when the running deletion of messages has ended; null if there is none. */
     leaving: () => leaving,
     /** The branch that the calls use; long tasks remember it, because the player may switch branches. */
     branch: () => getShownBranch(chatId),

@@ -11,7 +11,7 @@ interface Options {
    * Called when the player returns to the application; `wasTelling` is true if a reply was streaming when they left it.
    */
   onReturn: (wasTelling: boolean) => void;
-  /** The server has newer messages than the page shows. */
+  /** Called when the server has newer messages than the page shows. */
   onMore: () => void;
 }
 

@@ -9,7 +9,6 @@ export interface CommentSubject {
   _characterId?: string;
 }
 
-/** The content of a comment. */
 export interface CommentContent {
   content: string;
   spoiler: boolean;

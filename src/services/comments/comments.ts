@@ -160,7 +160,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     refresh,
     showList,
     loadMore,
-    /** Repeats the load that failed. */
+    /** Repeats the request that failed. */
     retry: async () => {
       if (get().error) await repeat();
     },

@@ -15,7 +15,7 @@ export function createChatDiceController() {
 
   return {
     playback,
-    /** Returns a function that stops watching. */
+    /** Starts to watch the chat for dice rolls; returns the function to stop. */
     follow() {
       const read = createOverlayEventReader();
       let text: string | undefined;

@@ -21,7 +21,6 @@ export interface ShownOverlayEvent {
   isClosing: boolean;
 }
 
-/** The interface of the animated die. */
 export interface AnimatedDie {
   roll(target: number): void;
   reset(): void;

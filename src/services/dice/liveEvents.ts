@@ -34,7 +34,7 @@ export function createOverlayEventReader() {
     for (const call of choice.toolCalls ?? []) {
       const isDice = DICE_TOOL_NAMES.includes(call.name);
       if (!isDice && call.name !== 'update_character_stats') continue;
-      // Running calls are skipped here; a later frame contains their result.
+      // Skips calls that are still running; a later stream event contains their result.
       if (call.status !== 'completed' || !call.result || seen.has(call.id)) continue;
       seen.add(call.id);
       news.events.push(...readCall(call));

@@ -46,7 +46,7 @@ interface Tools {
    */
   find?: (kind: GenerationJobKind, job: GenerationJob) => Promise<GenerationJobEvents | undefined>;
   followMedia: ReturnType<typeof createMediaPoller>;
-  /** Jobs by id; null removes one. */
+  /** Access to the stored jobs, by id; `put` removes a job if its value is null. */
   jobs: {
     get: () => Readonly<Record<string, GenerationJob>>;
     put: (jobs: Readonly<Record<string, GenerationJob | null>>) => void;

@@ -19,7 +19,7 @@ import { findSongTakesInTracks, hasMissingSongTake } from './songTakes';
 export const pollGeneratedMedia = createMediaPoller({ api });
 
 const placeOf = (userId: string) => `jobs_${userId}`;
-/** How long results are kept on the device; afterwards they are still in the gallery. */
+/** Results are stored on the device for this time; afterwards they are only in the gallery. */
 const KEPT_MS = 24 * 60 * 60_000;
 const isKept = (job: GenerationJob | null) =>
   Date.parse(job?.startTime ?? '') > Date.now() - KEPT_MS || isRunning(job) || isJobWaitingForChoice(job);

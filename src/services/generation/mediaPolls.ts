@@ -113,7 +113,7 @@ function endOf(media: MediaRecord): MediaPollResult | null {
 
 type MediaAnswer = { media?: MediaRecord | MediaRecord[] } | MediaRecord | undefined;
 
-/** Servers put the record in different members of the response. */
+/** Finds the media record in a response, because servers put it in different fields. */
 function recordIn(answer: { data?: MediaAnswer; media?: MediaRecord }): MediaRecord | undefined {
   const { data } = answer;
   const media = (data && 'media' in data && data.media) || answer.media;

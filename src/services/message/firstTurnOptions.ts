@@ -11,8 +11,8 @@ export interface FirstTurnOption {
   /** Translation key of the status text. */
   status: string | null;
   /**
-   * The settings for the other position of the switch; null if the chat's model doesn't support it and another one must
-   * be chosen.
+   * The chat settings that change when the player presses the switch; null if the chat's model doesn't support the
+   * option and another one must be chosen.
    */
   changes: ChatSettings | null;
   /** Which models the player can choose from, if the chat's model doesn't support the option. */
@@ -21,7 +21,10 @@ export interface FirstTurnOption {
 
 type Chat = Pick<ChatInfo, 'storylineSnapshot' | 'settings' | 'llm' | 'messageCount'>;
 
-/** The options under the opening message. Guests see the game master option only if the story requires it. */
+/**
+ * The options under the opening message. Guests see the option for a game master (an AI that applies game rules) only
+ * if the story requires it.
+ */
 export const listFirstTurnOptions = (chat: Chat, isGuest: boolean): FirstTurnOption[] =>
   [createGameMasterOption(chat, isGuest), createFunctionsOption(chat, isGuest), honorSwitch(chat)].filter(
     one => one !== null,

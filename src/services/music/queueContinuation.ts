@@ -152,7 +152,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       parts = [];
       radioStart = null;
     },
-    /** Updates the positions after a track was removed from the queue. */
+    /** Called when the track at `index` starts. */
     moved(index: number) {
       crossBoundary(index);
       void extendRadio();

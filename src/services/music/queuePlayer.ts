@@ -168,7 +168,6 @@ export function createQueuePlayer(
       buffer(false);
       made?.pause();
     },
-    /** Stops and clears the queue. */
     stop() {
       player.pause();
       made?.present(null);

@@ -53,7 +53,7 @@ export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Op
   });
   return {
     put: (ids: string[]) => writer.change({ ids }, { immediate: true, undo: true }),
-    /** Resolves when no request is running. */
+    /** Sends a changed order; resolves when no request is running. */
     flush: writer.flush,
     enter() {
       watch();

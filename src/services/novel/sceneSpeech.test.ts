@@ -19,7 +19,6 @@ function start() {
       voice.show(scene);
     },
     sound: (status: Partial<AudioClipStatus> = {}) => sound({ currentTime: 0, duration: 4, ...status }),
-    /** The events since the last call. */
     news: () => done.splice(0).join(' '),
   };
 }

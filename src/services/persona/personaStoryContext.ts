@@ -5,7 +5,7 @@ import type { StorylineSnapshot } from '@/types/storyline';
 export interface PersonaStoryContext {
   title: string;
   plot: string;
-  /** Names of the first few characters. */
+  /** Names of the story's first few characters. */
   cast: string[];
   opening: string;
 }

@@ -16,7 +16,6 @@ interface Put {
   refuse: () => Promise<void>;
 }
 const mockPuts: Put[] = [];
-/** The settings stored on the server. */
 let mockStored: DefaultChatSettings | undefined;
 const mockSettle = () => new Promise<void>(resolve => setImmediate(resolve));
 

@@ -1,4 +1,3 @@
-/** Any player of audio or video. */
 interface PlayerHandle {
   pause(): unknown;
   seekTo(seconds: number): unknown;

@@ -62,7 +62,6 @@ const skillOf = (one: Unknown & { name: string }): SheetSkill => ({
 
 export interface PastedSheetResult {
   sheet: CharacterSheet;
-  /** Number of stats that were added. */
   stats: number;
   items: number;
   skills: number;

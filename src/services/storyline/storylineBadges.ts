@@ -26,7 +26,7 @@ export interface StorylineBadge {
   color: string;
   glyph?: Glyph;
   glyphColor?: string;
-  /** A translation key or plain text. */
+  /** Text of the badge: a translation key or plain text. */
   text?: string;
   /** The label for screen readers: a translation key or plain text. */
   label: string;

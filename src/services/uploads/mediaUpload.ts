@@ -23,7 +23,6 @@ export interface UploadItem {
 
 interface State {
   items: readonly UploadItem[];
-  /** Progress of the current batch. */
   progress: Pick<BatchUploadProgress, 'completed' | 'total' | 'overall'> | null;
 }
 

@@ -20,7 +20,7 @@ interface Tools {
 interface State {
   /** The user that the status belongs to. */
   userId?: string;
-  /** Null until it has loaded. */
+  /** The user's check-ins; null until they have loaded. */
   status: CheckInStatus | null;
   /** True if the last request for the status has failed. */
   isMissing?: boolean;

@@ -7,7 +7,7 @@ import { askConfirmation } from '@/services/dialogs';
 interface Versions<Form> {
   /** The form as it was when it was opened. */
   before: Form;
-  /** The server's current version. */
+  /** The form's values in the server's current version. */
   theirs: Form;
   mine: Form;
 }

@@ -40,13 +40,12 @@ const DECIDED = [
 
 interface Options {
   place: DraftKey<'storyline'>;
-  /** Closes the editor. */
   finish: () => void;
   /** Opens the tab with the missing data. */
   show: (tab: 'story' | 'publish') => void;
 }
 
-/** Loads the storyline's current characters and the result of its review. They don't count as unsaved changes. */
+/** The author's actions for a storyline: save, publish, appeal against a review, and delete. */
 export function createStorylineActions({ place, finish, show }: Options) {
   const held = () => store.getState().edit.drafts[place] as { record: Partial<Storyline>; saved: Partial<Storyline> };
   const isDirty = () => isDraftDirty(store.getState(), place);
@@ -126,7 +125,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
     }
   }
 
-  /** Reloads the storyline's characters when the author returns to the editor; errors are not shown. */
+  /** Sends an appeal to the reviewers; resolves to whether that succeeded. If not, its text stays in the form. */
   async function sendAppeal(message: string) {
     const { _id } = held().record;
     try {

@@ -8,7 +8,7 @@ interface Counted {
 /** Event at the end of a voice design, with the new voices. */
 export interface DesignedVoices extends Record<string, unknown> {
   previews: VoiceDesignPreview[];
-  /** Price in base units. */
+  /** Price in base units of 100 credits. */
   cost: number;
 }
 

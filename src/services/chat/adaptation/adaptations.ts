@@ -93,7 +93,7 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
   };
 
   /**
-   * Asks the player to accept the price. This happens once per device and kind of medium, and always if the reply
+   * Asks the player to accept the price. This happens once per device for each kind of media, and always if the reply
    * already has a result.
    */
   async function mayCost(kind: PricedAdaptationKind, options: AdaptationOptions = {}, isThere = false) {

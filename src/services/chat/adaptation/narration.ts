@@ -52,7 +52,7 @@ export function createNarrationController(session: ChatSession, streams: Running
     return false;
   }
 
-  /** Whether the player has chosen a voice for the narrator; if not, this opens the page where they can do so. */
+  /** Starts to generate a narration; returns undefined if that is not possible. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;

@@ -21,7 +21,7 @@ const KINDS = {
   musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', timeoutMs: 10 * MINUTE },
 };
 
-/** The members of a reply that contain generated media. */
+/** The fields of a reply that contain generated media. */
 export type GeneratedMediaKey = keyof typeof KINDS;
 
 const ASK_EVERY_MS = 2000;

@@ -54,7 +54,7 @@ export type ChatCommand = SendCommand | ActionCommand;
 const hasMessages: Test = context => context.hasMessages;
 const afterReply: Test = context => context.lastMessageRole === 'assistant';
 
-/** In the order in which they are listed and suggested. */
+/** All chat commands, in the order in which they are listed and suggested. */
 export const CHAT_COMMANDS: readonly ChatCommand[] = [
   { name: 'continue', kind: 'send', sendType: 'continue', sendTypeWithArgs: 'steer', args: 'optional', icon: 'play' },
   { name: 'improvise', aliases: ['imp'], kind: 'send', sendType: 'improvise', args: 'required', icon: 'auto-fix' },

@@ -19,7 +19,6 @@ const REFUSED = { status: 400, message: 'Not today' };
 const LIST = 'chats/chat/chapters';
 const chapter = { _id: 'c', chapterNumber: 1, title: 'Rain', summary: 'It rained.' } as Chapter;
 
-/** The open page of a chapter. Messages and calls to the screen are recorded in `told`. */
 function setUp({ isSure = true } = {}) {
   mockServer = createFakeChatServer();
   store.dispatch(setChatInfo({ _id: 'chat', _chatHistoryId: 'main', settings: {} } as ChatInfo));

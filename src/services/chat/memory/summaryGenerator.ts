@@ -18,7 +18,7 @@ interface RunOptions {
   count?: number;
   instruction?: string;
   messages?: {
-    /** Message shown when the run starts. */
+    /** Message that is shown when the first summary is started. */
     building?: string;
     /** Returns the message at the end, with the number of summaries that were created. */
     createdCount?: (created: number) => string;
@@ -189,7 +189,6 @@ interface Item {
 interface ItemResult {
   created: number;
   failed: boolean;
-  /** The server's error message. */
   message: string;
 }
 

@@ -40,7 +40,7 @@ interface PageAnswer {
 export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
   const { api, path, messages, change, state } = session;
   const newest = createLatestLoadTracker();
-  /** The number of newer messages that are not loaded. */
+  /** Number of newer messages that are not in the loaded list. */
   let skipped = 0;
   let hasOlder = true;
   let loads = 0;

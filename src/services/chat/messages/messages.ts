@@ -52,7 +52,7 @@ export function findNewestCharacterSheets(list: MessageList): { state: Character
   return { state: {} };
 }
 
-/** Saved messages are identified by their creation time. */
+/** Whether the player has bookmarked the message. Bookmarks are stored as the creation times of their messages. */
 export const isMessageSaved = (message: Pick<Message, 'createdAt'>, savedTimestamps?: readonly string[]) => {
   const time = Date.parse(message.createdAt ?? '');
   return Boolean(savedTimestamps?.some(saved => Date.parse(saved) === time));

@@ -52,7 +52,6 @@ export interface ChatCharacterChange {
   _deleteMediaId?: string;
 }
 
-/** The reply with which the character sheets are stored. Before the first reply, they can't be saved. */
 export async function updateChatCharacter(chatId: string, id: string, change: ChatCharacterChange) {
   const { data } = await api.put<ChangedCharacter | undefined>(pathOf(chatId, id), change);
   take(chatId, data?.chatInfo);
@@ -85,9 +84,7 @@ function takeSheets(chatId: string, choiceId: string, saved: SavedSheets | undef
   tabs.tell(chatId);
 }
 
-/**
- * The server replaces the whole sheet, so the members that the user has not edited are taken from the latest version.
- */
+/** The server replaces the whole sheet, so the parts that the user has not edited are taken from its latest version. */
 export async function mergeSheetWithServer(chatId: string, characterId: string, { before, now }: SheetChange) {
   await loadCharacterSheets(chatId).catch(() => {});
   return mergeCharacterSheets(before, store.getState().chat.characterState[characterId] ?? before, now);

@@ -23,7 +23,7 @@ import { createReplyUpdateReader } from './replyUpdates';
 import type { RunningStreamCounter } from './runningStreams';
 import { handleTurnError } from './turnErrors';
 
-/** How often a streaming reply is drawn; the typewriter animates the text in between. */
+/** Interval in milliseconds at which a streaming reply is updated; the typewriter animates the text in between. */
 const TICK_MS = 500;
 
 interface Options {
@@ -103,7 +103,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
       },
       onStopping: () => session.change({ stopPending: true }),
       onEnd(end) {
-        // The last frame may contain dice rolls that have not been shown yet.
+        // Shows the last update of the stream at once, because it may contain new dice rolls.
         if (end.how === 'told') tick.flush();
         else tick.cancel();
         settle(target, end);

@@ -22,7 +22,7 @@ interface Options {
   requestStop: (choiceId: string, options: { discard: boolean }) => void;
   onFrame: (choice: MessageChoice) => void;
   onStopping: () => void;
-  /** Called exactly once. */
+  /** Called exactly once, when the reply has ended. */
   onEnd: (end: ReplyOutcome) => void;
 }
 

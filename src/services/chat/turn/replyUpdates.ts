@@ -9,8 +9,8 @@ const newcomers = (known: readonly { _id: string }[] | undefined, arrived: reado
   (arrived ?? []).filter(({ _id }) => !known?.some(one => isSameId(one._id, _id)));
 
 /**
- * Reads what a reply contains besides its text: character sheets, music, pictures and new characters. Every frame
- * repeats all of it, so only differences from the last frame are processed.
+ * Reads what a reply contains besides its text: character sheets, music, pictures and new characters. Every stream
+ * event repeats all of it, so only the differences are processed.
  */
 export function createReplyUpdateReader(chatId: string) {
   let last: Partial<MessageChoice> = {};

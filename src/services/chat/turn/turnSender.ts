@@ -215,7 +215,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
       sending.isStopped = true;
       streams.end(sending);
     },
-    /** The screen is closed; the pending turn is still sent. */
+    /** Called when the screen is closed; the pending turn is still sent. */
     leave() {
       sending = null;
     },

@@ -3,7 +3,9 @@ import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 
 export type WritingAssistMode = 'write' | 'refine';
 
-/** Lets the storyteller write a turn from notes, or improve one. The price is in base units. */
+/**
+ * Lets the storyteller write a turn from the player's notes, or improve one. The price is in base units of 100 credits.
+ */
 export async function requestWritingAssist(
   chatId: string,
   body: { mode: WritingAssistMode; text: string; instruction: string },

@@ -3,7 +3,7 @@ import type { VideoSceneBeat } from '@/types/message';
 /** The position in a video scene. A beat is one part of the scene, with its own video. */
 interface BeatPlace {
   index: number;
-  /** The number of videos at the last update. */
+  /** Number of finished videos when the scene was last updated. */
   clips: number;
   /** True if the beat starts by itself, because the previous one has ended. */
   autoPlay: boolean;

@@ -73,7 +73,7 @@ export const hasMediaInChoice = (choice?: MessageChoice) =>
   [choice?.mediaSnapshots, choice?.mangaScenes, choice?.videoScenes].some(list => list?.length);
 
 interface Sight {
-  /** Newest first. */
+  /** The chat's messages, newest first. */
   messages: readonly Message[];
   viewedId: string | null;
   /** The message whose reply is streaming; it is skipped until the reply is complete. */

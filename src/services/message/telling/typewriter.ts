@@ -7,7 +7,6 @@ const SHORTEST_STEP_MS = 60;
 const SETTLING_MS = 1000;
 
 export interface TypewriterInput {
-  /** All text received so far. */
   text: string;
   /** True if more text may arrive. */
   streaming: boolean;
@@ -67,7 +66,6 @@ export class Typewriter {
     };
   };
 
-  /** Updates the text and options. */
   read(telling: TypewriterInput) {
     const before = this.telling;
     this.telling = telling;

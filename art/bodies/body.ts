@@ -733,7 +733,7 @@ export const personPoses = {
 export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
-/** The next step. The arms stay, because they would pass through the body. */
+/** Swaps the legs of a pose, for the next step of a walk. The arms stay, because they would pass through the body. */
 const swapped = (pose: PersonPose): PersonPose => ({
   ...pose,
   legs: [pose.legs[1], pose.legs[0]],

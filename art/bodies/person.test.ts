@@ -22,7 +22,7 @@ const face: Face = {
 
 test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
   const faults = (Object.keys(cutByDress) as GarmentName[]).flatMap((dress, i) => {
-    // The test uses people with machine heads, because they render fastest.
+    // The test uses robots, because they render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
     const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;
     return [person(worn, { pose }), drawPersonToWaist(worn)].some(one => /NaN|undefined|Infinity|SKIN/.test(one))

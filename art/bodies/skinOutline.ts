@@ -150,7 +150,6 @@ function contour(values: Float32Array, { left, top, step, wide, high }: Field, l
       const [a, b, c, d] = [isIn(k), isIn(k + 1), isIn(k + wide + 1), isIn(k + wide)];
       const edges = [across(k), down(k + 1), across(k + wide), down(k)];
       const corners = [a, b, c, d];
-      // The outline is traced so that the body lies on its right side.
       const [starts, ends]: [number[], number[]] = [[], []];
       for (let i = 0; i < 4; i++) {
         const [from, to] = [corners[i]!, corners[(i + 1) % 4]!];

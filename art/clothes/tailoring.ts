@@ -11,7 +11,7 @@ export interface TorsoMeasurements {
   neck: Point;
   hip: Point;
   low: number;
-  /** Half the width of the waist; `hips` is half the width of the hips. */
+  /** Half the width of the waist. */
   waist: number;
   hips: number;
   /** Scale of buttons, pockets and other details; 1 is for adults. */

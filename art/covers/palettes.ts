@@ -55,7 +55,7 @@ export const pickStoryPalette = (seed: number) => {
   return all[seed % all.length]!.split(' ');
 };
 
-/** Minimum difference between two colours that people can distinguish. */
+/** Two colours that differ by less than this look alike; black and white differ by 1. */
 const APART = 0.14;
 
 function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {

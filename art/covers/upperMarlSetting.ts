@@ -6,7 +6,6 @@ const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFF0C0', shadow: '#6A3A5A', from: 'above', open: 0.9 } as const;
 
-/** The receiver is 900 wide. */
 function receiver() {
   let lead = 'M-352 -96';
   for (let i = 0; i < 13; i++) lead += `c-70 -8 -74 -62 -14 -62c48 0 40 44 4 34`;

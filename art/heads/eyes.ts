@@ -12,7 +12,7 @@ interface Eye {
   size: number;
   /** Visible share of the eye's width: the far eye is turned away. */
   part: number;
-  /** Side on which the nose is: 1 is right, -1 left. */
+  /** Side of the eye on which the nose is: 1 is right, -1 left. */
   nose: 1 | -1;
   lids: EyelidState;
   /** Direction of the gaze, from -1 to 1, across and down. */

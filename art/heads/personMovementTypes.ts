@@ -47,14 +47,17 @@ export interface PersonMovement {
   mien?: Partial<FacialExpression>;
   /** Previous expression; `part` is the progress towards the new one, from 0 to 1. */
   was?: Pick<PersonMovement, 'feel' | 'mien'> & { part: number };
-  /** Degrees by which the head leans to the side; `turn` is its rotation in degrees. */
+  /** Degrees by which the head leans to the side. */
   tilt?: number;
+  /** Rotation of the head, in degrees. */
   turn?: number;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [across: number, down: number];
-  /** Degrees by which the whole person leans; `across` and `up` are in thousandths of the picture's width. */
+  /** Degrees by which the whole person leans. */
   lean?: number;
+  /** Distance to the side, in thousandths of the picture's width. */
   across?: number;
+  /** Distance upwards, in thousandths of the picture's width. */
   up?: number;
   near?: number;
   sunk?: number;
@@ -74,7 +77,7 @@ export interface PersonMovement {
   isUnpatched?: boolean;
   glazed?: 'clear' | 'dark';
   slid?: number;
-  /** Share of the flower's petals that have fallen, from 0 to 1. */
+  /** Share of petals that have fallen from the person's flower, from 0 to 1. */
   shed?: number;
   isOut?: boolean;
   thing?: ItemShift;

@@ -35,8 +35,9 @@ export const paintPersonToWaist = (canvas: LightCanvas, face: Face, at: Place, l
 export interface FullBodyPlacement extends PoseWithAttitude {
   face: Face;
   x: number;
-  /** Position of the feet; `tall` is the height of an adult. Both are in picture widths. */
+  /** Position of the feet, in picture widths. */
   foot: number;
+  /** Height of an adult, in picture widths. */
   tall: number;
   flip?: boolean;
   held?: string;

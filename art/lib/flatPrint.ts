@@ -64,7 +64,7 @@ function printedOf(canvas: LightCanvas, drawing: string, how: Press) {
   return how.within ? cropped(pixels, canvas, how.within) : pixels;
 }
 
-/** Round hole in a thing, in thousandths of the picture's width. */
+/** Round hole where a piece is missing from a thing, in thousandths of the picture's width. */
 interface Bite {
   x: number;
   y: number;

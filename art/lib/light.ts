@@ -294,7 +294,7 @@ export class LightCanvas {
     }
   }
 
-  /** Returns three bytes per pixel, without colour correction, because video frames leave no time for `develop`. */
+  /** Returns three bytes per pixel. Video frames use this instead of `develop`, whose colour correction is slow. */
   printed(): Buffer {
     const pixels = Buffer.allocUnsafe(this.data.length);
     for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);

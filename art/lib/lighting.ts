@@ -13,7 +13,9 @@ export interface Lighting {
   from?: 'left' | 'right' | 'above' | 'behind';
   key: string;
   shadow: string;
-  /** 0 is a silhouette with a bright edge, 1 is full daylight. */
+  /**
+   * How much light falls on the side that the viewer sees: 0 shows a silhouette with a bright edge, 1 is full daylight.
+   */
   open?: number;
   rim?: number;
   even?: number;

@@ -33,7 +33,7 @@ function baked(values: number[][], slack: number) {
   return { a: 1, k: keys.map((t, i) => ({ t, s: all[t], ...(i < keys.length - 1 ? ease : {}) })) };
 }
 
-/** Converts the paths of `smooth` and `circle` into Lottie's format. */
+/** Converts paths that `smooth` and `circle` create into Lottie's format. */
 function bezier(d: string) {
   const pieces = d.split('M').filter(Boolean);
   return pieces.map(piece => {

@@ -77,7 +77,7 @@ export const drawSnores = (x: number, y: number, seconds: number, colour: string
         })
         .join('');
 
-/** Flames to the right from 0, 0, about 100 long per unit of `size`. */
+/** Draws flames that point to the right from 0, 0, about 100 long per unit of `size`. */
 export function drawFlames(seconds: number, size: number): string {
   const tongue = (long: number, half: number, colour: string, at: number) => {
     const lick = (i: number) => Math.sin(seconds * 17 + i * 2.1 + at) * half * 0.2;
@@ -162,8 +162,9 @@ export const drawHearts = (x: number, y: number, done: number, colour = '#E2283C
         .join('');
 
 interface Break {
-  /** Point where all cracks meet; `edges` contains the outer end of each crack, clockwise. */
+  /** Point where all cracks meet. */
   heart: readonly [number, number];
+  /** Outer end of each crack, clockwise. */
   edges: readonly Point[];
   fall: number;
 }

@@ -53,7 +53,7 @@ export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: 
 const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
 export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
-/** Attribute of eyes that have their own colour; recolouring doesn't change their black and white. */
+/** SVG attribute that marks eyes, whose black and white must not be recoloured. */
 const IRIS = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 

@@ -10,7 +10,6 @@ import type { PicturePartsState } from './movedPicture';
 import type { ArtistTask, DrawingRequest, MovedPictureRequest, PictureContents, StagePersonRequest } from './studio';
 
 interface PictureWish {
-  /** What the picture shows. */
   prompt: string;
   width?: number;
   height?: number;
@@ -92,7 +91,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
 
     /**
      * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what would be missing in the
-     * picture. Image models accept every prompt. A frame of a video is also drawn if only the subject can be seen.
+     * picture. Image models accept every prompt.
      */
     async judge({
       prompt,

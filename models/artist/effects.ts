@@ -29,7 +29,7 @@ export function paintLightning(canvas: LightCanvas, seed: number, isOne = false)
   }
 }
 
-/** Moments at which a video shows lightning, and for how long before and after them, as shares of its length. */
+/** Moments at which a video shows lightning, as shares of its length. */
 export const LIGHTNING_AT = [0, 0.43, 0.72];
 export const LIGHTNING_LASTS = 0.045;
 

@@ -15,7 +15,7 @@ const hours = [
 ];
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
-/** Maximum number of characters in which place and time are searched. */
+/** Place and time are searched only in this many characters of a prompt. */
 const MAX_READ = 500;
 
 /** Adds place, time and light to a prompt, if it doesn't mention them. */

@@ -24,7 +24,7 @@ export interface PictureStateInVideo {
   shifts?: readonly UnitShift[];
   /** Progress of the whole video, from 0 to 1. */
   part?: number;
-  /** How much larger people and things become than the background, because the camera comes closer. */
+  /** Share by which people and things become larger than the background, because the camera comes closer. */
   near?: number;
 }
 
@@ -91,7 +91,7 @@ export async function createMomentRenderer(
 /** Names of all people and things that move together, such as a rider and the horse. */
 function namesOf(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const called = there.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
-  // The parser can have another name for the only thing in a picture.
+  // In a picture with a single thing, any name means this thing.
   return new Set((there.length > 1 ? called : there).map(({ unit }) => unit.name));
 }
 

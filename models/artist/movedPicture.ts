@@ -54,7 +54,6 @@ function pictureAt(path: string): Picture | undefined {
   };
 }
 
-/** All parts of a picture that can be moved. */
 export const listMovableParts = (path: string): MovablePart[] =>
   findMovableParts(pictureAt(path)?.drawing() ?? '').map(({ names, able, isWithin }) => ({
     names,
@@ -67,7 +66,7 @@ function pinOf(drawing: string): [number, number] {
   return [x + width / 2, y + height / 2];
 }
 
-/** Parts far outside the picture are skipped, because the renderer fails on clips there. */
+/** Parts far outside the picture are skipped, because the renderer fails on clipped drawings there. */
 const isOutside = (drawing: string, { x = 0, y = 0 }: ItemShift) => {
   if (Math.hypot(x, y) < 300) return false;
   const box = measurePicturePart(drawing);

@@ -35,12 +35,12 @@ export interface PairAction {
   /** Distance between the two people, in heights of a person. */
   apart: number;
   table?: readonly [wide: number, high: number, isBefore?: boolean];
-  /** Position of the object between the two people. */
+  /** Height of the object between the two people, in heights of a person. */
   at?: number;
   size?: number;
   /** Default object, if the prompt names none. */
   usually?: ThingName;
-  /** Height at which the second person is carried. */
+  /** Height at which the second person is carried, in heights of a person. */
   up?: number;
   wide?: number;
   isOver?: boolean;

@@ -7,7 +7,7 @@ import { type PairPose, poseTwoPeople } from './pairPose';
 import { read } from './reading';
 
 const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
-  // The test uses people with machine heads, because they render fastest.
+  // The test uses robots, because they render fastest.
   who => ({ ...read(who).people[0]!, machine: true }),
 ) as [never, never, never, never, never];
 const PAIRS = [

@@ -18,11 +18,9 @@ export interface PairPose {
   x: number;
   up: number;
   flip: boolean;
-  /**
-   * Positions of the hands, measured from the feet, for a person who looks to the right. `eyed` is the point at which
-   * the person looks.
-   */
+  /** Positions of the hands, measured from the feet, for a person who looks to the right. */
   touch?: HandPositions;
+  /** Point at which the person looks. */
   eyed?: Point;
 }
 
@@ -137,7 +135,7 @@ function inStances(
   return { both: [standing(0), standing(1)], missed };
 }
 
-/** If a hand would miss its target by more than this, it doesn't move. */
+/** If a hand would miss its target by more than this, it doesn't move. In thousandths of a grown person's height. */
 const FAR = 40;
 
 const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };

@@ -48,7 +48,7 @@ interface Pair {
 const RAISED = 0.24;
 /** Degrees by which two people turn and bend their heads when their faces meet. */
 const MEETING = { turn: 62, nod: 4 };
-/** Draws two people who do something together; `stool` provides their seats. */
+/** Draws two people who do something together. */
 export function drawPair(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,

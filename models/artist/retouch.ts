@@ -55,7 +55,7 @@ const WEATHERS: [RegExp, WeatherName][] = [
   [/\b(?:fireflies|sparkl\w+|glitter)\b/, 'fireflies'],
 ];
 
-/** Reads the words that apply to the picture as a whole. */
+/** Reads changes that apply to the whole picture, such as "warmer". */
 export function parseRetouchingRequest(text: string): PictureRetouching {
   const said = translateToEnglish(text).toLowerCase();
   const has = (words: RegExp) => words.test(said);
@@ -149,7 +149,9 @@ export function parseArtStyle(text = ''): PictureRetouching {
   };
 }
 
-/** Whether `parseRetouch` understands a word; such words are not reported as missing. */
+/**
+ * Whether a text only asks for changes of the whole picture, such as "warmer"; such words are not reported as missing.
+ */
 export const isRetouchingRequest = (text: string) => Object.keys(parseRetouchingRequest(text)).length > 0;
 
 const HOURS = {

@@ -2,7 +2,7 @@ import { type DrawnThing, measureThing, placeThingOnGround } from '../../art/thi
 import { handPositionInPosture, isSmall, type Posture } from './acts/postures';
 import type { PairFace } from './pairPose';
 
-/** Maximum height of a load for two adults, and for children. */
+/** Maximum height of a thing that two adults or two children carry, in heights of a person. */
 const HIGHEST = { grown: 0.62, small: 0.38 };
 const GRASP = 90;
 

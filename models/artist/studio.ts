@@ -75,7 +75,7 @@ export interface DrawingRequest {
 /** Request for a person without background, in the mood that the text describes. */
 export interface StagePersonRequest {
   source?: MediaSourceFile;
-  /** `source` already has no background. Without this, it only shows who the person is. */
+  /** The picture in `source` already has no background. */
   isCutOut?: boolean;
   about: string;
   told: string;
@@ -103,7 +103,7 @@ export interface PicturePerson {
   had?: PortraitBelongings;
 }
 
-/** People, place and time of a picture that was drawn here, and its prompt. */
+/** People, place and time of a picture by the built-in artist, and its prompt. */
 export interface PictureContents {
   people: PicturePerson[];
   setting: string;

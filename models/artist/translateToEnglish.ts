@@ -50,7 +50,7 @@ const tables = (() => {
       for (const word of cell.split(' ').filter(Boolean)) {
         const map = maps[languages[i]!];
         if (!map.has(word)) map.set(word, english);
-        // Users often type words without their accents.
+        // Accents are ignored, because users often leave them out.
         const bare = normalizeForSearch(word);
         if (languages[i] !== 'ja' && bare !== word && bare.length > 3 && !map.has(bare)) map.set(bare, english);
       }

@@ -100,7 +100,6 @@ export function writePersonaDescription(persona: InventedPersona): string {
 
 const pronounsOf = (gender: Gender) => ({ she: 'she/her', he: 'he/him', they: 'they/them' })[gender];
 
-/** Writes a prompt for the persona's portrait. */
 export function writePortraitPrompt({ seed, age }: InventedPersona): string {
   const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);
   const isOld = Number(age) > 60 || /^(?:six|seven|eigh|nine)ties$/.test(age);

@@ -24,7 +24,7 @@ import {
 } from './instrumentRoles';
 import type { MusicPrompt } from './musicPrompt';
 
-/** Part of a piece before it is composed: its theme, its volume, and the players who take part (`seats`). */
+/** Part of a piece before it is composed: its theme, its volume, and the instruments that play it (`seats`). */
 export interface ArrangedPart {
   theme: string;
   manner: '' | 'soft' | 'loud';
@@ -166,7 +166,7 @@ function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: B
   };
 }
 
-/** Accompaniment patterns for a single player: broken chords, or a low note followed by chords. */
+/** Accompaniment patterns for a single musician: broken chords, or a low note followed by chords. */
 const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
 
 /** Adds a requested instrument to the band. It replaces a similar instrument, or becomes an additional one. */
@@ -237,7 +237,7 @@ const distancesOf = (brief: MusicPrompt) => ({
   ...(brief.arc && { isFree: true }),
 });
 
-/** Chooses players and volume for a moment of a crescendo or a fade-out; `share` is the progress from 0 to 1. */
+/** Chooses instruments and volume for a moment of a crescendo or a fade-out; `share` is the progress from 0 to 1. */
 export function applyVolumeCurve(
   arc: NonNullable<MusicPrompt['arc']>,
   share: number,

@@ -9,12 +9,11 @@ import {
 } from '../../world/songs/score';
 
 /**
- * Players of a band, in the order in which they begin to play, and settings such as the tempo. The notes are composed
+ * Musicians of a band, in the order in which they begin to play, and settings such as the tempo. The notes are composed
  * for each song.
  */
 export type Band = Omit<SongScore, 'themes' | 'key' | 'end'>;
 
-/** Bands for genres that are rare in the songs of the sample stories. */
 export const bandsForRareGenres: Record<string, Band> = table({
   bandstand: {
     tempo: 112,

@@ -177,7 +177,7 @@ function song(
   const { seconds = 0 } = tools.brief;
   // A requested lead instrument plays a solo before the last chorus, if the song isn't too long.
   const last = whole.findLastIndex(({ kind }) => kind === 'chorus');
-  // If the prompt fixes the tempo or the players, only one of the two versions gets the solo, so that they differ.
+  // If the prompt fixes the tempo or the instruments, only one of the two versions gets the solo, so that they differ.
   const isOther = tools.way % 2 === 1 && (tools.brief.isTempoAsked || tools.brief.isAlone);
   if (
     (tools !== all) !== isOther &&

@@ -2,7 +2,7 @@ import { join } from 'node:path';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { RecordedSong, RecordingRequest } from './recording';
 
-/** Number of songs that a client makes at the same time: each song has two versions. */
+/** Number of songs that are made for a client at the same time: the two versions of one request. */
 const PER_CLIENT = 2;
 
 /** Composes and plays songs in worker threads. The second version never delays other users' songs. */

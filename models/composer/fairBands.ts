@@ -8,7 +8,6 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands for historical dances, circus and street music. */
 export const historicalAndCircusBands: Record<string, Band> = table({
   sidewalk: {
     tempo: 104,

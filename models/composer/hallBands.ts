@@ -8,7 +8,6 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands for church, parade and stadium music. */
 export const churchAndParadeBands: Record<string, Band> = table({
   sanctuary: {
     tempo: 92,

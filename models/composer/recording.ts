@@ -64,11 +64,9 @@ const [A, A_HERTZ] = [69, 440];
 
 interface Voice {
   by: ComposedSong['singer'];
-  /**
-   * Detuning of the voice, in hundredths of a semitone; `late` is its delay in seconds. Both make a crowd sound
-   * natural.
-   */
+  /** Detuning of the voice, in hundredths of a semitone, so that several voices sound like a crowd. */
   off?: number;
+  /** Delay of the voice, in seconds. */
   late?: number;
 }
 

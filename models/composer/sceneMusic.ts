@@ -4,7 +4,7 @@ interface Sound {
   words: RegExp;
   mood: string;
   genres: string[];
-  /** Description of the genres and players, as a part of the prompt. */
+  /** Description of the genres and instruments, as a part of the prompt. */
   manner: string;
 }
 

@@ -17,11 +17,13 @@ const GLIDE = 0.07;
 const LEAD = 0.3;
 
 interface Stretch {
-  /** Start in the song, in seconds; `to` is the end. */
+  /** Start in the song, in seconds. */
   at: number;
+  /** End in the song, in seconds. */
   to: number;
-  /** Start in the spoken recording, in seconds; `until` is the end. */
+  /** Start in the spoken recording, in seconds. */
   from: number;
+  /** End in the spoken recording, in seconds. */
   until: number;
 }
 
@@ -43,7 +45,7 @@ export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly Sung
   const fade = fadeOf(Math.round(usual));
   const pitchAt = tuneOf(notes, isSpoken);
 
-  // Each period of the voice is played completely, because a cut would be heard as a click.
+  // The position moves by whole periods of the voice, because a cut within one would be heard as a click.
   let time = start;
   for (const { at, to, from, until } of stretches(syllables, notes)) {
     const pace = (until - from) / Math.max(0.001, to - at);

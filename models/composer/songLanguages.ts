@@ -1,6 +1,5 @@
 import { detectMessageLanguage } from '../language/detectMessageLanguage';
 
-/** Languages in which songs can be written and sung. */
 export const SINGABLE_LANGUAGES: readonly string[] = ['en', 'de', 'es', 'fr'];
 
 /** Common short words of each language, which distinguish similar languages. */

@@ -8,7 +8,6 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands for Latin, Mediterranean and other southern music. */
 export const latinAndMediterraneanBands: Record<string, Band> = table({
   tablao: {
     tempo: 116,

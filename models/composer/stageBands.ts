@@ -8,7 +8,6 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/** Bands for musicals, jazz clubs, folk and children's songs. */
 export const musicalAndJazzBands: Record<string, Band> = table({
   overture: {
     tempo: 124,

@@ -80,7 +80,7 @@ export function setLyricsToMusic(
     const name = LETTERS[form.length % LETTERS.length]!;
     themes[name] = theme;
     const share = form.length / Math.max(1, count);
-    // The singer always takes part, even if there are only a few players.
+    // The singer always takes part, even if only a few instruments play.
     const own = seats.filter(seat => seat === singer);
     const others = { theme: name, manner, seats: seats.filter(seat => seat !== singer) };
     const isEnd = form.length === count;
@@ -177,7 +177,7 @@ function ranged(key: string, from: number, to: number) {
   return { low: at(from), high: at(to) };
 }
 
-/** Chooses the intro: the melody with a few players, the whole band, a solo, or drums and bass. */
+/** Chooses the intro: the melody with a few instruments, the whole band, a solo, or drums and bass. */
 function openingOf({ players, form }: MelodySettings['band'], way: number, isFree: (seat: string) => boolean) {
   const names = Object.keys(players);
   const lead = names.filter(name => !isFree(name)).slice(0, 1);
@@ -196,7 +196,7 @@ function openingOf({ players, form }: MelodySettings['band'], way: number, isFre
 }
 
 type Company = 'bare' | 'usual' | 'full';
-/** How many players accompany the first verse, the later verses and the bridge. */
+/** How many instruments accompany the first verse, the later verses and the bridge. */
 const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
   { verses: ['usual', 'usual'], bridge: 'usual' },
   { verses: ['bare', 'usual'], bridge: 'full' },
@@ -205,7 +205,7 @@ const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[
   { verses: ['usual', 'full'], bridge: 'bare' },
 ];
 
-/** Chooses the players for a stanza: more in each verse, all in the chorus, and few in the bridge. */
+/** Chooses the instruments for a stanza: more in each verse, all in the chorus, and few in the bridge. */
 function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: number) {
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');

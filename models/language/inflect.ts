@@ -15,12 +15,10 @@ for (const [verb, { past, done }] of irregular)
 
 const ownForms: Record<string, string> = table({ have: 'has', be: 'is' });
 
-/** Returns the third person singular, such as "looks" or "carries". */
 export const thirdPersonSingularOf = (verb: string): string =>
   ownForms[verb] ??
   (/[^aeiou]y$/.test(verb) ? `${verb.slice(0, -1)}ies` : verb + (/(?:s|sh|ch|x|z|o)$/.test(verb) ? 'es' : 's'));
 
-/** Returns the past tense, such as "lit", "called" or "carried". */
 export const pastOf = (verb: string): string =>
   verb === 'be'
     ? 'was'
@@ -33,10 +31,8 @@ export const pastOf = (verb: string): string =>
             ? `${verb}${verb.at(-1)}ed`
             : `${verb}ed`));
 
-/** Returns the past participle, such as "lit", "called" or "broken". */
 export const pastParticipleOf = (verb: string): string => irregular.get(verb)?.done ?? pastOf(verb);
 
-/** Returns the present participle, such as "lighting", "carrying" or "hitting". */
 export const presentParticipleOf = (verb: string): string =>
   /ie$/.test(verb)
     ? `${verb.slice(0, -2)}ying`

@@ -17,7 +17,6 @@ export const numbers = [
 
 const counted = /(?<=\p{L} )\d{1,2}(?= \p{L}|\.$)/gu;
 
-/** Writes the numbers of a text in words: "2 coins" becomes "two coins". */
 export const writeDigitsAsWords = (text: string): string =>
   text.replace(counted, digits => spelled(Number(digits)) ?? digits);
 

@@ -18,7 +18,6 @@ const SPOKEN_OF: Readonly<Record<string, 'she' | 'he'>> = table({
   his: 'he',
 });
 
-/** Returns the first "she" or "he" in a text. */
 export function findFirstPronoun(text: string): 'she' | 'he' | undefined {
   const [word = ''] = /\b(?:she|hers?|he|him|his)\b/i.exec(text) ?? [];
   return SPOKEN_OF[word.toLowerCase()];

@@ -1,9 +1,6 @@
 import { table } from '../../kit/table';
 
-/**
- * Closing quotation marks for each opening one. After a low opening mark, German texts close speech with the mark that
- * opens English speech, or with the one that closes it.
- */
+/** Closing quotation marks for each opening one. Speech that begins with „ can end with “ or ”. */
 const CLOSING: Readonly<Record<string, string>> = table({
   '“': '”',
   '„': '“”',
@@ -73,7 +70,6 @@ function dashesIn(line: string, at: number): Quotation[] {
 
 export const hasQuotedSpeech = (text: string) => findQuotations(text).length > 0;
 
-/** Replaces quoted speech in a text. */
 export function replaceQuotedSpeech(text: string, instead = ' … ') {
   let [told, at] = ['', 0];
   for (const { start, end } of findQuotations(text)) {

@@ -1,7 +1,7 @@
 /** Matches the ends of sentences in all supported languages. */
 const border = /(?<=[.!?…]["”’»]?) (?=["“„«]?\p{Lu})|(?<=[。！？]」?)(?=[^」])/u;
 
-/** Removes formatting, and the numbered choices at the end of a reply. */
+/** Removes formatting, and the numbered choices for the user at the end of a reply. */
 const clean = (text: string) =>
   text
     .replace(/^\d+\.\s.*$/gm, '')

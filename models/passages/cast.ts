@@ -99,7 +99,6 @@ export function findFirstMention(person: Character, text: string) {
   return { at: first.at, length: end - first.at };
 }
 
-/** Returns the character whom a text mentions first. */
 export const firstMentionedCharacter = (text: string, cast: readonly Character[]) =>
   cast
     .map(person => ({ person, at: findFirstMention(person, text).at }))

@@ -269,7 +269,7 @@ export async function assignSpeakersWithPauses(
 const inPortions = (passage: string) =>
   passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
 
-/** Returns the paragraphs of a reply, without the choices at its end. */
+/** Returns the paragraphs of a reply, without the numbered choices for the user at its end. */
 export const splitReplyIntoPassages = (content: string) =>
   content
     .split(/\n{2,}/)

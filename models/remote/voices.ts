@@ -92,7 +92,10 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine)
   }
 
   return {
-    /** Speaks a text and returns samples at the sample rate `RATE`. The same `who` always gets the same voice. */
+    /**
+     * Speaks a text and returns samples at the sample rate `WAV_SAMPLE_RATE_HZ`. The same `who` always gets the same
+     * voice.
+     */
     async speak(text: string, who: string, pace: number): Promise<Int16Array[]> {
       if (!/[\p{L}\p{N}]/u.test(text)) return [];
       known ??= listVoices();

@@ -55,7 +55,7 @@ const BRIGHT = [1.3, 1.16, 0.98];
 function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
-    // Only a few soft flashes in a video, because flicker can trigger seizures.
+    // Lightning flashes only a few times and softly, because flicker can trigger seizures.
     const flash = LIGHTNING_AT.reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
     return [1 + flash * 0.1, 1 + flash * 0.12, 1 + flash * 0.18].map(gain => gain - 0.12 * Math.min(1, time));
   }

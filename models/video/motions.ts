@@ -86,7 +86,7 @@ const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 /** Matches nouns for the sky and the air, which don't move like things. */
 const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
-/** How much larger people and things become than the background during a video. */
+/** Share by which people and things become larger than the background during a video. */
 const NEARING = 0.03;
 
 interface Length {

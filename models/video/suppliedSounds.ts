@@ -10,8 +10,9 @@ export interface SuppliedSound {
 
 interface Wish {
   given: readonly SuppliedSound[];
-  /** Maximum length of each sound, in seconds; `seconds` is the length of the video. */
+  /** Maximum length of each sound, in seconds. */
   mostSeconds: number;
+  /** Length of the video, in seconds. */
   seconds: number;
 }
 

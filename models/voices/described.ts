@@ -56,7 +56,7 @@ type Colour = Pick<SpeechEngineVoice, 'rough' | 'breath' | 'metal'>;
 const STRONG = /\b(?:very|extremely|incredibly|super|really|unusually|so|exceptionally|ultra)[- ]+$/i;
 const WEAK = /\b(?:slightly|a (?:little|bit|touch)|somewhat|mildly|fairly|rather)[- ]+$/i;
 
-/** How strongly a text asks for a trait; 0 if it doesn't mention or excludes it. */
+/** How strongly a text asks for a trait; 0 if the text doesn't mention the trait, or excludes it. */
 function strengthOf(words: RegExp, text: string) {
   let max = 0;
   for (const { index } of text.matchAll(words)) {

@@ -19,7 +19,7 @@ const second = Buffer.from(
   'base64',
 );
 
-// These files would block other users' recordings for up to a minute if the decoder had no limits.
+// Files that would block other users' recordings for up to a minute if the decoder had no limits.
 it.each([
   ['a song behind a large cover', titled(300_000, frames), { seconds: expect.any(Number) }],
   [

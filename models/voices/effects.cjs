@@ -68,7 +68,6 @@ function makeHoarse(sound, part, tone) {
   });
 }
 
-/** Adds a metallic echo. */
 function addEcho(sound, part) {
   const delay = Math.round(RATE / 190);
   const result = new Float32Array(sound.length);

@@ -12,7 +12,7 @@ export interface SpeakerMeasurements {
   voiced: number;
 }
 
-/** Measures a speaker; the samples must have the sample rate `RATE`. */
+/** Measures a speaker; the samples must have the sample rate `WAV_SAMPLE_RATE_HZ`. */
 export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
   const tones = tonesIn(samples);
   const usual = quantile(tones, 0.5);

@@ -2,8 +2,8 @@ import { table } from '../../kit/table';
 
 interface Asked {
   name?: string;
-  /** Description of the voice; `voiceDescription` is the prompt from which it was made. */
   description?: string;
+  /** Prompt from which the voice was made. */
   voiceDescription?: string;
   gender?: string;
   ageGroup?: string;
@@ -90,7 +90,6 @@ const ELSEWHERE: Record<string, string> = table({
   ms: 'Rumah api lama itu sudah gelap bertahun-tahun. Malam ini, seseorang menyalakannya semula.',
 });
 
-/** Writes a sample text that fits the described speaker. */
 export function writeVoiceSampleText({
   name = '',
   description = '',

@@ -53,8 +53,8 @@ export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
     /** Whether texts in all scripts can be read, such as Japanese ones; only remote models can. */
     readsAnyScript: Boolean(reader),
     /**
-     * Speaks a text and returns samples at the sample rate `RATE`. To make a voice higher, its sound is played faster,
-     * so the engine speaks more slowly. Reading stops if `isWanted` returns false.
+     * Speaks a text and returns samples at the sample rate `WAV_SAMPLE_RATE_HZ`. To make a voice higher, its sound is
+     * played faster, so the engine speaks more slowly. Reading stops if `isWanted` returns false.
      */
     async speak(text: string, speaker: SpeechEngineVoice, isWanted = () => true): Promise<Int16Array> {
       const { voice, pitch, pace, tone } = speaker;

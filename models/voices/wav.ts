@@ -1,6 +1,5 @@
 import { createReadStream } from 'node:fs';
 
-/** Sample rate of speech, in samples per second. */
 export const WAV_SAMPLE_RATE_HZ = 16_000;
 
 export const durationMsOfSamples = (samples: Pick<Int16Array, 'length'>) =>
@@ -19,7 +18,6 @@ export function joinSampleArrays(sounds: readonly Int16Array[]) {
 
 const HEADER_BYTES = 44;
 
-/** Returns samples as a WAV file. */
 export const encodeWav = (samples: Int16Array) => Buffer.concat(encodeWavPieces(samples));
 
 /** Returns a WAV file as a list of buffers, because joining an hour of audio would block the server. */
@@ -116,7 +114,7 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
   });
 }
 
-/** Converts audio to the sample rate `RATE`. `frame` returns the original samples, from -1 to 1. */
+/** Converts audio to the sample rate `WAV_SAMPLE_RATE_HZ`. `frame` returns the original samples, from -1 to 1. */
 export function resampleAudio(frames: number, rate: number, frame: (i: number) => number) {
   const step = rate / WAV_SAMPLE_RATE_HZ;
   // Each new sample is the average of several original ones, because leaving some out would cause noise.

@@ -36,7 +36,7 @@ const NEAR: Record<BodyBuild, number> = {
 
 const LARGE = 1.14;
 
-/** Maximum distance between a person's outline and the middle of the picture. */
+/** Maximum distance between a person's outline and the middle of the picture, in thousandths of the picture's width. */
 const ROOM = 488;
 
 const LASTING: Record<string, MoodName> = {
@@ -131,7 +131,7 @@ export interface PlacedPortrait extends Posed {
   looksLeft?: boolean;
 }
 
-/** Width and centre of a face, in head coordinates. */
+/** Width and centre of a face, in the coordinates of the head's drawing. */
 const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
 
 export function drawPlacedPortrait({ face: { stir, ...still }, name, at, looksLeft, ...posed }: PlacedPortrait) {

@@ -78,8 +78,9 @@ const PALM = [
 const [THUMB_X, THUMB_Y, THUMB_R, THUMB_LONG] = [70, -56, 36, 160];
 
 interface Placed {
-  /** Position of the wrist. `turn` is the direction of the hand in degrees: 0 is up, 90 to the right. */
+  /** Position of the wrist. */
   at: readonly [x: number, y: number];
+  /** Direction of the hand in degrees: 0 is up, 90 to the right. */
   turn: number;
   isTurned?: boolean;
   size?: number;

@@ -6,7 +6,7 @@ import { type DrawnThing, drawThing, measureThing } from '../../things/drawThing
 export interface PortraitAddition {
   thing?: DrawnThing;
   air?: ParticleEffectName;
-  /** Point from which `x` and `y` are measured, in thousandths of the picture's width. */
+  /** Name of the point from which `x` and `y` are measured, in thousandths of the picture's width. */
   by: SpotName;
   x?: number;
   y?: number;

@@ -10,7 +10,7 @@ const everybody = Object.keys(faces).flatMap(name => [
   ...Object.keys(castOutfits[name as FaceName] ?? {}).map(outfit => `${name}#${outfit}` as CastOutfitName),
 ]);
 
-// A nested clip below the picture crashes the renderer, and with it the whole process.
+// This also finds clothes that are clipped twice below the picture, which would crash the renderer.
 test('characters fill a square picture in any clothes', () => {
   const kinds = new Map(
     everybody.map(name => [`${findCastPortraitLayout(name).cloth ?? findCastFace(name).dress}`, name]),

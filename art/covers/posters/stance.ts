@@ -13,7 +13,7 @@ export interface Stance {
   lean?: number;
   tilt?: number;
   pose?: PoseName;
-  /** Drawing in the hand before the chest, with its grip at 0, 0. */
+  /** Drawing in the hand in front of the chest, with its grip at 0, 0. */
   holds?: string;
   isFlat?: boolean;
   isHung?: boolean;

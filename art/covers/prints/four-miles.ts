@@ -18,7 +18,6 @@ const running = (step: number) =>
     ]);
   });
 
-/** The constable is about 200 high, with her feet at 0, 0. */
 const officer = ({ run = 0, wave = 0, whistle = 0, seconds = 0 }: MovementProgress) => {
   const isRunning = run > 0 && run < 1;
   const swing = isRunning ? 26 * Math.sin(seconds * 15) : 0;

@@ -26,7 +26,6 @@ const burst = (x: number, y: number, size: number, points: number, waist: number
     }),
   );
 
-/** Car from above, 190 long. */
 const car = (colour: string) =>
   group(
     {},

@@ -22,7 +22,6 @@ const legs = (gathered: number) =>
     limb(...from.map((point, i) => point.map((value, k) => value + (to[i]![k]! - value) * gathered) as BrushPath[0])),
   ).join('');
 
-/** Horse and rider, about 260 long, looking to the left. */
 export const drawRider = (gathered = 0, wave = 0) =>
   group(
     {},

@@ -39,7 +39,6 @@ const slice = (from: number, to: number, far: number, near = 0) =>
 const [FROM, TO] = [0.45, 1.55];
 
 const SCARF = '#2FA86A';
-/** The apprentice is about 190 high. */
 const boy = ({ wave = 0, kick = 0, blow = 0, sleep = 0, seconds = 0 }: MovementProgress) => {
   const swing = (kick * Math.sin(seconds * 5) * 34 * Math.PI) / 180;
   const shin = (x: number, y: number): [number, number] =>

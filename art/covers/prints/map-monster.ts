@@ -14,7 +14,6 @@ interface Life {
   seconds: number;
 }
 
-/** The monster is 520 wide, around x = 0, and looks to the left. */
 export function monster({ drawn, alive, up, bite = 0, seconds }: Life): string {
   if (drawn <= 0 || up <= 0) return '';
   const skin = (d: string) =>

@@ -34,7 +34,6 @@ const thorn = (flip = false) =>
     { flip },
   );
 
-/** Rose from the front, with a radius of 150. */
 function rose(open = 1, lost = 0): string {
   const petal = 'M0 0C-60 -30 -92 -96 -58 -138C-36 -160 -12 -150 0 -134C12 -150 40 -160 60 -136C90 -96 60 -30 0 0Z';
   const one = group(
@@ -67,7 +66,6 @@ function rose(open = 1, lost = 0): string {
   return petals.join('') + stamens.join('') + path(circle(0, 0, 18), { fill: '#8AA83A', stroke: INK, strokeWidth: 5 });
 }
 
-/** The hammer is 420 long and lies across 0, 0. */
 function hammer(): string {
   const drum = 'M-190 -92C-206 -40 -206 40 -190 92H190C206 40 206 -40 190 -92Z';
   const band = (x: number) =>

@@ -84,7 +84,6 @@ function acted(
   );
 }
 
-/** Person with the feet at 0, 0. */
 const afoot = (who: string, step: number) =>
   place(
     drawSvgLine(`M-16 -130L${-16 + 26 * step} -6M16 -130L${16 - 26 * step} -6`, 22, INK) +

@@ -17,5 +17,5 @@ export function createKeyframes(text: string): (time: LoopProgress) => number {
   };
 }
 
-/** Swings between -1 and 1, `times` per loop. */
+/** Value that swings between -1 and 1, `times` times per loop. */
 export const swayAngle = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);

@@ -2,16 +2,14 @@ import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { interpolate } from './drawingKit';
 
-/**
- * Movement of an animal: `run` also stands for jumping and flying. The head is up for howling, and on the ground for
- * eating and drinking.
- */
+/** Movement of an animal; `run` is also used for jumping and flying. */
 export type AnimalGait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
 export interface AnimalTrunkProportions {
-  /** Distance from hips to shoulders; `deep` is half the height of the trunk. */
+  /** Distance from hips to shoulders. */
   long: number;
+  /** Half the height of the trunk. */
   deep: number;
   leg: number;
   /** Half the width of a leg. */
@@ -33,8 +31,9 @@ export interface AnimalPose {
   trunk: Limb[];
   far: Limb[];
   tail: Joint[];
-  /** Centre of the skull; `turn` is how many degrees the head looks down. */
+  /** Centre of the skull. */
   head: [x: number, y: number];
+  /** Degrees by which the head looks down. */
   turn: number;
   shoulder: [number, number];
   hip: [number, number];
@@ -75,10 +74,7 @@ function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint
   });
 }
 
-/**
- * Finds the joint between two bones with these lengths. `side` 1 bends it to the right of the direction, -1 to the
- * left.
- */
+/** Finds the joint between two bones with these lengths, such as a knee. `side` is the side to which it bends. */
 function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
   const far = Math.hypot(bx - ax, by - ay) || 1;
   const long = Math.min(far, (upper + lower) * 0.995);

@@ -3,7 +3,6 @@ import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 
-/** Animals and things are drawn around 0, 0, about 300 high, with the feet at y = 150. */
 export const INK_COLOUR = '#0A0613';
 export const inkAttributes = `stroke="${INK_COLOUR}" stroke-width="7" stroke-linejoin="round" stroke-linecap="round"`;
 

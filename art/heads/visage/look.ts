@@ -25,8 +25,9 @@ export interface FaceLook {
   lips: LipKindName;
   /** 0 is young, 1 is very old. */
   age: number;
-  /** Degrees by which the head looks to the right; `nod` is how many degrees it looks down. */
+  /** Degrees by which the head looks to the right. */
   turn: number;
+  /** Degrees by which the head looks down. */
   nod: number;
   beard?: BeardName;
   glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';

@@ -163,8 +163,9 @@ export const addSnowToPalette = (palette: ScenePalette): ScenePalette => ({
 
 export interface PlacePaintingContext {
   c: LightCanvas;
-  /** Height of the picture; `u` is the scale of things in it. Both are in picture widths. */
+  /** Height of the picture, in picture widths. */
   h: number;
+  /** Scale of things in the picture. */
   u: number;
   p: ScenePalette;
   random: () => number;

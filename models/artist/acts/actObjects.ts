@@ -10,8 +10,9 @@ import type { ActName, ActObjectPosition } from './acts';
 
 export interface PlacedObject {
   thing: SketchThing;
-  /** Centre of the object; `up` is its lower edge and `high` its height. All are in heights of a person. */
+  /** Horizontal centre of the object, in heights of a person. */
   x: number;
+  /** Height of the object's lower edge, in heights of a person. */
   up: number;
   high: number;
   isFar?: boolean;

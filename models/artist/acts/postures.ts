@@ -414,7 +414,7 @@ const own = {
   swim: pose([40, -790], [0, -460], [limb(-130, -760, -230, -690), limb(170, -850, 290, -800)]),
 } satisfies Record<string, PersonPose>;
 
-// The code that draws bodies finds poses by name in `poses`.
+// The code that draws bodies finds poses by their name in `personPoses`.
 Object.assign(personPoses, own);
 
 export type Posture = PoseName | keyof typeof own;

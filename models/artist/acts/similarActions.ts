@@ -19,14 +19,11 @@ export interface UnknownAction {
   toWhom: boolean;
 }
 
-/**
- * New subject and verb for an action that can't be drawn. With `onlyIf`, they are used only if the act can be drawn
- * ("acted"), or the hands on its object ("handled").
- */
+/** New subject and verb for an action that can't be drawn. */
 export type ActionReplacement = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
 
 interface Kind {
-  /** Verbs that are replaced by this act; related verbs are included. */
+  /** Verbs for which this act is drawn instead. */
   verbs: string;
   by?: RegExp;
   toWhom?: boolean;

@@ -23,7 +23,7 @@ const WIDE = new Set<PlaceName>([
   'hilltop',
 ]);
 
-/** Horizontal position of people in places whose middle should stay visible. */
+/** Horizontal position of people in places whose middle should stay visible, in picture widths. */
 const ASIDE: Partial<Record<PlaceName, number>> = {
   overlook: 0.28,
   waterfall: 0.25,
@@ -60,7 +60,7 @@ const ROOFED = new Set<PlaceName>([
 
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
-/** Distance between the two rows in which people stand. */
+/** Distance between the two rows in which people stand, in heights of a person. */
 const STEP = 0.07;
 
 interface Given {
@@ -71,7 +71,6 @@ interface Given {
   behind: SketchThing[];
   above: SketchThing[];
   ground: number;
-  /** Maximum size of a person. */
   largest: number;
   atStation?: SceneUnit;
 }

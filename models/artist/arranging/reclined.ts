@@ -27,7 +27,7 @@ export const paintLyingPerson = (
     lit,
   );
 
-/** Height of a standing person's hips, in thousandths of the body. */
+/** Height of a standing person's hips, in thousandths of the person's height. */
 const HIPS = 455;
 
 export function paintPersonLyingBehindBack(

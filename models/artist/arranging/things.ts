@@ -51,7 +51,7 @@ const BEAST = 2.4;
 /** Distance between an animal's mouth and the middle of the blade in it, as a fraction of the blade's length. */
 const GRIPPED = 0.32;
 
-/** Maximum height of a thing in an animal's mouth. */
+/** Maximum height of a thing in an animal's mouth, in heights of a person. */
 const MOUTHFUL = 0.36;
 
 export function createThingUnit(

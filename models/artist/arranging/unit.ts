@@ -44,7 +44,7 @@ export interface SceneUnit {
   draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];
   name: string;
   isTaken?: boolean;
-  /** It faces to the left, so it also moves to the left. */
+  /** The person or thing faces to the left, so it also moves to the left. */
   isLeft?: boolean;
   rider?: number;
   loose: Drawn['name'][];

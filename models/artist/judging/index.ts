@@ -66,7 +66,10 @@ export function judgePrompt(
 
 /** Minimum share of a prompt that the picture must show. Test users found pictures wrong that showed less. */
 const LEAST = 0.75;
-/** A picture is also refused if at least this many parts of the prompt are missing, and they are a third of it. */
+/**
+ * A prompt is also refused if the picture would lack at least this many of its parts, and these are a third of all
+ * parts.
+ */
 const MANY = 3;
 const MAX_LENGTH = 600;
 
@@ -212,7 +215,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
     witness.sketch.impossible ??
     missing.find(one => subject && one.includes(' ') && new RegExp(`\\b${escapeRegExp(subject)}\\b`, 'i').test(one));
   if (impossible) {
-    // Without its material, the thing may be drawable.
+    // "A house made of books" can't be drawn, but perhaps the house without its material.
     const plain = taken.text.replace(impossible, phrase => phrase.replace(/ (?:made|built) .*/i, ''));
     const hint = /\bhalf\b.*\bhalf\b/i.test(impossible)
       ? 'I could draw one of the two.'

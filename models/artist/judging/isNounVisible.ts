@@ -46,8 +46,6 @@ import {
   THINGS_IMPLIED_BY_PLACE,
 } from './visibilityWords';
 
-/** Whether a named person, thing or place is visible. */
-
 export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): boolean | undefined {
   const { head, text, from, to, isLess, isForeign } = part;
   if (isForeign) return false;

@@ -4,7 +4,7 @@ import type { PromptPart, SplitPrompt } from './promptParts';
 
 interface Heart {
   text: string;
-  /** The remaining events of the prompt, as typed. */
+  /** Events of the prompt that don't belong to its main part, as typed. */
   others: string[];
 }
 

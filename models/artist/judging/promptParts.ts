@@ -16,7 +16,7 @@ import { BODY_PART_WORDS } from './visibilityWords';
 /** Part of a prompt that should be visible: a person, a thing or an action. */
 export interface PromptPart {
   kind: 'noun' | 'deed';
-  /** Words as typed; `from` and `to` are their position in the prompt. */
+  /** Words as typed. */
   text: string;
   from: number;
   to: number;
@@ -38,7 +38,7 @@ export interface SplitPrompt {
   said: string;
   /** The prompt, translated into English. */
   text: string;
-  /** The same text, with words about the picture itself replaced by spaces, so that positions stay the same. */
+  /** The same text, with phrases such as "a picture of" replaced by spaces, so that positions stay the same. */
   spoken: string;
   isTranslated: boolean;
   parts: PromptPart[];
@@ -92,7 +92,7 @@ interface Token {
   to: number;
 }
 
-/** Hides words about the picture itself, and about the person for whom it is made. */
+/** Replaces phrases that the picture can't show by spaces, such as "a picture of" or "for my mother". */
 function masked(text: string): string {
   let rest = text;
   const hide = (found: string | undefined) => {

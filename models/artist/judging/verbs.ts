@@ -9,7 +9,7 @@ export function isFiniteVerb(word: string) {
 
 /** Changes "steals" and "steal" to "stealing". */
 export function toGerund(verb: string): string {
-  // Participles don't change, such as "stuck in a door" or "tied with a ribbon".
+  // Participles such as "stuck" and "tied" are returned unchanged.
   if (/(?:ing|ed)$/.test(verb) || baseFormsOfIrregularVerbs.has(verb) || !isFiniteVerb(verb)) return verb;
   const [, ...shorter] = dictionaryFormsOf(verb);
   return presentParticipleOf(shorter.map(([base]) => base).findLast(isFiniteVerb) ?? verb);

@@ -24,7 +24,6 @@ const isCarried = ({ name, on, isBeside, isPerched, isSlung }: SketchThing) =>
   (thingHeight(name) < 0.3 || handheldThings.has(name)) &&
   usualPositionOfThing(name) !== 'heaven';
 
-/** Adds the action of the prompt to the sketch, with its object. */
 export function addActionToSketch(
   sketch: Sketch,
   { act: asked, object, said, before, isShared }: ActionInPrompt,

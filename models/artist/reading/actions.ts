@@ -31,7 +31,6 @@ const HERS = /^(?:his|her|their)$/;
 const isDown = (pose: PoseName | undefined) => pose === 'sit' || pose === 'kneel';
 const busy = new Set<PoseName>(['eat', 'hold', 'reach', 'point', 'stand']);
 
-/** Reads what people, animals and things do. */
 export function readActionsInPhrase(
   tokens: string[],
   opens: string[],

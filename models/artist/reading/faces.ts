@@ -233,7 +233,6 @@ export function readPersonAppearance(
       const colours = tokens.map(one => words.colourByWord.get(one));
       // The colour may follow the noun, as in the Spanish "ojos verdes".
       const iris = colours.slice(0, i).findLast(Boolean) ?? colours[i + 1];
-      // The eyes can have different colours, as in "one blue eye and one brown eye".
       if (iris && person.machine) change({ trim: iris });
       else if (iris) change(token === 'eye' && isOdd(person) ? { otherIris: iris } : { iris, isOdd: token === 'eye' });
     }

@@ -82,7 +82,6 @@ export const THING_REPRESENTING_PLACE: Partial<Record<PlaceName, Drawn['name']>>
   desert: 'cactus',
 };
 
-/** Reads place, time and weather. */
 export function readPlaceTimeAndWeather(
   { tokens, opens }: PromptPhrase,
   isLess: boolean,

@@ -282,7 +282,7 @@ export function readThings(
         ...(tokens.includes('lapped') && { isOnLap: true }),
         ...owner,
       };
-      // Each person gets one, as in "two knights with swords".
+      // In "two knights with swords", each knight gets a sword.
       const areShared = many > 1 && sketch.people.length > 1 && (thingHeight(name) < 0.3 || handheldThings.has(name));
       for (let k = 0; k < many; k++)
         sketch.things.push({ ...one, ...(areShared && k < sketch.people.length && { of: k }) });

@@ -161,7 +161,6 @@ export const findDrawingForNoun = (word: string): Drawn['name'] | 'person' | und
   lookUpSingularWord(thingByWord, word) ??
   (lookUpSingularWord(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
 
-/** Whether the artist understands a word. */
 export const isKnownWord = (token: string) =>
   isKnownNoun(token) ||
   accessoryByWord.has(token) ||

@@ -98,7 +98,6 @@ function changeAt(words: readonly WordWithClass[], i: number): Change | undefine
   const next = words[i + 1];
   const around = words.slice(Math.max(0, i - 2), i + 3).map(one => one.word);
   if (around.some((_, at) => endsWithCompoundNoun(around.slice(0, at + 1).join(' ')))) return undefined;
-  // "Wellington boots" and "a sea lion" are replaced as a whole, because both words form one name.
   const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
   const pair = head && wholeOf(word, head);

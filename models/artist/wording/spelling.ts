@@ -38,7 +38,7 @@ const isRight = (word: string) =>
   isKnownWord(word) ||
   isEnglishWord(word) ||
   (isIgnorableWord(word) && !/(?:ing|ed)$/.test(word)) ||
-  // An adjective is correct if the dictionary has its noun, such as "sweat" for "sweaty".
+  // An adjective is spelled correctly if the dictionary has its noun, such as "sweat" for "sweaty".
   worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];

@@ -40,7 +40,7 @@ export type PersonaTexts = Record<PersonaFieldName, string>;
 /** Facts that the assistant invents if the user leaves the choice to it. */
 export interface InventedFacts {
   speaker: GrammaticalPerson;
-  /** The text to change, if the user named one. */
+  /** Field of the form to change, if the user named one. */
   field?: PersonaFieldName;
   /** Age of the persona, which is used if no text mentions one. */
   age: number;

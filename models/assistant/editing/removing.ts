@@ -23,7 +23,6 @@ const BORDER =
 export const SINGLE_WORD_PATTERN = /[\p{L}\d][\p{L}\d'’-]*/gu;
 export const splitIntoWords = (text: string): string[] => text.match(SINGLE_WORD_PATTERN) ?? [];
 
-/** Parses what the user wants removed. */
 export function parseRemovalTarget(what: string): Named | undefined {
   const plain = what.replace(ABOUT, '').replace(/^(?:that|the fact that) /i, '');
   const words = splitIntoWords(plain).filter(word => !SMALL.test(word));

@@ -66,7 +66,6 @@ const PERSON =
 const NO_TRADES =
   /^(?:fairy|fae|elf|saint|ghost|student of life|mother|father|grandmother|grandfather|parent|widow|widower|heir|heiress|model)$/;
 const trades = new Set(occupations.filter(one => one !== CREATURES).flatMap(({ words }) => words.split('|')));
-/** Whether a word names an occupation. */
 export const isOccupationWord = (word: string) =>
   (trades.has(word.toLowerCase()) && !NO_TRADES.test(word.toLowerCase())) ||
   (PERSON.test(word.toLowerCase()) && !/^(?:wo)?man$|^human$/i.test(word));

@@ -26,7 +26,7 @@ export type PersonaChange =
 
 export interface RequestedChanges {
   changes: PersonaChange[];
-  /** The text to change, if the user named one. */
+  /** Field of the form to change, if the user named one. */
   field?: PersonaFieldName;
 }
 

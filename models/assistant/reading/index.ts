@@ -112,7 +112,6 @@ function withoutNaming(text: string, name = '') {
   return text.slice(0, found) + text.slice(text.indexOf(' ', found + 1) + 1 + name.length);
 }
 
-/** Parses what the user says about the persona. */
 export function parsePersonaFacts(message: string, known?: Gender): PersonaFacts {
   const facts = createEmptyFacts();
   const plain = replaceCurlyQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');

@@ -113,7 +113,6 @@ const signs: [PersonaTopic, RegExp][] = [
   ],
 ];
 
-/** Finds the topic of a statement about the persona. */
 export function findTopicOfStatement(text: string): PersonaTopic {
   const sign = signs.find(([, words]) => words.test(text));
   const verb = text.split(' ').find(word => !adverb.test(word.toLowerCase()) && !/^\{[Hh]er\}$/.test(word)) ?? '';

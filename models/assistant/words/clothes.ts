@@ -3,5 +3,4 @@ export const CLOTHES_PATTERN_SOURCE =
 
 const CLOTHING = new RegExp(`^(?:\\S+ ){0,4}(?:${CLOTHES_PATTERN_SOURCE})$`, 'i');
 
-/** Whether a phrase names a piece of clothing, such as "a red coat". */
 export const isClothingPhrase = (what: string) => CLOTHING.test(what);

@@ -38,7 +38,6 @@ export const isForeignVerb = (language: string, word: string) =>
 export const translateWordToEnglish = (language: string, word: string) =>
   dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
-/** Whether an English noun means a person or an animal: "grandma", "dog". */
 export const isPersonOrAnimal = (word: string) => SOMEBODY.test(word);
 
 const isPronoun = ({ text }: Word) => /^(?:I|he|she|it|we|they)$/.test(text);
@@ -278,11 +277,11 @@ function translated(description: string, isStrict: boolean): string {
       all.replace(rough, (...found) => (typeof better === 'string' ? better : better(...found))),
     whole.join(''),
   ).trim();
-  // "Su" and "son" can mean "his" or "her", so this depends on the first person in the text.
+  // "Su" and "son" can mean "his" or "her", so the gender of the person who is mentioned first decides.
   const isHis = language !== 'de' && OF_A_MAN.exec(smooth)?.[1];
   return isHis ? smooth.replace(/\bher\b/g, 'his') : smooth;
 }
 
-/** Matches a text whose first person is male. */
+/** Matches a text that mentions a man first. */
 const OF_A_MAN =
   /\b(?:(grandpa|dad|son|brother|uncle|boyfriend|husband|boy|nephew|grandson|knight|king|captain|dog|cat|he)|she|grandma|mum|daughter|sister|aunt|girlfriend|wife|girl|niece|queen|witch)\b/i;

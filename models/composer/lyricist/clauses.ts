@@ -112,7 +112,7 @@ class Reader {
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
     if (this.goesOn(text, words) || this.sentence(words)) return;
-    // The text continues a list, such as "the rain and bad coffee" after "We survived the exams".
+    // A noun can continue a list, as in "the rain and bad coffee" after "We survived the exams".
     const last = this.told.clauses.at(-1);
     // Two adjectives, such as "grand and cold", describe the music and are not sung.
     if (!isFirst && last && /^\p{Ll}+[^s\P{L}] and \p{Ll}+[^s\P{L}]$/u.test(text)) return;

@@ -5,8 +5,8 @@ import { findVerbForm } from './verbs';
 import { findSpecificActionKind } from './words/specificActions';
 
 /**
- * A fact from the prompt. Its `kinds`, the most specific first, select lines that respond to it; the other fields fill
- * the placeholders of these lines.
+ * A fact from the prompt. Its `kinds` decide which prepared lines can follow it in the song; the other fields fill the
+ * placeholders of these lines.
  */
 export interface LyricFact {
   clause: SubjectAndAction;

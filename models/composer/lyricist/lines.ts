@@ -46,7 +46,7 @@ const priceOf = (words: readonly string[], at: number) => {
     /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
   )
     return 9;
-  // All other places have a high price, so that phrases such as "a pizza at night" stay together.
+  // A line break at any other place has a high price, so that phrases such as "a pizza at night" stay together.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
 
@@ -87,7 +87,6 @@ export function splitIntoSungLines(text: string, longest = MAX_SYLLABLES_PER_LIN
 const yearOf = (century: number, rest: number) =>
   `${century === 20 && rest < 10 ? 'two thousand' : spellOutNumber(century)} ${rest ? spellOutNumber(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
-/** Replaces digits by words. */
 export const writeNumbersInWords = (text: string) =>
   text
     .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>

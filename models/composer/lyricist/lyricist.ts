@@ -51,7 +51,6 @@ export function writeLyrics(
   const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
-  // Facts for which further lines can be written, if the song needs more text.
   const [place] = song.hero?.isSomebody ? [] : song.things;
   const unfinished = [
     ...song.facts,
@@ -68,7 +67,7 @@ export function writeLyrics(
       if (first && second) return [...first, ...second];
       known ??= first;
     }
-    // Two lines with details of this song are completed by two general ones, instead of using four general ones.
+    // Two lines about this song are followed by two general ones.
     const rhyme = known && pen.next(song.theme.choruses);
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);

@@ -4,7 +4,7 @@ import { measureMusicMood } from '../musicPrompt';
 const UNWANTED =
   /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
-/** Mark of each mood, and the words that ask for it. Moods are warm, sad, funny, angry, quiet, and those of tales. */
+/** Mark of each mood, and the words that ask for it. */
 const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
@@ -23,8 +23,8 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
 ];
 
 /**
- * Returns the mood marks of a song, the most important first. Moods that the prompt names come before the defaults in
- * `usual`.
+ * Returns the mood marks of a song, such as "-" for sad, the most important first. Moods that the prompt names come
+ * before the defaults in `usual`.
  */
 export function findMoodMarks(prompt: string, usual: string) {
   const text = prompt.replace(UNWANTED, ' ');

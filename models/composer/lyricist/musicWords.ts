@@ -46,7 +46,6 @@ export const replaceSingerDescriptions = (prompt: string) =>
 
 /** Words that connect instruments and voices, as in "vocals over drums". */
 const JOINING = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
-/** Whether the phrase only describes music. */
 export const isMusicDescription = (words: readonly string[]) =>
   words.every(word => isMusicWord(word) || JOINING.test(word)) && (words.length === 0 || words.some(isMusicWord));
 

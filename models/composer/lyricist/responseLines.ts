@@ -121,7 +121,7 @@ export function createResponseWriter(
           needs.some(name => values[name] === undefined)
         )
           return [];
-        // Some lines fit only tales, and others only lullabies.
+        // Some lines fit only songs that tell a story, and others only lullabies.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
           : // A lullaby needs quiet lines.
@@ -225,7 +225,7 @@ export function createResponseWriter(
     },
     goOn(fact) {
       const { values: all, marks, isTale } = gapsOf(fact);
-      // Objects with more than four syllables are too long for these lines.
+      // Objects with more than four syllables are too long for the prepared lines.
       const values = { ...all, ...(countSyllables(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
         const { said, further = '' } = findSpecificAction(kind) ?? {};

@@ -55,7 +55,7 @@ export interface RecordedClip {
 }
 
 /**
- * Plays a score; the same score always gives the same sound. Players in `recorded`, such as singers, already have
+ * Plays a score; the same score always gives the same sound. Instruments and singers in `recorded` already have
  * recordings.
  */
 export function renderScore(
@@ -242,7 +242,7 @@ function harmonyOf({ theme, key, bars }: ScorePart) {
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
 function pitchesOf(sign: string, chord: MusicalChord, next: MusicalChord, { octave = 0 }: MelodicPlayer) {
-  // The notes are moved to the player's octave later; here they are only arranged around a common centre.
+  // The notes are moved to the instrument's octave later; here they are only arranged around a common centre.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);
   if (sign.toLowerCase() === 'x')

@@ -22,7 +22,7 @@ export function costOfObject(
   { pronoun, article, possessive, whose, isMany, count, called }: NounPhrase,
 ): number {
   if (pronoun && /^(?:i|he|she|we|they)$/.test(pronoun)) return 5;
-  // After a passive form, a noun is rarely its object.
+  // A noun after a passive form is rarely its object, so this reading is unlikely.
   if (form === 'done' && !isTwoObjectVerb(verb)) return 1.5;
   if (verb === 'be') return article || possessive || whose || isMany || count || called || pronoun ? 0 : 2.4;
   if (verb === 'have') return 0;
@@ -32,8 +32,8 @@ export function costOfObject(
 }
 
 /**
- * Cost of reading a word such as "down" as part of a verb. Before a noun, it is usually a direction, as in "walks down
- * the stairs", and not part of the verb, as in "puts down a letter".
+ * How unlikely it is that a word such as "down" belongs to the verb. It does in "puts down a letter", but usually not
+ * before a noun, as in "walks down the stairs".
  */
 export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, noun = ''): number {
   if (PATH_PREPOSITION_PATTERN.test(particle)) return 2.5;
@@ -64,7 +64,7 @@ export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
-/** Cost of a verb phrase that lacks a required part, such as the object. */
+/** How unlikely a verb phrase is because it lacks a required part, such as the object. */
 export function costOfMissingParts(
   { verb, particle, what, inner, says, form, asides, qualities, leads, how }: VerbPhrase,
   gap: boolean,

@@ -39,7 +39,10 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
 const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
   !article && !possessive && !whose && !called && !isMany && !isNounForMovingThing(words.at(-1) ?? '');
 
-/** Cost of reading a noun as a verb. After another noun it usually belongs to that one, as in "a village shop". */
+/**
+ * How unlikely it is that a noun is used as a verb. After another noun it usually belongs to that one, as in "a village
+ * shop".
+ */
 function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
   const [before, own] = [findReadingAsWordClass(words[at - 1], 'noun'), findReadingAsWordClass(words[at], 'noun')];
   // In "a bus stop", "stop" is not a verb.
@@ -50,7 +53,7 @@ function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: V
   return isBare(by) ? 2.2 : isNounForMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
-/** Cost of a subject for a verb. It is high if only one of them is plural, or if a thing would think. */
+/** How unlikely a subject is for a verb: very, if only one of them is plural, or if a thing would think. */
 function fitOf(by: NounPhrase, { verb, form }: VerbPhrase): number {
   const { pronoun = '' } = by;
   // "Me" can be a subject only together with others, as in "me and my dog walking".

@@ -96,7 +96,7 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
   if (findReadingAsWordClass(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
-    // Cost of a number without a noun, as in "one of them" or "at four".
+    // How unlikely it is that a number has no noun, as in "one of them" or "at four".
     const isAlone = isOneOfWords(next, 'of')
       ? 1
       : findReadingAsWordClass(words[at - 1], 'lead') || stage === COUNTED
@@ -155,8 +155,8 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
 }
 
 /**
- * Cost of reading a verb form as an adjective. It is low for "falling snow", but high for "watching riders", which is
- * an action.
+ * How unlikely it is that a verb form is used as an adjective, as in "falling snow". In "watching riders", it is more
+ * likely an action.
  */
 const bareCost = (verb: string, form: string, next: WordToken | undefined) =>
   FILM_TERMS.has(next?.word ?? '')
@@ -188,7 +188,7 @@ function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) 
         // If the word can be a verb, the noun before it may be its subject, as in "the robot waters a flower".
         const isDeed = word.readings.some(({ form }) => form === 'does' || form === 'doing');
         const lend = before === undefined || isOne || !isDeed ? 0 : isNounForMovingThing(before) ? 2.5 : 0.5;
-        // Cost limit for reading the word as a noun, as in "autumn leaves".
+        // Maximum cost (unlikelihood) at which the word is still read as a noun, as in "autumn leaves".
         const max =
           before === undefined
             ? noun.possessive &&
@@ -241,7 +241,7 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
   return at < 0 ? 'many' : at;
 }
 
-/** Cost of noun phrases that lack a part or contain an error, such as "a wolves". */
+/** How unlikely a noun phrase is because it lacks a part or contains an error, such as "a wolves". */
 function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: NounPhrase): number {
   if (pronoun) return 0;
   if (FILM_TERMS.has(words.at(-1) ?? '')) return 0;

@@ -35,8 +35,8 @@ export const categorizeNounPhrase = (noun: NounPhrase) =>
     : categorizeNounWord(noun.words.at(-1) ?? '');
 
 /**
- * Cost of choosing a noun as the subject of an action if another noun is more likely. In "a hat with a kitten crawling
- * out of it", the kitten crawls.
+ * How unlikely it is that this noun is the subject of the action, because another noun fits better. In "a hat with a
+ * kitten crawling out of it", the kitten crawls.
  */
 export function costOfActionAttachedToWrongNoun(noun: NounPhrase): number {
   let last = noun.leads.at(-1);
@@ -47,7 +47,7 @@ export function costOfActionAttachedToWrongNoun(noun: NounPhrase): number {
     : 0;
 }
 
-/** Cost of unlikely subjects: things rarely think, and times rarely do anything. */
+/** How unlikely a subject is: things rarely think, and times rarely do anything. */
 export function costOfUnlikelySubject(by: NounPhrase, verb: string): number {
   const kind = categorizeNounPhrase(by);
   if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
@@ -116,7 +116,7 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
   const add = (one: PossibleParse<VerbPhrase>, more: number, gap: VerbPhrase['gap'], from = at) =>
     found.push({
       at: one.to,
-      // If the clause begins with a comma, it must also end with one.
+      // A clause that begins with a comma must also end with one; otherwise it is an unlikely reading.
       cost:
         cost +
         one.cost +
@@ -210,8 +210,8 @@ function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
 }
 
 /**
- * Cost of adding a preposition to a noun. It is low for "a cup of tea", but high for "puts a key on the table", where
- * the table belongs to the verb.
+ * How unlikely it is that a preposition belongs to the noun before it. It does in "a cup of tea", but in "puts a key on
+ * the table", the table belongs to the verb.
  */
 function bondCost(how: string, other: NounPhrase, isOfSomebody: boolean): number {
   if (how === 'of') return other.pronoun && !other.isMany ? 0.5 : 0;

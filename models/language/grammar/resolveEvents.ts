@@ -65,7 +65,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     return first && last ? text.slice(first.from, last.to).replace(/\s+/g, ' ') : '';
   };
   const { who, bind, camera } = createNounPhraseResolver(people, textOf, (verbPhrase, ids) => {
-    // In "a runner who fell", the fall happened before the scene.
+    // In "a runner who fell", the fall happened before everything else in the sentence.
     if (verbPhrase.gap === 'by' && (verbPhrase.form === 'did' || verbPhrase.inner?.form === 'done'))
       happenTo(verbPhrase, ids);
     else later.push({ at: verbPhrase.from, tellIt: () => happenTo(verbPhrase, ids) });
@@ -175,7 +175,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   /** Adds a state to a person or thing, as in "is afraid" or "has a sword"; this is not an event. */
   function be(verbPhrase: VerbPhrase, by: readonly number[], isAside = false) {
     const had = verbPhrase.what ? who(verbPhrase.what, by, 'object') : [];
-    // In "it is about a baker", the baker is mentioned without a subject.
+    // In "it is about a baker", "it" stands for nothing in the scene, so only the baker is added.
     if (!by.length) for (const { noun } of verbPhrase.leads) who(noun, by, 'object');
     for (const id of by) {
       const draft = named[id]!;

@@ -15,7 +15,7 @@ type Piece =
   | { said: string }
   | { qualities: string[] };
 
-/** Splits a sentence into parts, in the way that has the lowest cost. */
+/** Splits a sentence into parts, in the most likely way. */
 export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
   const reader = readerOf(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];

@@ -25,7 +25,6 @@ export interface SentenceParser {
 export const findReadingAsWordClass = (word: WordToken | undefined, sort: GrammarWordClass): WordReading | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
-/** Whether a word is most likely a noun. */
 export const isProbablyNoun = (word: WordToken | undefined) => (findReadingAsWordClass(word, 'noun')?.cost ?? 9) < 0.8;
 
 export const isOneOfWords = (word: WordToken | undefined, ...words: string[]) =>
@@ -42,7 +41,7 @@ export interface ParseStep {
 const BEAM = 6;
 const MARGIN = 7;
 
-/** Extends a parse word by word (beam search). Of equivalent results, only the cheapest one is kept. */
+/** Extends a parse word by word (beam search). Of equivalent results, only the most likely one is kept. */
 export function extendParse<S extends ParseStep>(start: S, next: (step: S) => readonly S[], end: number): S[] {
   const byPlace = new Map<number, S[]>([[start.at, [start]]]);
   const all: S[] = [];
@@ -65,10 +64,10 @@ export function extendParse<S extends ParseStep>(start: S, next: (step: S) => re
   return all;
 }
 
-/** How much more a longer result may cost for each additional word. */
+/** A longer parse may cost this much more for each additional word. */
 const WORTH = 0.6;
 
-/** Returns the cheapest parses for each end position. */
+/** Returns the most likely parses for each end position. */
 export function best<T>(
   found: readonly PossibleParse<T>[],
   keyOf: (it: T) => string | number = () => 0,

@@ -4,7 +4,6 @@ import type { ParsedEvent } from './parsedText';
 
 const set = (words: string) => new Set(words.trim().split(/\s+/));
 
-/** Verbs that only modify the verb after them. */
 export const AUXILIARY_VERBS = new Set(['be', 'have', 'do', ...MODAL_VERBS]);
 export const CONTINUATION_VERBS = set('keep continue seem use appear manage happen suppose');
 /** Verbs for what should happen, as in "is supposed to leave". */

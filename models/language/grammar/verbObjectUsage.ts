@@ -2,7 +2,7 @@ import { createCachedFunction } from '../../../kit/cachedFunction';
 import { sentencePatternsOfVerb, verbCategoriesOf } from '../hypernyms';
 import { findWordMeanings } from '../meanings';
 
-/** How often a verb is used in each way; values are shares from 0 to 1. */
+/** How often a verb is used in each way, such as with an object. Values are shares from 0 to 1. */
 interface Use {
   /** Share with an object, as in "breaks a window". */
   withObject: number;

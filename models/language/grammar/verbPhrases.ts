@@ -319,7 +319,8 @@ function nextDone(
   if (from === to) return [];
   const isLinked = from > comma;
   const forms: VerbForm[] = it.form === 'does' && isLinked ? ['does', 'do'] : [it.form];
-  // Additional cost if "and" is missing, because the next word may be a noun, as in "he swims, steam on the water".
+  // Without "and", a second verb is less likely, because the next word may be a noun, as in "he swims, steam on the
+  // water".
   const lack = isLinked
     ? it.asides.length
       ? 0.3

@@ -8,7 +8,7 @@ export interface WordToken {
   word: string;
   from: number;
   to: number;
-  /** Possible word classes at this position, with their costs. */
+  /** Possible word classes at this position. Each has a cost, which is higher if the class is less likely. */
   readings: readonly WordReading[];
   isCapital: boolean;
   says?: string;

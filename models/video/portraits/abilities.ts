@@ -29,14 +29,13 @@ export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle
 
 export interface PartMovement {
   parts: readonly number[];
-  /** Movements that the picture itself can draw. */
+  /** Movements for which the part has drawings of its own, such as blinking. */
   able?: readonly PartAction[];
   shift?: (seconds: number) => ItemShift;
   isPassing?: boolean;
   /** The part changes to its second drawing, for example from closed to open eyes. */
   isOther?: boolean;
   isBlinking?: boolean;
-  /** The part stays where it is. */
   isStaying?: boolean;
   /** The part enters the picture during the video. */
   isComing?: boolean;

@@ -2,7 +2,10 @@ import type { PicturePerson } from '../../artist/studio';
 import type { ParsedEvent } from '../../language/grammar/parsedText';
 import { listMovementSteps, moveAndHold, oscillate, type PoseMovement } from './poseMovements';
 
-/** Maximum distance downwards; a standing person would sink into the ground below this. */
+/**
+ * Maximum distance downwards, in thousandths of the picture's width; a standing person would sink into the ground below
+ * this.
+ */
 const LOWEST = -120;
 
 /** Number of frames that show the same drawing, because these pictures take long to draw. */
@@ -36,7 +39,7 @@ const GOES =
   /^(?:walk|run|stroll|go|wander|march|hurry|jog|rush|stride|step|swim|dive|float|drift|fly|soar|glide|rise)$/;
 const RUNS = /^(?:run|hurry|jog|rush)$/;
 const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
-/** Maximum distance upwards, so that a person stays in the picture. */
+/** Maximum distance upwards, in thousandths of the picture's width, so that a person stays in the picture. */
 const RISEN = 130;
 
 /** Returns the movement of a person who walks or floats. Nobody leaves the picture, because it would then be empty. */

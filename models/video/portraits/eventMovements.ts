@@ -105,7 +105,7 @@ const GOES =
   /^(?:swim|run|walk|pass|cross|go|gallop|drive|ride|sail|roll|slide|race|rush|chase|march|move|trot|waddle|dance|circle|spin|float|drift|fly|flutter|swirl|whirl|travel|zoom|speed|hover|orbit|jump|hop|leap|bounce|soar|follow|wander|dash|glide)$/;
 const ONTO = /\bon(?:to)? (?:his|her|their|its|the|top of)\b[^.,;]*\b(?:head|hair|hat|shoulder|hand|finger|nose)\b/i;
 
-/** Draws cats that enter the picture in a dark colour. */
+/** Cats that enter the picture are drawn in a dark colour. */
 const seenAs = (thing: NewArrivalRole['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
 
 const high = ({ high: own, isAlive }: NewArrivalRole) =>
@@ -149,7 +149,7 @@ export function entranceMovement(
     /\b(?:bird|butterfly|bee|bat|dove|gull|owl|raven|balloon|kite|plane|fairy|ghost|fish|leaf|feather|petal|paper)/.test(
       thing.name,
     );
-  // The animal takes the person's thing and leaves with it.
+  // Whether the animal takes the person's thing and leaves with it.
   const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
     ? findMovementFunctionForThing(what)
     : undefined;

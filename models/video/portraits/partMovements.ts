@@ -79,5 +79,4 @@ export function removeShownByPicture(all: MovableParts, text: string) {
     .join(', ');
 }
 
-/** Whether a text asks for a movement of any part of the picture. */
 export const canMoveAnyPart = (all: MovableParts, text: string) => findPartMovements(text, all).length > 0;

@@ -43,8 +43,8 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const words = said.map(toSingularNoun);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // The first part that is named is the subject: in "the eye looks at the station", it is the eye. In "the moustache
-  // man", it is the man.
+  // Whether a word names a part of the picture. The first part in a clause is its subject, as in "the eye looks at the
+  // station".
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);

@@ -43,7 +43,6 @@ export const portraitActions: readonly Row[] = [
     /\beyes?\b[^.,;]*\b(?:follow|mov(?:e|ing)|dart|wander|shift|go from|flick)/i,
     () => moveAndReturn(s => ({ gaze: [oscillate(s, 2.4), 0.1], turn: 10 * oscillate(s, 2.4) }), [0.1, 0.92]),
   ],
-  // Movements of the hands.
   [
     /\bwav(?:e|es|ing)\b/i,
     () => moveAndReturn(s => ({ act: 'stop', sway: 9 * oscillate(s, 0.7), feel: 'smile' }), [0.2, 0.85]),
@@ -96,7 +95,6 @@ export const portraitActions: readonly Row[] = [
     /\b(?:raises?|shakes?|clench(?:es)?) (?:a|his|her|their) fists?/i,
     () => moveAndHold(s => ({ act: 'fist', sway: 5 * oscillate(s, 0.4), feel: 'anger' })),
   ],
-  // Movements of things in front of the person.
   [
     /\bread(?:s|ing)?\b/i,
     () => moveAndReturn(s => ({ gaze: [0.6 * oscillate(s, 1.6), 0.9], up: -10, lean: 2 }), [0.12, 0.92]),
@@ -114,7 +112,6 @@ export const portraitActions: readonly Row[] = [
     /\b(?:strokes?|rubs?|scratch(?:es)?|rests?) (?:his|her|their) (?:beard|chin)|\bponders?\b/i,
     () => moveAndHold({ act: 'chin', gaze: [0.5, -0.7] }),
   ],
-  // Clothes that are taken off.
   [
     /\b(?:puts? on|adjusts?|straightens?|fix(?:es)?|pulls? down|holds? on to) (?:\w+ ){0,3}?(?:hat|cap|crown|helmet|hood|tiara|beanie)/i,
     () => moveAndReturn({ act: 'salute' }, [0.3, 0.8]),
@@ -136,7 +133,6 @@ export const portraitActions: readonly Row[] = [
     /\blight (?:\w+ )?(?:comes?|shines?|pours?|bursts?|streams?)\b/i,
     () => moveAndHold({ thing: { glow: 1 }, feel: 'surprise' }),
   ],
-  // Movements of the eyes.
   [
     new RegExp(`\\bshak(?:es?|ing) ${HEAD}`, 'i'),
     () =>
@@ -195,7 +191,6 @@ export const portraitActions: readonly Row[] = [
         [0.3, 0.6],
       ),
   ],
-  // Movements of the whole body.
   [
     /\b(?:walks?|goes|runs?|steps?|slips?|sneaks?|storms?|moves?) (?:\w+ )?(?:away|off|out)\b|\b(?:he|she|they|it|and|then|finally|slowly) leaves\b|\bexits\b/i,
     text =>
@@ -247,7 +242,6 @@ export const portraitActions: readonly Row[] = [
     () => moveAndReturn(s => ({ across: 7 * oscillate(s, 0.17), feel: 'fear' }), [0.1, 0.92]),
   ],
   [/\bshrug/i, () => moveAndReturn({ up: 34, tilt: 8, feel: 'thinking', act: 'palm' })],
-  // Movements of the mouth, and breathing.
   [/\b(?:opens?|opening) (?:his|her|their|its) mouth/i, () => moveAndHold({ feel: 'surprise' })],
   [/\b(?:blow|puff)(?:s|ing)?\b/i, () => moveAndReturn({ mien: { lips: 'round' }, near: 1.06, lean: 4 })],
   [
@@ -272,7 +266,6 @@ export const portraitActions: readonly Row[] = [
     /\bsing/i,
     () => moveAndReturn(s => ({ feel: 'sing', tilt: 6 * oscillate(s, 1.6), up: 6 * oscillate(s, 0.8) }), [0.1, 0.95]),
   ],
-  // Facial expressions.
   [
     /\bsmile\b[^.,;]*\b(?:fades?|vanish\w*|disappears?|drops?|dies)\b|\bstops? smiling/i,
     () => moveAndHold({ feel: 'sorrow' }, 0.6),

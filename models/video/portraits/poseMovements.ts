@@ -20,8 +20,9 @@ export interface PoseMovement {
    * must wear one.
    */
   begins?: PersonMovement;
-  /** Start and end of this step, as shares of the whole movement; `next` is the following step. */
+  /** Start and end of this step, as shares of the whole movement. */
   span?: readonly [from: number, till: number];
+  /** Next step of the same movement. */
   next?: PoseMovement;
 }
 
@@ -38,25 +39,21 @@ export function joinMovements([from, till, to, hurries]: Leg, ...others: readonl
     ...(next && { next: joinMovements(next, ...rest) }),
   };
 }
-/** Returns all steps of a movement. */
 export const listMovementSteps = (course: PoseMovement): readonly PoseMovement[] => [
   course,
   ...(course.next ? listMovementSteps(course.next) : []),
 ];
 
-/** Creates a movement to a pose, in which the person then stays. */
 export const moveAndHold = (to: PersonMovement | PoseMovement['to'], until = 0.4): PoseMovement => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => easeInOut(progressWithin(part, 0, until)),
 });
 
-/** Creates a movement to a pose and back again. */
 export const moveAndReturn = (to: PersonMovement | PoseMovement['to'], [up, down] = [0.25, 0.75]): PoseMovement => ({
   to: typeof to === 'function' ? to : () => to,
   way: part => easeInOut(progressWithin(part, 0, up)) * (1 - easeInOut(progressWithin(part, down, 1))),
 });
 
-/** The person pushes their glasses up, which have slipped down. */
 export const PUSH_GLASSES_UP: PoseMovement = joinMovements(
   [0, 0.4, { act: 'rim', slid: 34, gaze: [0, 0.3] }],
   [0.46, 0.6, { slid: -6, tilt: -3, gaze: [0, 0] }],

@@ -146,7 +146,7 @@ function peopleIn(text: string, isAlone: boolean): string[] {
     // If another noun for a person follows, the speaker is that person: in "a police officer's son", it is the son.
     if (!one || people.length >= MAX_PEOPLE || toSingularPersonNoun(words[at + 1] ?? '')) continue;
     const described = getNounWithAdjectives(words, at);
-    // "A ghost tour guide" is a single person.
+    // In "a ghost tour guide", only the guide speaks, so the ghost is removed.
     if (last > at - described.split(' ').length) people.pop();
     last = at;
     const before = words.slice(Math.max(0, at - 4), at);

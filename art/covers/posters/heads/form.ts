@@ -17,9 +17,7 @@ export interface FlatHeadForm {
   edge: (y: number) => number;
   chin: number;
   aside: number;
-  /**
-   * Converts face coordinates into picture coordinates. `on` does the same, but there x = 1 is the edge of the face.
-   */
+  /** Converts face coordinates into picture coordinates. */
   at: (x: number, y: number) => FlatHeadPoint;
   on: (x: number, y: number) => FlatHeadPoint;
 }

@@ -4,7 +4,10 @@ import { parseTextTable } from '../words/paragraphs';
 /** Lines that respond to facts that match `words`. */
 export interface FactResponse {
   words: RegExp;
-  /** Alternative responses, one per row. A row begins with mood marks, and "/" separates its lines. */
+  /**
+   * Alternative responses, one per row. A row can begin with marks for its mood, such as "-" for sad, and "/" separates
+   * its lines.
+   */
   lines: string;
 }
 

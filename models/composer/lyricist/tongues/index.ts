@@ -10,7 +10,6 @@ import { estimateSyllables, type ForeignFact, splitLongSentence } from './prompt
 /** Whether lyrics can be written in this foreign language. English is not included. */
 export const isForeignLyricsLanguage = (language: string) => LYRICS_LANGUAGES.has(language);
 
-/** Names for verse, chorus and bridge in that language. */
 export const getSongPartNames = (language: string) =>
   LYRICS_LANGUAGES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 

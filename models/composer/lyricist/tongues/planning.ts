@@ -29,7 +29,10 @@ function namedIn(prompt: string, { dear, and }: LyricsLanguage): ForeignPromptFa
 const OF_A_STORY =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
-/** Chooses the kind of song. A song for a friend or a relative addresses them; a song about a stranger is a tale. */
+/**
+ * Chooses the kind of song. A song for a friend or a relative addresses them; a song about a stranger tells their
+ * story.
+ */
 function themeOf(
   prompt: string,
   { hero, said }: ForeignPromptFacts,

@@ -4,7 +4,7 @@ interface Paragraph {
   head: string;
   /** Alternatives, one per row; " / " separates the lines within a row. */
   lines: string;
-  /** Text of the rows that begin with "chorus"; `further` and `memory` work in the same way. */
+  /** Text of the rows that begin with "chorus". */
   chorus?: string;
   further?: string;
   memory?: string;

@@ -453,7 +453,6 @@ const hits = {
   woodblock: [0.08, (t: number) => (sineOfTurns(880 * t) + 0.4 * sineOfTurns(1490 * t)) * Math.exp(-t * 60)],
   /** Noise of an old game console, used as a drum. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
-  /** Crackling of an old record. */
   crackle: [
     3,
     (_: number, hiss: number, high: number) => (Math.abs(hiss) > 0.9996 ? Math.sign(hiss) : 0) + high * 0.012,

@@ -34,7 +34,7 @@ export class StereoMix implements StereoSound {
     this.track = new Float32Array(length);
   }
 
-  /** Adds a note or drum stroke of the current player. */
+  /** Adds a note or drum stroke of the current instrument. */
   add(sound: Float32Array, at: number, volume: number) {
     const { track } = this;
     const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
@@ -42,7 +42,7 @@ export class StereoMix implements StereoSound {
     for (let i = 0; i < end; i++) track[start + i] = track[start + i]! + sound[i]! * volume;
   }
 
-  /** Adds the current player to the mix, and begins with the next player. */
+  /** Adds the current instrument to the mix, and begins with the next one. */
   place({ pan, room, isWide }: Place) {
     const { left, right, send, track } = this;
     const l = isWide ? 0.75 : Math.cos(((pan + 1) * Math.PI) / 4);

@@ -29,18 +29,20 @@ function cycle(f: number, loudness: (hertz: number, overtone: number) => number)
 }
 
 export interface SustainedToneSettings {
-  /** Volume of each overtone. If `bright` is given, the tone changes between both. */
+  /** Volume of each overtone while the tone is soft. */
   soft: (hertz: number, overtone: number) => number;
+  /** Volume of each overtone while the tone is bright. */
   bright?: (hertz: number, overtone: number) => number;
   /** Seconds until the tone is bright. After `closes` seconds it is soft again; without `closes`, it stays bright. */
   opens?: number;
   closes?: number;
-  /** Duration of the fade-in, in seconds; `release` is the fade-out. */
+  /** Duration of the fade-in, in seconds. */
   attack?: number;
+  /** Duration of the fade-out, in seconds. */
   release?: number;
   /** Seconds until the volume has dropped to a third; without this, it is constant. */
   falls?: number;
-  /** Detuning of each of several players, in hundredths of a semitone. */
+  /** Detuning of each musician, in hundredths of a semitone, if several play the same note. */
   players?: number[];
   vibrato?: { cents: number; hertz?: number; after?: number };
   /** How much too low the note begins, in hundredths of a semitone. */

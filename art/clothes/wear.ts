@@ -71,13 +71,15 @@ export interface ClothesCut {
   /** How far clothes reach down the legs; 0.5 is the knee. */
   hem?: number;
   spread?: number;
-  /** Thickness of an arm in its sleeve: at the shoulder, the elbow and the wrist. */
+  /**
+   * Thickness of an arm in its sleeve, in thousandths of a person's height: at the shoulder, the elbow and the wrist.
+   */
   sleeve: readonly [number, number, number];
   arms?: 'skin' | 'trim';
   cuff?: 'dark' | 'none';
   legs?: 'skin' | 'same' | 'tights' | 'torn';
   shoe: 'trainer' | 'boot' | 'slipper' | 'bare';
-  /** Thickness of a leg in its trousers: at the hip, the knee and the ankle. */
+  /** Thickness of a leg in its trousers, in thousandths of a person's height: at the hip, the knee and the ankle. */
   leg?: readonly [number, number, number];
   isLoose?: boolean;
   turned?: number;

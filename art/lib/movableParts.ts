@@ -2,9 +2,8 @@
 export type MovementProgress = Readonly<Record<string, number>>;
 
 /**
- * Marks a part of a picture as movable in videos. `names` are the words by which users mention it; the word "hero"
- * means that "he", "she" and "it" also refer to it. A part within another part can't move on its own, but has its own
- * actions.
+ * Marks a part of a picture as movable in videos. `names` are the words with which users mention it; "hero" means that
+ * pronouns such as "he" and "it" also refer to it.
  */
 export const markMovablePart = (
   names: string,

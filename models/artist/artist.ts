@@ -24,7 +24,7 @@ interface PictureWish {
   isTold?: boolean;
   /** Prompt for the built-in artist, which is used if no image model draws the picture. */
   shows?: string;
-  /** If no other person is in the picture, the player is shown from behind. */
+  /** If no other person is in the picture, the user's character is shown from behind. */
   hasPlayer?: boolean;
   /** The prompt describes a person, even if it doesn't mention one, as in "tall, black hair". */
   isSomebody?: boolean;

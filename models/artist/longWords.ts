@@ -1,4 +1,4 @@
-/** Maximum length of a word. */
+/** Maximum length of a word, in characters. */
 const MAX_LENGTH = 60;
 /** Languages that are written without spaces. */
 const UNPARTED =

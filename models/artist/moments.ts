@@ -37,7 +37,10 @@ export type MomentRenderer = (now: PictureStateInVideo) => Promise<Uint8Array>;
  */
 const MAX_APART = 7;
 
-/** Minimum difference from which a pixel is replaced; all others keep the grain of the original picture. */
+/**
+ * Pixels are replaced if they differ by at least this much (0 to 255); all others keep the grain of the original
+ * picture.
+ */
 const CHANGED = 12;
 
 /** Prepares a picture for a video. Returns undefined if a new drawing of the picture would look different. */

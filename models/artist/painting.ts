@@ -56,7 +56,7 @@ export interface PictureFormat {
   ground?: Buffer;
   /** The picture shows a scene of a story: people are drawn close to the viewer, in front of the place. */
   isTelling?: boolean;
-  /** If no other person is in the picture, the player is shown from behind. */
+  /** If no other person is in the picture, the user's character is shown from behind. */
   hasPlayer?: boolean;
   /** Leaves out rain, snow and other particles. */
   isAirClear?: boolean;

@@ -1,7 +1,10 @@
 import sharp from 'sharp';
 import { clamp, LightCanvas, type PixelMask, smoothstep } from '../../art/lib/light';
 
-/** Width of the reduced picture in which the subject is searched. Its edge is then refined in the full picture. */
+/**
+ * Width of the reduced picture in which the subject is searched, in pixels. Its edge is then refined in the full
+ * picture.
+ */
 const SMALL = 160;
 /** Limits the height as well, because a very tall picture would fill the memory. */
 const within = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
@@ -53,8 +56,8 @@ const NEAR = 0.4;
 const quantile = (values: PixelMask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
 
 /**
- * Maximum similarity of the colours inside and outside the subject. If they are more similar, the picture has no
- * recognizable subject.
+ * Maximum similarity of the colours inside and outside the subject, from 0 to 1. If they are more similar, the picture
+ * has no recognizable subject.
  */
 const ALIKE = 0.86;
 

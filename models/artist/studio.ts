@@ -56,7 +56,7 @@ export interface DrawingRequest {
   isTold?: boolean;
   /** The prompt describes a new illustration; `sources` only show how its people and places look. */
   isShown?: boolean;
-  /** If no other person is in the picture, the player is shown from behind. */
+  /** If no other person is in the picture, the user's character is shown from behind. */
   hasPlayer?: boolean;
   /** The prompt describes a person, even if it doesn't mention one, as in "tall, black hair". */
   isSomebody?: boolean;

@@ -7,7 +7,7 @@ export interface PersonaFormContents {
   description: string;
   scenario: string;
   hasCover: boolean;
-  /** Character sheet, if the story has one. */
+  /** Character sheet (strengths, equipment and abilities), if the story has one. */
   sheets?: CharacterSheet;
   chatId: string;
   story?: { title: string; plot: string; cast: string[]; opening: string; language: string };

@@ -116,7 +116,7 @@ const describe = (schema: StatSchema) =>
 
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
-/** Adds new values to the character sheet, and keeps fields that the player added. */
+/** Adds new values to the character sheet, and keeps fields that the user added. */
 function filled(sheet: CharacterSheet, args: FunctionArguments, schema: StatSchema): CharacterSheet {
   const given = toObjectList(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
   const stats = list(sheet.stats).map(row => {

@@ -155,7 +155,7 @@ function withMore(form: PersonaFormContents, facts: PersonaFacts, persona: Inven
 const inWords = (words: readonly string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
 
-/** Returns the role that the story gives to the player, as in "You are the newest lamplighter of the Ninth Stair." */
+/** Returns the role that the story gives to the user, as in "You are the newest lamplighter of the Ninth Stair." */
 export function findPlayerRoleFacts(form: PersonaFormContents): PersonaFacts {
   const facts = factsFromUserTexts(form);
   if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return createEmptyFacts();

@@ -227,7 +227,7 @@ function barred(player: ScorePlayer, beats: number): ScorePlayer {
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;
 }
 
-/** Maximum energy of very quiet music. */
+/** Maximum energy of very quiet music. Energy is between -1 and 1. */
 const CALM = -0.4;
 export const isCalmMusic = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
 

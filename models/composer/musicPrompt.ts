@@ -189,7 +189,7 @@ export function measureMusicMood(description: string) {
   return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
 }
 
-/** Minimum, usual and maximum tempo of a waltz. A slower waltz can't be danced. */
+/** Minimum, usual and maximum tempo of a waltz, in beats per minute. A slower waltz can't be danced. */
 const WALTZ = [84, 112, 168] as const;
 
 const NUMBERS = ['one', 'two', 'three', 'four', 'five'];

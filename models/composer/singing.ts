@@ -28,9 +28,8 @@ interface Stretch {
 }
 
 /**
- * Turns a spoken line into singing. The line was spoken at a constant pitch; each period of the voice is repeated at
- * the pitch of the melody. Vowels begin with their notes and are stretched, while consonants keep their length. Returns
- * the sound and its start time.
+ * Turns a spoken line into singing: the voice gets the pitch of the melody, and vowels are stretched to the length of
+ * their notes. Returns the sound and its start time.
  */
 export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
   const syllables = splitSpokenLineIntoSyllables(spoken).slice(0, notes.length);

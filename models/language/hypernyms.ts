@@ -72,8 +72,8 @@ interface Step {
 }
 
 /**
- * Returns ever more general words for one meaning of a noun, step by step. Ambiguous words are left out: a motorway is
- * also a "pike", but "pike" usually means a fish. The first step contains synonyms and other spellings.
+ * Returns ever more general words for one meaning of a noun, step by step. The first step contains synonyms and other
+ * spellings. Ambiguous words are left out.
  */
 export function hypernymChainOf(noun: string, at: number): Step[] {
   const steps: Step[] = [];

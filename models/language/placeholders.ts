@@ -10,8 +10,8 @@ interface Names {
 }
 
 /**
- * Replaces placeholders in an author's text by the names of the player and the main character. Placeholders within
- * these names are not replaced.
+ * Replaces placeholders in an author's text by the names of the user and the main character. Placeholders within these
+ * names are not replaced.
  */
 export const insertNamesIntoText = (text: string, names: Names): string => createNameInserter(names)(text);
 

@@ -23,7 +23,10 @@ export function firstSentence(text: string): string {
 }
 
 const isStarred = (text: string) => text.split('*').length % 2 === 0;
-/** Maximum length of text between two stars. Without this limit, a single star would join all following sentences. */
+/**
+ * Maximum length of text between two stars, in characters. Without this limit, a single star would join all following
+ * sentences.
+ */
 const LONGEST_STARRED = 420;
 
 const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/gu;

@@ -3,7 +3,7 @@ import { addIndefiniteArticle, findFirstPronoun, genderImpliedByWords } from '..
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
 import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, pronounOfCharacter } from './cast';
 
-/** A person who is mentioned in a text; without `person`, it is the player. */
+/** A person who is mentioned in a text; without `person`, it is the user. */
 export interface PersonMention {
   at: number;
   end: number;

@@ -17,7 +17,7 @@ import {
 export interface PassagePart {
   text: string;
   speaker?: Character;
-  /** The player speaks this passage. */
+  /** The user speaks this passage. */
   isPlayer?: boolean;
   said: readonly string[];
   /** Narration around the speech, without tags such as "says Finn". */

@@ -55,8 +55,8 @@ function quotationOf(phrase: string, text: string): string {
 }
 
 /**
- * Removes the clauses that a picture can't show completely, because what remains of them disturbs. The first clause
- * always stays. `missing` lists what the artist can't draw; the returned one contains the removed clauses instead.
+ * Removes the clauses that a picture can show only in part; the first clause always stays. `missing` lists what the
+ * artist can't draw; the returned list contains the removed clauses instead.
  */
 export function removeUndrawableClauses(text: string, missing: readonly string[]) {
   const clauses = clausesOf(text);

@@ -23,8 +23,7 @@ interface Corner {
 
 /**
  * Draws a room whose corner is in the middle of the picture. Points are given as distances from the right wall, the
- * left wall and the floor. In drawings on the walls, the corner is at x = 0, the left wall has negative x, and the
- * floor is at y = 0.
+ * left wall and the floor.
  */
 export function createRoomCorner({
   x = 500,

@@ -30,7 +30,7 @@ export const widthOfPlacedObject = ({ thing, high }: PlacedObject) =>
 export const WALL_THINGS = new Set<SketchThing['name']>(['brickwall', 'graffitiwall']);
 export const isFlyingThing = ({ name }: SketchThing) => usualPositionOfThing(name) === 'sky';
 
-/** Places all objects of an act, for a person who looks to the right. */
+/** Places all objects of an action, for a person who looks to the right. */
 export function placeActObjects(
   name: ActName,
   things: SketchThing[],

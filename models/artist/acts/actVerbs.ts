@@ -1,8 +1,8 @@
 import type { ActName } from './acts';
 
 /**
- * Table that assigns verbs to acts. Some rows apply only if the words after the verb match `about`. The first matching
- * row is used.
+ * Table that assigns verbs to drawable actions. Some rows apply only if the words after the verb match `about`. The
+ * first matching row is used.
  */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
@@ -684,7 +684,7 @@ const deeds = new Map<string, [ActName, RegExp | undefined][]>();
 for (const [verbs, act, about] of [...ROWS.filter(([, , about]) => about), ...ROWS.filter(([, , about]) => !about)])
   for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
 
-/** Returns the act for a verb, and how many characters of `rest` belong to it. */
+/** Returns the drawable action for a verb, and how many characters of `rest` belong to it. */
 export function findActForVerb(verb: string, rest: string): { act: ActName; known: number } | undefined {
   for (const [act, about] of deeds.get(verb) ?? []) {
     const found = about ? about.exec(rest) : [''];

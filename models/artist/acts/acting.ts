@@ -82,7 +82,7 @@ export const paintPersonInBed = (
 
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
-/** Space that a person needs behind them for each act, in heights of a person. */
+/** Space that a person needs behind them for each action, in heights of a person. */
 const BACK: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   underBed: 0.78,
@@ -137,7 +137,7 @@ const RAISING = new Set<Posture>(['forge']);
 const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively);
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
-/** Draws all people who perform an act, with its object; returns the group's width, height and drawing function. */
+/** Draws all people who do an action, with its object; returns the group's width, height and drawing function. */
 export function createGroupPerformingAct(
   all: SketchPerson[],
   {

@@ -5,7 +5,7 @@ import type { CutleryName } from '../cutlery';
 import type { Posture } from './postures';
 import type { ActionPropName } from './props';
 
-/** Position of an act's object relative to the person, in thousandths of the person's height. */
+/** Position of an action's object relative to the person, in thousandths of the person's height. */
 export interface ActObjectPosition {
   isHeld?: boolean;
   /** Distance from the middle of the person to the near side of the object. */
@@ -34,19 +34,19 @@ export interface ActDefinition {
   feel?: Feeling;
   /** Height of the person above the ground. */
   lift?: number;
-  /** The act is recognizable even if the picture doesn't show the feet. */
+  /** The action is recognizable even if the picture doesn't show the feet. */
   isUpright?: boolean;
   turn?: 'behind';
   isGreen?: boolean;
-  /** The act always uses its default object, even if the prompt names another. */
+  /** The action always uses its default object, even if the prompt names another. */
   isAlways?: boolean;
   /** The words after the verb name the place, as in "watching the sunset". */
   isSeenThere?: boolean;
-  /** The verb means another act if two people do it together. */
+  /** The verb means another action if two people do it together. */
   isSolo?: boolean;
-  /** The verb means another act if its object is a person. */
+  /** The verb means another action if its object is a person. */
   isAlone?: boolean;
-  /** Pose of the other people who take part in the act. */
+  /** Pose of the other people who take part in the action. */
   others?: Posture;
   isOverWater?: boolean;
   isInWater?: boolean;
@@ -57,7 +57,7 @@ const onTable: ActObjectPosition = { gap: 250, up: 345, high: [0.13, 0.26], hand
 const onCounter: ActObjectPosition = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
 const low: ActObjectPosition = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
-/** Each act that a person can perform, with its pose and its object. */
+/** Each action that a person can perform, with its pose and its object. */
 export const actDefinitions = {
   feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
   feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },

@@ -23,7 +23,7 @@ const pose = (
   nod,
 });
 
-/** Poses that only a single act uses. */
+/** Poses that only a single action uses. */
 const own = {
   crouch: pose(
     [40, -570],

@@ -1,7 +1,7 @@
 import { hypernymsOfVerb } from '../../language/hypernyms';
 import { presentParticipleOf } from '../../language/inflect';
 
-/** An action from a prompt that is missing in the table of acts. */
+/** An action from a prompt that can't be drawn. */
 export interface UnknownAction {
   /** The person who does the action, or to whom it is done. */
   who: string;
@@ -23,7 +23,7 @@ export interface UnknownAction {
 export type ActionReplacement = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
 
 interface Kind {
-  /** Verbs for which this act is drawn instead. */
+  /** Verbs for which this action is drawn instead. */
   verbs: string;
   by?: RegExp;
   toWhom?: boolean;
@@ -33,7 +33,7 @@ interface Kind {
   as: (action: UnknownAction) => string;
 }
 
-/** For each group of unknown verbs, a related act that can be drawn instead. */
+/** For each group of unknown verbs, a related action that can be drawn instead. */
 const KINDS: readonly Kind[] = [
   {
     verbs: 'steer pilot navigate',

@@ -12,8 +12,8 @@ import {
 import { magicBoltDrawings } from '../magicBolts';
 
 /**
- * Thing that belongs to an act. It is drawn around the person's feet, in thousandths of a grown person's height; `k` is
- * smaller for children.
+ * Thing that belongs to an action. It is drawn around the person's feet, in thousandths of a grown person's height; `k`
+ * is smaller for children.
  */
 export interface ActionProp {
   behind?: (k: number) => string;

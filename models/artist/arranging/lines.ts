@@ -78,7 +78,7 @@ interface Given {
 /** Minimum height of the tallest person, as a share of the picture's height. */
 const FAIR = 0.5;
 const MAX_COVERED = 0.34;
-/** The picture's edge may cut off this share of the first and the last figure in a row. */
+/** The picture's edge may cut off this share of the first and the last person or thing in a row. */
 const BEYOND = 0.4;
 const BOUGH = 0.66;
 const MEETING = 0.16;

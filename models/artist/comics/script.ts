@@ -8,7 +8,7 @@ import { findMoodInText } from '../../storyteller/media';
 /** Part of a reply that becomes one picture, with its people, speech and narration. */
 export interface ComicMoment {
   place?: MediaEntry;
-  /** The player is mentioned, and appears as a silhouette. */
+  /** The text mentions the user's character, who appears as a silhouette. */
   hasPlayer?: boolean;
   people: { person: Character; mood?: string }[];
   speech: string[];

@@ -12,7 +12,7 @@ export interface ShotPerson {
   mood?: MoodName;
   look?: PlacedPortrait['look'];
   picture?: string;
-  /** The person is the player, who is shown only as a silhouette from behind. */
+  /** The person is the user's character, who is shown only as a silhouette from behind. */
   isPlayer?: boolean;
 }
 
@@ -32,8 +32,8 @@ export interface ComicShot {
   isCaptionLast?: boolean;
   noise?: string;
   /**
-   * Distance of the camera, from far to near. "over" looks over the player's shoulder; "back" shows the player from
-   * behind, in front of the place.
+   * Distance of the camera, from far to near. "over" looks over the shoulder of the user's character; "back" shows this
+   * character from behind, in front of the place.
    */
   view: 'wide' | 'back' | 'over' | 'middle' | 'close' | 'face';
   ground: 'place' | 'plain' | 'blaze';

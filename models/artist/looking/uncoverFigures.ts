@@ -2,18 +2,18 @@ import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import { measureVisibility, type PersonOrThingVisibility, UnitOutline } from './unitVisibility';
 
-/** Minimum visible share of figures in the foreground (`near`) and in the background (`far`). */
+/** Minimum visible share of people and things in the foreground (`near`) and in the background (`far`). */
 const ENOUGH = { near: 0.97, far: 0.78 };
 /** Minimum size of a thing that viewers notice, as a share of the picture. */
 const LEAST = 0.02;
-/** Ideal height of the main figure, in picture heights. */
+/** Ideal height of the main person or thing, in picture heights. */
 const TALL = 0.56;
 
 const enoughOf = (one: PlacedUnit) => (isFar(one) && !findAnimalHeadArea(one.unit.name) ? ENOUGH.far : ENOUGH.near);
 
 const isFar = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
-/** Rates an arrangement of figures; it is better if more of each figure is visible. */
+/** Rates an arrangement of people and things; it is better if more of each is visible. */
 function worth(placed: readonly PlacedUnit[], seen: readonly PersonOrThingVisibility[], depth: number): number {
   let sum = 0;
   let tallest = 0;
@@ -41,7 +41,7 @@ function stepped(placed: readonly PlacedUnit[], by: number, aside: number, groun
 const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
-/** Moves figures so that nothing important is covered or cut off. */
+/** Moves people and things so that nothing important is covered or cut off. */
 export function uncoverFigures(
   placed: PlacedUnit[],
   scene: SceneContext,

@@ -85,10 +85,7 @@ const HELD_UP =
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
-/**
- * Plans a picture from a prompt. With `before`, only the mentioned details of an existing picture change. With
- * `areActing`, an action is drawn together with its objects, which are then not listed among the things.
- */
+/** Plans a picture from a prompt. With `before`, only the mentioned details of an existing picture change. */
 export function read(
   said: string,
   before: Sketch = createEmptySketch(),

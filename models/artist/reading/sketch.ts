@@ -130,7 +130,7 @@ export interface Sketch {
   isWholly?: boolean;
   /** The place is the subject, so people and things are small. */
   isPlace?: boolean;
-  /** Figure in the middle, with others on both sides: "person", or the name of a drawing. */
+  /** Person or thing in the middle, with others on both sides: "person", or the name of a drawing. */
   between?: string;
   /** Plant that covers the whole ground. */
   field?: Drawn;

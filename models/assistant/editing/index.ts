@@ -233,9 +233,7 @@ function moreOf(
   };
 }
 
-/**
- * Inserts a text before the last paragraph of a scene, because the scene must end with what the player has to answer.
- */
+/** Inserts a text before the last paragraph of a scene, because the scene must end with what the user has to answer. */
 function beforeEnd(scene: string, text: string) {
   const parts = scene.trim().split(/\n{2,}/);
   return parts.length > 1

@@ -1,6 +1,6 @@
 const words = (text: string) => text.split('|');
 
-/** Figures for personas whose appearance the user hasn't described. */
+/** Body shapes for personas whose appearance the user hasn't described. */
 export const inventedBodyBuilds = words(
   'Small and quick|Tall, and a little stooped|Slight|Broad in the shoulder|Long-limbed|Sturdy|Thin as a rake|Round-faced',
 );

@@ -2,8 +2,7 @@ import type { AbilityKind } from './traits';
 
 /**
  * An occupation, and details of people who have it. The sentences begin with a verb or a noun, because they follow the
- * persona's name. {her}, {them} and {self} become the persona's pronouns. `beat` contains sentences for the first
- * scene, which address the player.
+ * persona's name. {her}, {them} and {self} become the persona's pronouns.
  */
 export interface Occupation {
   /** Words for this occupation, separated by "|". */

@@ -289,7 +289,7 @@ function objectOf(does: string) {
     )
   )
     return undefined;
-  // Other lines can't mention the object if it is a person or a time.
+  // Later lines can't mention the object if it is a person or a time.
   if (NO_THING.test(thing)) return undefined;
   return countSyllables(thing) <= 6 ? thing : undefined;
 }

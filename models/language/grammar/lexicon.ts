@@ -14,7 +14,7 @@ interface Standing {
   isFirst: boolean;
 }
 
-/** Returns the possible word classes of a word. The most likely one comes first and has no cost. */
+/** Returns the possible word classes of a word, the most likely one first. Less likely ones have a higher cost. */
 export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, MAX_LENGTH));
 
@@ -90,7 +90,7 @@ function fromDictionary(word: string): WordReading[] {
   // "Leaves" is usually the plural of "leaf", not of "leave".
   const isLeaf = uses.some(({ is, base }) => is === 'noun' && /fe?$/.test(base) && /ves$/.test(word));
   const own = isLeaf ? uses.filter(({ is, base }) => is !== 'noun' || /fe?$/.test(base)) : uses;
-  // The most frequent use has no cost; rare ones have a high cost.
+  // The most frequent use has no cost; rarer ones cost more, so that they are chosen only if nothing else fits.
   const max = Math.max(...uses.map(({ count }) => count));
   return own.map(({ count, ...use }) => ({
     ...use,

@@ -1,7 +1,7 @@
 import { findWordMeanings } from '../meanings';
 import { dictionaryFormsOf } from '../wordClasses';
 
-/** Minimum length of words that are corrected. Shorter ones are similar to too many others. */
+/** Minimum length of words that are corrected, in characters. Shorter ones are similar to too many others. */
 const SHORTEST = 6;
 const MAX_LENGTH = 16;
 

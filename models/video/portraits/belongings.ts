@@ -25,7 +25,8 @@ export const belongingMovements: readonly Row[] = [
   [
     /\b(?:leaves|sails?|swims?|floats?|glides?|drifts?|rows?|walks?|runs?|crawls?|rolls?|slides?|drives?|rides?|gallops?|goes|travels?|pass(?:es)?|overtak\w+|escapes?|flees|hurries|marches|trots|steams|paddles|departs?|chugs?|speeds?|races|moves? (?:away|off|on|along|forward|through|past))\b/i,
     text => {
-      // Distance to the side. An animal that only walks stays in the picture; one that leaves moves out of it.
+      // Distance to the side, in thousandths of the picture's width. An animal that only walks stays in the picture;
+      // one that leaves moves out of it.
       const x = STAYS.test(text) && !AWAY.test(text) ? 370 : 1150;
       return s => ({ x, y: -24 + 14 * oscillate(s, 1.1), turn: 5 * oscillate(s, 1.1) });
     },

@@ -23,7 +23,7 @@ export interface ParsedScript {
 type Turn = Pick<SpokenPiece, 'who' | 'manner'>;
 
 const FIRST: Turn = { who: '', manner: '' };
-/** Maximum length of a speaker's name before a colon. */
+/** Maximum length of a speaker's name before a colon, in characters. */
 const LONGEST_LABEL = 60;
 const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;

@@ -25,12 +25,12 @@ interface Quill {
 
 interface Writing {
   answers: readonly FactResponse[];
-  /** Mood mark: "-" is sad, "." a lullaby, "*" a tale. */
+  /** Mood mark: "-" is sad, "." a lullaby, "*" a song that tells a story. */
   mood: string;
   values: Readonly<Record<string, string | undefined>>;
   /** Conditions that are true for this song, such as "pet" or "person"; some rows need one of them. */
   truths: readonly string[];
-  /** The song is a humorous tale, so solemn lines don't fit. */
+  /** The song tells a funny story, so solemn lines don't fit. */
   isLight: boolean;
   random: DrawingRandom;
   heard: Set<string>;

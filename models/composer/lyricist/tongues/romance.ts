@@ -140,7 +140,7 @@ export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGramma
   // If somebody moves to another town, both places belong to the topic: "from Lyon to Brest".
   const route = tongue.moves.exec(text)?.[1];
   if (hero && !hero.isSomebody && route) hero.call = upperFirst(route);
-  // The age is removed here, because it gets its own line.
+  // The age is removed here, because it gets a line of its own in the lyrics.
   const rest = (lead ? text.slice(lead.index + lead[0].length) : text).replace(tongue.age, ' ');
   const age = Number(tongue.age.exec(text)?.slice(1).find(Boolean) ?? 0);
   const said: ForeignFact[] = [];

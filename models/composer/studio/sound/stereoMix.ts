@@ -4,7 +4,7 @@ import { MUSIC_SAMPLE_RATE } from './tone';
 interface Place {
   /** Position between left (-1) and right (1). */
   pan: number;
-  /** Amount of reverb. */
+  /** Amount of reverb; 0 is none. */
   room: number;
   /** The sound is played on both sides with a short delay, so that it seems to come from everywhere. */
   isWide?: boolean;

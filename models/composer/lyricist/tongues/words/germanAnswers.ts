@@ -2,7 +2,7 @@ import { parseFactResponses } from '../answers';
 
 /**
  * Lines that respond to a fact. Each response has three lines, and the first rhymes with the last. "-" marks responses
- * for sad songs, "." for lullabies and "*" for tales.
+ * for sad songs, "." for lullabies and "*" for songs that tell a story.
  */
 export const GERMAN_FACT_RESPONSES = parseFactResponses(String.raw`
 führerschein|fahrprüfung

@@ -96,7 +96,6 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
   const themes = Object.fromEntries(
     names.map((name, i) => {
       const match = progression(i);
-      // Short pieces use short themes.
       const isShort = name === 'I' || wanted < bar * splitIntoBars(match).length * 2.5;
       const chords = isShort ? splitIntoBars(match).slice(0, 4).join(' | ') : match;
       const busy = Math.min(1, Math.max(0, 0.45 + 0.35 * brief.energy + random.between(-0.15, 0.15)));

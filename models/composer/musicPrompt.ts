@@ -115,7 +115,6 @@ const AROUND: readonly PromptPattern<Drum>[] = [
 const ABOUT = /\babout [^,.;:!?\n]*/g;
 const ANY_DRUMS = /\b(?:drums?|drum kit|percussion|beats?|drumming)\b/g;
 
-/** Words for moods, each with its brightness and energy. */
 const MOODS: readonly (readonly [words: RegExp, light: number, energy: number])[] = [
   [/\b(?:happy|joy(?:ful|ous)?|cheerful|sunny|playful|fun|bright|carefree|merry|sweet|cute|warm)\b/g, 1, 0.2],
   [/\b(?:hopeful|uplifting|heartwarming|optimistic|romantic|tender|loving|love|peaceful|serene)\b/g, 1, -0.1],

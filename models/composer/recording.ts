@@ -59,7 +59,6 @@ export function prepareScoreAndVocals(
   return { ...piece, clips: { [SINGER_PART_NAME]: sungBy(piece, voices) } };
 }
 
-/** MIDI number and frequency of the note A. */
 const [A, A_HERTZ] = [69, 440];
 
 interface Voice {

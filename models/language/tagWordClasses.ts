@@ -46,7 +46,6 @@ const LINKS = set(
 );
 const JOINTS = new Set([...ARTICLES, ...COUNTS, ...SUBJECTS, ...OBJECTS, ...MODALS, ...BE, ...LEADS, ...LINKS]);
 
-/** Adverbs of direction or distance. */
 const WHITHER = set('home abroad ashore downstairs upstairs');
 const NEARNESS = set('right straight just directly immediately way far well');
 

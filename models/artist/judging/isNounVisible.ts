@@ -230,7 +230,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (own.people.length) return witness.hasPerson(own.people[0]!);
   if (own.place)
     return (
-      // "An abandoned spaceship" can be a place or a thing.
+      // A spaceship counts as visible whether it is drawn as a place or as a thing.
       (own.place === 'starship' && things.some(one => /^(?:sky|space)$/.test(usualPositionOfThing(one.name)))) ||
       isSimilarPlace(own.place, witness.place) ||
       sights.includes(own.place) ||

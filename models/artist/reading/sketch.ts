@@ -194,7 +194,6 @@ export interface SketchAction {
   settle?: SketchThing;
   isTurned?: boolean;
   isRocking?: boolean;
-  /** The verb in the prompt. */
   verb?: string;
 }
 

@@ -108,7 +108,7 @@ class Reader {
     }
     const own = OWN.exec(text)?.[0];
     if (own) return this.say('I', `have ${text}`);
-    // The first parser that recognises the part handles it.
+    // Each part of the prompt is read by the first of these functions that recognizes it.
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
     if (this.goesOn(text, words) || this.sentence(words)) return;

@@ -94,7 +94,6 @@ export function writeLyrics(
     },
   );
   const seconds = parseRequestedSeconds(prompt.toLowerCase()) ?? Infinity;
-  // Short songs have fewer parts.
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
     lyrics: parts.map(lines => lines.join('\n')).join('\n\n'),
@@ -161,7 +160,6 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: SongContents, prompt: s
   // don't fit.
   if (/^was the /.test(facts[0]?.clause.does ?? '')) return [];
   const isTale = theme.name === 'tale';
-  // Quiet words don't fit a loud song.
   const isLoud = /\b(?:punk|metal|techno|hardstyle|fast|angry|party|disco)\b/i.test(prompt);
   const fitting = (lines = '') =>
     lines
@@ -170,7 +168,6 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: SongContents, prompt: s
         line =>
           !(isLoud && QUIET.test(line)) &&
           !(isTale && OF_US.test(line)) &&
-          // The pronouns of a line must match the person in the song.
           !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
       .join('\n');

@@ -69,7 +69,7 @@ function findHero(
     })
     .sort((a, b) => a.at - b.at);
   const first = (isForSomebody ? heroes.find(({ isSomebody }) => isSomebody) : undefined) ?? heroes[0];
-  // In "two dads, Mark and Stefan", the song uses the names.
+  // In "two dads, Mark and Stefan", the song calls them by their names.
   const next = first && heroes[heroes.indexOf(first) + 1];
   const hero = first?.isSomebody && !first.name && next?.isSomebody && next.name && next.he === first.he ? next : first;
   if (hero) return hero;
@@ -112,7 +112,7 @@ const ON_THEIR_DAY =
 /** Finds the facts of a prompt, and whom they are about. If there are none, the song is about `elsewhere`. */
 export function extractPromptContent(prompt: string, elsewhere: string): Telling {
   const request = separateContentFromStyle(prompt);
-  // In "lost umbrella song", the kind of song is its only content.
+  // In "lost umbrella song", the words before "song" are the only content.
   const fallback =
     request.kind.includes(' ') && hasPreparedLines(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" describes the music, not an event.

@@ -7,8 +7,6 @@ import { resolveSongSubject } from './songSubject';
 import type { SongContents } from './types';
 import { findSpecificAction } from './words/specificActions';
 
-/** Pronouns that replace the placeholders of a line. */
-
 const PRONOUNS = {
   I: 'I me my',
   we: 'we us our',
@@ -124,8 +122,7 @@ export function createResponseWriter(
         // Some lines fit only songs that tell a story, and others only lullabies.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
-          : // A lullaby needs quiet lines.
-            (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
+          : (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
         const isOff = /^[*.]./.test(own) && ![...own.slice(1)].some(mark => marks.includes(mark));
         const at =
           isStrange || isOff

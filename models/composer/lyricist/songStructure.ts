@@ -75,7 +75,6 @@ export function parseSongStructure(prompt: string): Form {
   );
   // Whether the prompt excludes a chorus, as in "no chorus, please".
   const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
-  // A song has at most eight parts.
   sections.splice(8);
   return {
     order:

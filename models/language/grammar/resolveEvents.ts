@@ -160,7 +160,6 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       return happen(whole, { ...scene, phase: phase ?? scene.phase });
     if (what && VERBS_WITH_ACTING_OBJECT.has(verb))
       return happen(whole, { ...scene, by: who(what, by, 'object'), through: throughOf(verb, by) });
-    // "Runs to catch a bus" contains two events.
     push({ ...verbPhrase, inner: undefined }, scene);
     happen(inner, inner.form === 'doing' ? { by, isMeanwhile: true } : { by, phase: 'try' });
   }

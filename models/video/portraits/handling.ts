@@ -417,7 +417,6 @@ const REACHES =
 export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, where } = one;
   const of = taken(one, sitter);
-  // The thing can follow a preposition, as in "bites into the apple" or "blows into the horn".
   const isReaching = REACHES.test(event.verb);
   const reached = !isReaching
     ? undefined

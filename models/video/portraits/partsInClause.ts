@@ -36,7 +36,6 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const lets = LETS.exec(clause);
   const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
-  // If the clause is about blinking, only the eyes move.
   const eyes = BLINKING_PATTERN.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
   const said = clause.toLowerCase().match(/\p{L}{2,}/gu) ?? [];

@@ -4,7 +4,6 @@ import { thingHeight } from '../../../art/things/thingProperties';
 import { createCachedFunction } from '../../../kit/cachedFunction';
 import { read } from '../../artist/reading';
 
-/** Animals that are drawn from the side when they enter a picture. */
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
 /** Returns the drawing for a thing or an animal, and its height relative to an adult. */

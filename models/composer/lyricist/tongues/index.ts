@@ -45,7 +45,6 @@ export function writeForeignLyrics(
     [`[${refrain}]`, ...chorus],
   ];
   const seconds = parseRequestedSeconds(english) ?? Infinity;
-  // Short songs have fewer parts.
   if (seconds < 130) parts.length = seconds < 80 ? 2 : 4;
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
 }

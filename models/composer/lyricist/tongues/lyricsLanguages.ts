@@ -17,7 +17,6 @@ export interface LyricsLanguage {
   dear: string;
   /** Phrase that the chorus repeats if the song has no topic. */
   again: string;
-  /** The word for "and". */
   and: string;
   always: string;
   read: (prompt: string) => ForeignPromptFacts;

@@ -49,7 +49,6 @@ function themeOf(
     )
       return false;
     if (isTale) return !hero?.isOwn;
-    // Farewell songs are only for people.
     if (name === 'farewell' && hero && !hero.isSomebody) return false;
     // A song about a person who has a cat is not a pet song.
     if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;

@@ -220,8 +220,7 @@ class Composer {
     const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
     const ways = pending ? plot.waysOf(pending) : [];
     // "Ok" selects a choice only directly after the choice was offered.
-    const isOffered = ways.some(way => page.memory.newest.includes(page.fill(way.do)));
-    if (pending && (isNumber || (isYes && isOffered))) {
+    if (pending && (isNumber || (isYes && page.memory.endsWithChoices))) {
       // "Yes" takes the choice if there is only one.
       if (isYes && ways.length === 1) return this.follow(ways[0]!);
       page.say('“Which?” says {who}.');

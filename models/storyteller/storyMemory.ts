@@ -72,10 +72,12 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     places.set(text, found);
     return found;
   };
+  const last = told.at(-1) ?? '';
   return {
     count: told.length,
     /** The last reply without the choices at its end, which may name characters who aren't present. */
-    newest: withoutChoices(told.at(-1) ?? ''),
+    newest: withoutChoices(last),
+    endsWithChoices: withoutChoices(last) !== last,
     told: (text: string) => place(text) >= 0,
     /** Whether the exact words occur anywhere in the story. */
     mentioned: (words: string) => all.includes(words),

@@ -7,7 +7,7 @@ let mockTab = 'a';
 let mockLiving = ['a'];
 jest.mock('@/helpers/device/window/tabs', () => ({
   currentTabId: async () => mockTab,
-  openTabIds: async () => new Set(mockLiving),
+  getOpenTabIds: async () => new Set(mockLiving),
 }));
 
 /** Files stored on the device; a page's object URLs are lost in a reload. */

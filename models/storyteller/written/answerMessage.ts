@@ -220,7 +220,8 @@ const strangerCalled = (noun: string): Role => ({
 
 /** Returns the character who speaks in the last reply, because the conversation continues with them. */
 function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
-  const [, noun = ''] = /(?:^|\n)(?:“[^\n]* says the|The) (\p{L}+)[^\n]*$/u.exec(memory.newest) ?? [];
+  const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
+  const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
   if (isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person')) return strangerCalled(noun);
   return here
     .filter(role => !role.isSilent && memory.newest.includes(narrationNameOf(role)))

@@ -55,7 +55,7 @@ jest.mock('@/helpers/media/upload', () => ({
 }));
 jest.mock('@/helpers/device/window/tabs', () => ({
   currentTabId: async () => 'a',
-  openTabIds: async () => new Set(['a']),
+  getOpenTabIds: async () => new Set(['a']),
 }));
 jest.mock('@/helpers/device/pickedFiles', () => ({ isLocalFile: () => false, storePickedFile: jest.fn() }));
 jest.mock('@/services/dialogs', () => ({ askConfirmation: jest.fn(async () => true), showMessage: jest.fn() }));

@@ -1,10 +1,9 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ComponentProps } from 'react';
 import { useTranslation } from 'react-i18next';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
-import { TEXT_SIZES } from '@/constants/textSizes';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
@@ -50,7 +49,7 @@ export function RepeatButton({ size = 22 }: Props) {
       icon={
         <View>
           <Ionicons aria-hidden name="repeat" size={size} color={color} />
-          {mode === 'one' && <Text style={[styles.once, { color }]}>1</Text>}
+          {mode === 'one' && <View style={[styles.one, { backgroundColor: color }]} />}
         </View>
       }
       label={t(mode === 'one' ? 'music.player.repeatOne' : 'music.player.repeat')}
@@ -76,5 +75,6 @@ export function SkipButton({ to, size }: Props & { to: 'previous' | 'next' }) {
 }
 
 const styles = StyleSheet.create({
-  once: { ...TEXT_SIZES[10], position: 'absolute', alignSelf: 'center', top: '25%', fontFamily: 'Poppins-Bold' },
+  // A bar instead of the digit 1, which speech control would take for a part of the button's name.
+  one: { position: 'absolute', alignSelf: 'center', top: '36%', width: 2, height: '28%' },
 });

@@ -20,7 +20,7 @@ export interface PersonStance extends PoseWithAttitude {
   /** Drawing on the lap, standing at 0, 0. */
   lap?: string;
   isPair?: boolean;
-  /** Things with defined grips; they replace `held`. */
+  /** Things in the hands, with the positions at which the hands grip them; they replace `held`. */
   grasps?: readonly Grasp[];
   isPosing?: boolean;
   touch?: HandPositions;

@@ -182,7 +182,7 @@ async function paintPicture(canvas: LightCanvas, file: Buffer) {
     }
 }
 
-/** Returns the amount of light that the film's tone curve converts into this brightness. */
+/** Reverses the tone curve of the finished picture: returns the amount of light that leads to this brightness. */
 const unvideoed = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);

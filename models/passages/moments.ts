@@ -83,7 +83,7 @@ function read(raw: string, start: number, company: PeopleTracker): Sentence {
   const text = raw.replace(/^—\s*/, '');
   const plain = keepVisibleNarration(text);
   const all = company.mentionsIn(plain);
-  // "The first customer is Mrs Gantry" mentions only one person.
+  // Two mentions joined by "is" or "was" are the same person: "The first customer is Mrs Gantry".
   const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: PersonMention) =>
     !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));

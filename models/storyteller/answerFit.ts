@@ -43,7 +43,7 @@ export function isPossibleAnswer(question: string, line: string): boolean {
     case 'whether':
       return true;
     default:
-      // “No” doesn't answer "What kind of sandwich is it?"
+      // “Yes” and “No” don't answer other questions, such as "What kind of sandwich is it?"
       return !/^(?:Yes|No)\b/.test(said);
   }
 }
@@ -55,7 +55,7 @@ const isOfSomebody = (said: string) =>
 
 /** Whether an answer to one question also fits another with a similar meaning. */
 export function isAnswerToSimilarQuestion(question: string, wording: string, line: string): boolean {
-  // "Who is he?" and "Who is he writing to?" need different answers.
+  // A short question doesn't match a longer one: "Who is he?" and "Who is he writing to?" need different answers.
   if (/^who(?:'s| is| are| was) \p{L}+$/u.test(question) && wording.split(' ').length > 4) return false;
   const [ask, wanted] = [findExpectedAnswerKind(question), findExpectedAnswerKind(wording)];
   const isSameMeasure = [measuring, timing].every(kind => kind.test(question) === kind.test(wording));

@@ -63,7 +63,7 @@ function isStillToCome(
   return next.some(({ text }) => !memory.told(text) && comes.test(text));
 }
 
-/** “Arthur,” says the old man: from then on his name is Arthur. */
+/** A character who says their name is called by it from then on: “Arthur,” says the old man. */
 function withOwnName(role: SampleCharacter, { all }: StoryMemory): SampleCharacter {
   const called = narrationNameOf(role);
   if (!called.startsWith('the ')) return role;
@@ -142,22 +142,22 @@ interface Company {
   listener?: SampleCharacter;
 }
 
-/** "You're Finn's mother" can't be addressed to Finn. */
+/** A character who is only mentioned isn't addressed: "You're Finn's mother" can't be said to Finn. */
 const isToldOf = (role: SampleCharacter, text: string) =>
   /\byou(?:'\p{L}+)?\b/u.test(text) &&
   getCharacterNameParts(role).some(name => text.split(/[^\p{L}]+/u).includes(name));
 
-/** "You're Finn" is addressed to Finn. */
+/** Players can tell a character who they are: "You're Finn" is addressed to Finn. */
 const isTakenFor = (role: SampleCharacter, text: string) =>
   getCharacterNameParts(role).some(name =>
     new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
-/** "Sorry about him" is addressed to another character. */
+/** An apology for somebody is addressed to another character: "Sorry about him". */
 const excused =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
-/** "Who is that old man?" is not answered by him. */
+/** A question about who somebody is isn't answered by that person: "Who is that old man?" */
 const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
 
 /** Finds the character that the player addresses and the one that the action is done to. */
@@ -185,7 +185,7 @@ export function findAddressedAndAffectedCharacters(
             : (calledSo(called, known, memory) ?? toldOf(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
-  // "Did you marry her?" is not addressed to her.
+  // A question that mentions "him" or "her" is for another character: "Did you marry her?"
   const isOfOthers =
     isQuestion &&
     (wondered.test(text) ||
@@ -284,7 +284,7 @@ function toldOf(typed: string, { all }: StoryMemory): SampleCharacter | undefine
     return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
   if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
     return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
-  // "That guy" may be called "man" in the story.
+  // Characters can be called by a synonym: "that guy" may be called "man" in the story.
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
     ...(noun === 'woman' ? ['women'] : []),
@@ -293,7 +293,10 @@ function toldOf(typed: string, { all }: StoryMemory): SampleCharacter | undefine
   return bystander({ name: `The ${noun}` });
 }
 
-/** "Why is your blazer inside out?" is for the character whose description mentions a blazer. */
+/**
+ * Finds the owner of a thing that the player mentions: "Why is your blazer inside out?" is for the character whose
+ * description mentions a blazer.
+ */
 function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undefined {
   if (!/\byour\b/.test(text)) return undefined;
   const told = here.map(role => ({ role, words: meaningfulWordsOf(`${role.about} ${role.summary}`) }));
@@ -315,7 +318,10 @@ const strangestIn = (company: SampleCharacter[], memory: StoryMemory): SampleCha
     memory.newest,
   );
 
-/** "Get down off that wall" is for the character on the wall. */
+/**
+ * Finds the only character who was last mentioned together with a thing: "Get down off that wall" is for the character
+ * on the wall.
+ */
 function besideIn(text: string, here: SampleCharacter[], { newest }: StoryMemory): SampleCharacter | undefined {
   const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
     text,

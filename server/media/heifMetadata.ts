@@ -10,8 +10,8 @@ const MAX_PIECES = 5000;
 const ABOUT = /^(?:Exif|mime|uri )$/;
 
 /**
- * Finds the metadata in the `meta` box of a photo, given without its header. `from` is the position of this box in the
- * file.
+ * Finds the metadata in the `meta` box of a photo. `box` is the content of this box, without its header, and `from` is
+ * the position of the content in the file.
  */
 export function findHeifMetadata(box: Buffer, from: number): MetadataExtent[] {
   const parts = new Map<string, { at: number; end: number }>();

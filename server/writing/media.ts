@@ -37,7 +37,7 @@ interface Author {
   user: User;
 }
 
-/** The images of a record: existing ones, the author's own, and new uploads. */
+/** The images of a record: those it already has, others from the author's gallery, and new uploads. */
 export function selectWorkMedia(
   { store, user }: Author,
   sent: readonly SentMedia[],

@@ -60,7 +60,7 @@ export interface BrowseCollection {
   children: BrowseTrack[];
 }
 
-/** Tab of the music library in cars and on the lock screen. */
+/** Tab of the music library on the screen of a car. */
 export interface BrowseSection {
   mediaId: string;
   title: string;

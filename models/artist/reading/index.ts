@@ -263,7 +263,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
       who = -1;
       continue;
     }
-    // "My dog as a king" asks for a dog with a crown.
+    // An animal's role is shown by a thing that it wears: "my dog as a king" gets a crown.
     const { main } = subjects;
     const dressedUp =
       kind && opens.includes('as') && main?.of === 'things'

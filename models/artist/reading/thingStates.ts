@@ -134,7 +134,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     change({ hasSmoke: true });
     sketch.missing = sketch.missing.filter(one => one !== 'chimney');
   }
-  // In "a pirate with a dagger between his teeth", the pirate's hands are free for other things.
+  // Things between the teeth are drawn in the mouth, not in the hands: "a pirate with a dagger between his teeth".
   if (sketch.people.length)
     for (const [, word = ''] of said.matchAll(
       /\b(\w{3,12}) (?:held |clenched |gripped |clamped )?(?:in|between) (?:his|her|their) (?:mouth|teeth|lips)\b/g,

@@ -98,7 +98,7 @@ export function readThings(
     const [upper, lower] = [sketch.things[last.at]!.name, sketch.things[whole.at]!.name];
     sketch.things = sketch.things.map(one => (one.name === upper ? { ...one, on: lower } : one));
   }
-  // "One green apple among red ones" asks for several red apples, too.
+  // "Ones" and "others" repeat the noun before them: "one green apple among red ones" asks for several red apples, too.
   if (last?.of === 'things' && tokens.some(token => /^(?:ones|others)$/.test(token))) {
     const one = sketch.things[last.at];
     const colour = tokens.map(token => words.colourByWord.get(token)).find(Boolean);

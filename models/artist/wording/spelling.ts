@@ -55,7 +55,7 @@ function slipsOf(typed: string): string[][] {
   );
   const crossed = typed.replace(/ie|ei/, found => found[1]! + found[0]!);
   const swapped = cuts.flatMap(([start, end]) => (end.length > 1 ? start + end[1] + end[0] + end.slice(2) : []));
-  // In short words, only neighbouring characters are swapped, because replacing one often gives another valid word.
+  // In short words, characters are only swapped or doubled, because replacing one often gives another valid word.
   if (typed.length < 5) return [[crossed], doubled, swapped];
   const longer = cuts.flatMap(([start, end]) => LETTERS.map(letter => start + letter + end));
   const shorter = cuts.flatMap(([start, end]) => (end ? start + end.slice(1) : []));

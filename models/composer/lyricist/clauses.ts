@@ -333,7 +333,7 @@ class Reader {
     // In "The song that we danced to", the song is the object.
     const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
     if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
-      // "The boat that we had to sell" is sung as "we had to sell the boat".
+      // A relative clause becomes a sentence: "the boat that we had to sell" is sung as "we had to sell the boat".
       this.told.named.push(name);
       this.say(subject, `${helping}${verb} ${name}${more}`);
       return true;

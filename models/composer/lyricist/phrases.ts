@@ -53,7 +53,7 @@ export function splitActions(does: string): string[] {
     // In "is pregnant and craves pickles", a new action begins after "and".
     const isDone = first === 'one' && /^\p{Ll}+[^s']s$/u.test(words[verb]!) && TAKEN.test(words[verb + 1] ?? '');
     const form = findVerbFormAt(words, next) ?? (isDone ? 'one' : undefined);
-    // "Is late and tired" is a single fact.
+    // An adjective after "and" doesn't begin another fact: "is late and tired".
     if (!form || (isState && /ed$/.test(words[verb]!) && verb === words.length - 1)) return false;
     // "Cooks and plays the piano" contains two actions, but in "loves cats and plays", "plays" may be a noun.
     return (

@@ -129,7 +129,8 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
     )
     .filter(Boolean)
     .filter((part, _, { length }) => length < 2 || !A_CHARACTER.test(part))
-    // "Sable, a thief who steals from liars" becomes "Sable is a thief who steals from liars".
+    // A name and its description become a sentence: "Sable, a thief who steals from liars" becomes "Sable is a thief
+    // who steals from liars".
     .reduce<string[]>((all, part) => {
       const before = all.at(-1);
       if (before && isNameOnly(before) && /^(?:an?|the) (?:\S+ ){1,3}who /.test(part))

@@ -22,11 +22,14 @@ const reason = / (?:because|since|so that|so|that|who|and see) .*/;
 const asking =
   /^(?:can|could|will|would|why don't (?=you (?:just |all |both )?(?:sit|come|go|stay|rest|lie|take (?:an?|my|this|it|off)|have (?:an?|some)|try|help|join|wait|stop|ask|call|ring|write|dance|sing|put|let|get|give (?:me|him|her|them|it a)|show|start|hold|hug|kiss|talk to)\b)) ?you (?:please )?(?!get (?:in(?:to)? trouble|hurt|lonely|old|ill|sick|caught|tired|cold|bored|married|fired|wet|angry|scared)\b|go (?:to (?:prison|jail|hell|war)|another way|a different way|round|around|somewhere else)\b|(?:outlive|survive|die|win|lose|regret|fail|change|grow|still|always|even|last|fall)\b|like|mind|rather|prefer|want|care|have\b|ever\b|really\b|(?:miss|love|remember|forget|hate|need|forgive|trust|marry) (?:me|us|him|her|them)\b)(.+)$|^(?:i want you to|i need you to|(?:i )?dare you to|you should(?: (?:both|all))?|you have to|you (?=(?:go|come|drive|stay|sit|stand|take|wait|help|ring|phone|hold|fetch|carry|push|pull|watch|read|steer|row|write|open|bring|lead|guard|run|check|start)\b)(?!.* (?:funny|well|nicely|strangely|beautifully|like that|too much|a lot)$)) ?(.+)$/;
 
-/** "Ask him to sing" makes him sing. */
+/** Players can request an action indirectly: "Ask him to sing" makes him sing. */
 const asksOf =
   /^(?:i )?(?:ask|tell|beg|order|command|invite|urge|get) (?!me\b|us\b)(?:(?!what|who|where|when|why|how|which|if|whether)[\p{L}'-]+ ){1,3}?to (?=\p{L}{2,}(?: |$))(?!the\b|an?\b|my\b|his\b|her\b|him\b|them\b)(.+)$/u;
 
-/** "Tell the boy not to look" makes him stop, and "tell Dax go home" makes Dax go. */
+/**
+ * Players can give a command indirectly: "tell the boy not to look" makes him stop, and "tell Dax go home" makes Dax
+ * go.
+ */
 const tellsOf =
   /^(?:i )?(?:tell|ask|beg|order|warn) (?:(?:the|my|his|her) )?(?!me\b|us\b)[\p{L}'-]+ (?:(not) to (?=\p{L})|(?=(?:go|get|come|sit|stop|wait|run|leave|drive|hurry|keep|hide|put|give|stay|be quiet)\b))(.+)$/u;
 
@@ -80,7 +83,7 @@ export function findRequestToCharacter(
   if (told) return isNot ? `don't ${told}` : told;
   const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
-  // "Can you swim?" is a question, not a request.
+  // A question about an ability is no request: "Can you swim?"
   if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
   // "Come with me?" and "show me how?" are requests, too.
@@ -103,7 +106,7 @@ export function findRequestToCharacter(
       new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(guessCharacterGender(page.called) ?? 'them')}\\b`).test(
         bare,
       )) ||
-    // "Take Ilse with me" is the player's own action.
+    // Taking somebody along is the player's own action: "Take Ilse with me".
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )
@@ -160,7 +163,7 @@ export function findRequestToCharacter(
   return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
-/** "I stay with her, hand on her arm" is what the player does. */
+/** Staying with another character is the player's own action: "I stay with her, hand on her arm". */
 const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
 
 /** In "Tilly, come here. Look at the ball" both commands are for Tilly. */
@@ -212,7 +215,7 @@ const attempts = [
   '“I’ll need a hand,” says {who}, and looks at yours.',
 ];
 
-/** "Take me there" only works if the story goes there next. */
+/** Characters lead the player to a place only if the story goes there next: "Take me there". */
 const guiding =
   /^(?:take|bring|lead|drive|carry|row|fly|get|guide|walk) (?:me|us) (?:there|home|back|away|up|down|out|in|over|to|into)\b|^show (?:me|us) (?:the way|there)\b/;
 

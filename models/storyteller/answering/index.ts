@@ -117,7 +117,7 @@ export function answerMessageParts(
     if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
-    // "Move, you're in the way" needs only one answer.
+    // The reason for a command needs no answer of its own: "Move, you're in the way".
     if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
       continue;
     // The characters in this scene don't answer words that the player calls to another place.
@@ -216,7 +216,7 @@ function missed(page: ReplyInProgress): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
-  // "Follow the monk" must not reveal the name of an absent monk.
+  // The name of an absent character isn't revealed to players who haven't met them: "Follow the monk".
   const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
   if (alias) return `The ${alias} is not here.`;
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
@@ -289,7 +289,7 @@ function answered(
     .slice(page.heard.findIndex(one => one.part.text === part.text) + 1)
     .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
     .some(line => line && line.text === known?.text && line.worth >= known.worth);
-  // "She locked the door and I hid" tells of the past, and so does "I left my brother up there".
+  // Actions in the past don't happen now: "She locked the door and I hid", "I left my brother up there".
   const isMemory =
     !isAsked &&
     isPast(part.text) &&
@@ -312,7 +312,7 @@ function answered(
   }
   if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(page, part.text)))
     return answerStatement(page);
-  // "Malgrath, smile" is an order.
+  // An action after a character's name is an order: "Malgrath, smile".
   const isOrder = part.to !== undefined && !part.text.startsWith('i ');
   const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
   if (seen) return seen;
@@ -371,12 +371,12 @@ function answered(
     ? `have ${wanted}`
     : part.isQuestion
       ? permittedIn(part.text)
-      : // "I ask to see his papers" asks for permission.
+      : // Asking to do something means asking for permission: "I ask to see his papers".
         /^(?:i )?ask (?:to|(?:(?:him|her|them) )?if (?:i|we) (?:can|could|may)) (?=\p{L}{3})(.+)$/u.exec(
           part.text,
         )?.[1];
   if (granting) {
-    // "Can I have a plum?" means that the player takes a plum.
+    // A request for permission is read as the action that it allows: "Can I have a plum?" is read as "I take a plum".
     const wish = page.read(
       `i ${granting
         .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
@@ -384,7 +384,7 @@ function answered(
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isPlayerLeaving(wish)) return left(page, wish);
-    // "Can I see the body?" may have an answer in the story, which comes before permission.
+    // An answer in the story comes before a general permission: "Can I see the body?"
     const known = part.isQuestion ? findPrewrittenAnswer(page) : undefined;
     if (known) {
       page.isAnswered = true;
@@ -446,7 +446,7 @@ export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): bool
   // In "If anybody asks, I look for the pantry" nobody looks yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
-  // "Means Thursday" and "water tanks first" are no actions.
+  // Inflected verbs, and nouns that look like verbs, are no actions: "means Thursday", "water tanks first".
   if (isVerb(verb) && (baseFormOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next))))
     return false;
   if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;

@@ -188,7 +188,7 @@ export function done(
     page.isDoneToThem = false;
   // "I hold your claw" affects the owner of the claw.
   if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
-  // "There is mud on it" doesn't fit people.
+  // Sentences about things don't fit people: "There is mud on it".
   const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
   const made = isOfOthers || isLeftSo ? undefined : reactionKindOfAction(deed, page.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops no object, and taking off a hat doesn't pick one up.

@@ -63,7 +63,7 @@ const STRIDES_A_SECOND = 7;
 /** Moment at which the camera is closest, as a share of the video. */
 const NEAR = 0.4;
 
-/** Returns the positions of all parts in each frame. */
+/** Returns the positions of the picture's movable parts in each frame of the video. */
 export function computePartPositions(
   all: MovableParts,
   text: string,

@@ -9,7 +9,7 @@ const becomeGuest = createGuestSignIn({
   report: () => logConversionWithUTM('sign_up_anonymous'),
 });
 
-/** Creates a guest account, unless the user is already signed in, even if their profile is still missing. */
+/** Creates a guest account, unless the user is already signed in. Then only a missing profile is loaded again. */
 export async function signInAsGuest(): Promise<boolean> {
   if (await waitForUserProfile().catch(() => null)) return true;
   return auth.currentUser ? session.tryAgain() : becomeGuest();

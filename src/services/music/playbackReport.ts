@@ -21,7 +21,7 @@ export async function getPlayerSid(): Promise<string> {
     if (stored && /^[a-f0-9]{16,64}$/i.test(stored)) sid = stored;
     else await AsyncStorage.setItem(PLACE, made);
   } catch {
-    // If the id can't be stored, it is used until the application is closed.
+    // If the player's id can't be stored, it is used until the application is closed.
   }
   sid ??= made;
   return sid;

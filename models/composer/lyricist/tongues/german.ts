@@ -240,7 +240,8 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
     const last = words.at(-1);
     // In a clause such as "in der niemand abwäscht", the subject follows the relative pronoun.
     if (/^(?:in|mit|auf|bei|an|von|aus)$/.test(words[0] ?? '') && /^(?:der|dem|denen|die)$/.test(words[1] ?? '')) {
-      // "Mit der ich verheiratet bin" becomes a sentence with "wir".
+      // After "mit", the person and the singer are the subject together: "mit der ich verheiratet bin" becomes a
+      // sentence with "wir".
       const isBoth = words[0] === 'mit' && words[2] === 'ich';
       words.splice(0, isBoth ? 3 : 2, 'wo', ...(isBoth ? ['wir'] : []));
       if (isBoth)

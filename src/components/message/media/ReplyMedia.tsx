@@ -45,7 +45,7 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
     mediaToSee && mediaToSee.choiceId === choice._id ? mediaToSee.kind : null,
   );
   if (toSee === 'manga' && !open.includes('manga')) setOpen([...open, 'manga']);
-  // Media that belong to the story itself are small, so that the reply stays close to the player's message.
+  // Media of the story's opening message are small at first, so that the reply stays close to the player's message.
   const tiles = job ? [] : listOpeningMessageMediaKinds(choice).filter(medium => !open.includes(medium));
   return (
     <>

@@ -59,7 +59,7 @@ interface Unit extends InterpretedMessagePart {
 
 const unitOf = (heard: InterpretedMessagePart): Unit => {
   const { words, isDenied } = findPhraseMeaning(heard.part.text);
-  // "Let's fix the lander" counts as fixing it.
+  // A proposal counts as the action itself: "Let's fix the lander" means to fix it.
   const together = /^let's (?=\p{L}+ )/u;
   return {
     ...heard,
@@ -155,7 +155,7 @@ function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, opt
 }
 
 const isWithin = (phrase: Phrase, unit: Unit): boolean => {
-  // "Throw him out" isn't "throw it out".
+  // "It" doesn't match a person: "throw it out" isn't "throw him out".
   if (unit.reading.clause?.object?.head === 'it' && /\b(?:him|her|them)\b/.test(phrase.text)) return false;
   if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
   const words = [...phrase.words];
@@ -170,7 +170,10 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
 
 const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
 
-/** "I pour the milk over my head" doesn't fit "pour the milk away". */
+/**
+ * Whether the player names a place that the option doesn't have: "I pour the milk over my head" doesn't fit "pour the
+ * milk away".
+ */
 function isPutElsewhere(option: StoryOption, { reading: { clause } }: Unit): boolean {
   const place = clause?.place ?? clause?.to;
   return (
@@ -210,7 +213,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isOpen = open.test(part.text);
   const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
   const does = isWondering ? [] : clauses;
-  // "Give it to them" and "I give her my pencil" are different actions.
+  // An action with another object is another action: "I give her my pencil" doesn't fit "Give it to them".
   const { object } = unit.reading.clause ?? {};
   const isOfOther =
     object !== undefined &&

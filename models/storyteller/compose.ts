@@ -557,7 +557,7 @@ const isMereQuestion = ({ part }: InterpretedMessagePart, { do: way, on = '' }: 
   !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
   !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
 
-/** Example: "What should I do about him?" */
+/** Whether the player asks for advice: "What should I do about him?" */
 const isAskingForAdvice = (asked: string) => /\bwhat (?:should|shall|can|could|must|do) (?:i|we) do\b/.test(asked);
 
 /** Makes a player's text safe for use inside a passage. */

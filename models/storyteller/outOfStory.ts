@@ -34,7 +34,10 @@ const shorter =
 const longer =
   /\b(?:too short|write (?:more|longer)|longer (?:replies|answers|texts?|please)|more detail|describe more)\b/i;
 
-/** "Forty years? That’s too long!" is about the years, not about the reply. */
+/**
+ * Words for time and distance. With them, "too long" isn't about the length of the reply: "Forty years? That’s too
+ * long!"
+ */
 const ofTime = /\b(?:years?|months?|weeks?|days?|nights?|hours?|minutes?|miles?|wait(?:ing)?|walk|way)\b/i;
 
 const lengthAsked = (text: string) =>

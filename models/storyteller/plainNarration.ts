@@ -91,7 +91,10 @@ const moments: Record<PlayerActionKind, CommonActionKind> = {
 
 /** Kinds of events that need a person as the object of the action. */
 const ofPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
-/** "It is better than it was" fits things that were worked on, not a door that was opened. */
+/**
+ * Actions that improve a thing. Only they fit "It is better than it was", which makes no sense for a door that was
+ * opened.
+ */
 const handiwork = new Set<PlayerActionKind>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function reactionKindOfAction(
@@ -101,7 +104,7 @@ export function reactionKindOfAction(
 ): CommonActionKind | undefined {
   // Phone calls and knocks have reactions of their own.
   if (deed === 'phone' || deed === 'knock') return undefined;
-  // "Leave the door open" isn't leaving.
+  // "Leave" with an object doesn't mean to go away: "Leave the door open".
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
   if (isToSomebody && moment === 'broken') return 'hurt';
@@ -373,7 +376,7 @@ export function narrateActionPlainly(
     return undefined;
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
-  // "I get dizzy on a chair" and "free rides for boys" are no actions.
+  // "Get" and "free" are often no actions: "I get dizzy on a chair", "free rides for boys".
   if (
     /^(?:i )?(?:get (?!the\b|an?\b|my\b|his\b|her\b|their\b|your\b|some\b|it\b|them\b|up\b|down\b|in\b|out\b|off\b|on\b|back\b|over\b|to\b|into\b|under\b|behind\b)|free (?!the\b|him\b|her\b|them\b|it\b|my\b|an?\b)\p{Ll}+(?:s\b|$))/u.test(
       text,
@@ -419,7 +422,8 @@ export function narrateActionPlainly(
   // "Put" needs a direction; "down" is the default.
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
   const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
-  // "Look for someone with blood on their sleeve" must not become "look on a sleeve".
+  // A sentence must not lose its receiver, tool or place: "Look for someone with blood on their sleeve" must not become
+  // "look on a sleeve".
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
   if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
@@ -429,7 +433,7 @@ export function narrateActionPlainly(
   // In "I keep the joker face down" the word "down" belongs to "face", not to the verb.
   if (isStrict && clause.particle && text.endsWith(` ${clause.particle}`) && (object?.split(' ').length ?? 0) > 2)
     return undefined;
-  // "You try" would be incomplete.
+  // "Try" and "taste" need an object, because "You try" would be incomplete.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
   if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
   // In "Row back and get her" the player hasn't reached her yet.
@@ -460,7 +464,7 @@ export function narrateActionPlainly(
     ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
-  // "A small slice of" is incomplete.
+  // An object that ends with a preposition or conjunction is incomplete: "a small slice of".
   if (/ (?:of|with|and|or|for|than|as)$/.test(thing ?? '')) return undefined;
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;

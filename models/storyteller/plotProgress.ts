@@ -42,7 +42,7 @@ const isJustThat = ({ option, by }: ChosenOption) => {
   return by.some(({ reading: { verb = '' } }) => [...findPhraseMeaning(verb).words].some(word => offered.has(word)));
 };
 
-/** "I walk into the council" leads to the scene at the council. */
+/** Whether the player goes to the place of a scene: "I walk into the council" leads to the scene at the council. */
 const isWayTo = ({ part, reading: { deed, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
@@ -203,7 +203,7 @@ export function createPlotProgress(
       const { others } = ahead();
       const wish = wishes();
       const wished = meaningfulWordsOf(wish);
-      // "I refuse to dance" must not start the dance.
+      // Refused actions start no scene: "I refuse to dance" must not start the dance.
       const willing = heard.filter(({ part }) => !part.isRefused);
       const texts = willing.map(({ part }) => part.text);
       const said = willing.length < heard.length ? texts.join('. ') : reading.text;

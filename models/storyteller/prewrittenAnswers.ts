@@ -91,7 +91,10 @@ export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): str
   return undefined;
 }
 
-/** "How did you die?", said to the old man, also matches "how did the old man die". */
+/**
+ * Finds answers to questions about the listener in the third person: "How did you die?", said to the old man, also
+ * matches "how did the old man die".
+ */
 function ofThemselves(
   page: ReplyInProgress,
   wonder: QuestionMeaning,
@@ -112,7 +115,7 @@ function ofThemselves(
 function answeredBy(page: ReplyInProgress, answer: string, isOfYou: boolean, isNew = false): string | undefined {
   // In "Good morning, Perpetua. Did you sleep?" the question is for Perpetua.
   const called = page.called ?? (isOfYou ? page.addressed : undefined);
-  // "How does it sound? Is he crying?" may have one answer for both questions.
+  // One answer may fit two questions, but is given only once: "How does it sound? Is he crying?"
   if (page.hasWritten(answer)) return '';
   if (page.memory.elsewhere(answer)) return undefined;
   const speaker = speakerOf(page, answer);

@@ -45,7 +45,7 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/\braise (?:a |my |the |our )?glass(?:es)?\b/g, 'celebrate'],
   [/\b(?:kidding|messing with me|pulling my leg)\b/g, 'joking'],
   [/\b(?:great|good|nice) save\b/g, 'well done'],
-  // "Leave it with us" asks nobody to leave.
+  // "Leave" with a pronoun doesn't mean to go away: "Leave it with us".
   [/\bleave (?=(?:it|this|that|them|these|those)\b)/g, 'keep '],
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
@@ -130,12 +130,13 @@ export function findPrewrittenLines(
   const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
     // An action that is only considered matches only phrases that consider it too.
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
-    // "Don't be scared" isn't "I'm not scared".
+    // A negative command matches only negative commands: "Don't be scared" isn't "I'm not scared".
     if (isForbidding && isAgainst && !forbidding.test(wording)) return 0;
     if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
     // A name alone is no match.
     if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
-    // "Kids at home" doesn't match "I walk you home", even if "kid" is a character.
+    // A match through a character's name also needs the same verb: "Kids at home" doesn't match "I walk you home", even
+    // if "kid" is a character.
     const isLoose = words.some(word => !typed.has(word) && !own.has(word));
     if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
     const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;

@@ -85,7 +85,7 @@ export function parseQuestionMeaning(asked: string, names: readonly string[] = [
     telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: meaningsOfAllWords(about),
     said: meaningfulWordsOf(text),
-    // "What is he like" is not "what does he like".
+    // The preposition is part of the question: "What is he like" is not "what does he like".
     way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
@@ -120,10 +120,13 @@ function entriesOf(answers: AnswersByQuestion): Entry[] {
   return entries;
 }
 
-/** "How long have they been cutting it?" is not "how long do we have?" */
+/**
+ * Words that ask for an amount. Alone, they don't make two questions equal: "How long have they been cutting it?" is
+ * not "how long do we have?"
+ */
 const measures = new Set(['long', 'many', 'much', 'far', 'old', 'often', 'big', 'time']);
 
-/** "What's in there" is not "what did they do", and "what would you do" is not "what are you". */
+/** Small words that must be the same in both questions: "What's in there" is not "what did they do". */
 const placing =
   /^(?:in|on|up|out|down|under|over|off|here|there|now|then|next|else|me|him|her|them|us|we|i|they|he|she|do|did|done|happened)$/;
 const doing = /\b(?:you|he|she|they|i|we) do\b/;
@@ -136,7 +139,7 @@ const weightOf = (words: Iterable<string>) =>
 /** Minimum share of the question's main words that the key of a prewritten answer has to contain. */
 const ENOUGH = 0.4;
 
-/** "What pinched it" and "who pinched it" are the same question. */
+/** "Who" and "what" can ask the same question: "what pinched it" and "who pinched it". */
 const whoever = new Set(['who', 'what']);
 const isSameAsk = (
   { ask: wanted, telling, way }: QuestionMeaning,
@@ -160,17 +163,20 @@ const isSaid = (phrase: QuestionMeaning, { said }: QuestionMeaning) =>
 function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   if (!isSameAsk(phrase, wonder)) return 0;
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
-  // "Who do you want to say it?" is not "What do you want to be?"
+  // Questions with only unspecific words must have all words in common: "Who do you want to say it?" is not "What do
+  // you want to be?"
   const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isUnspecificWord);
   if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
   const all = weightOf(wonder.telling);
-  // "Who is she?" is not "Did the countess do it?"
+  // Questions without a subject of their own must ask for the same kind of answer: "Who is she?" is not "Did the
+  // countess do it?"
   if (!all && phrase.ask !== wonder.ask) return 0;
   // A key such as "what is that" matches only questions without another subject.
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
-  // "What were you going to do with the money?" is not "What's the pay?"
+  // A single word with only a similar meaning is a weak match: "What were you going to do with the money?" is not
+  // "What's the pay?"
   const isOnlyAkin = phrase.telling.size === 1 && !isSaid(phrase, wonder);
   if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
   const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;

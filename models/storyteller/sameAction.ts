@@ -79,7 +79,8 @@ function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
     .filter(isVerb)
     .map(baseFormOf);
   const verbs = told && isVerb(told) ? [baseFormOf(told), ...foreseen] : foreseen;
-  // "You give it a good loud one" fits a scream, but not a squint.
+  // A general verb such as "give" isn't enough if the author expects certain verbs: "You give it a good loud one" fits
+  // a scream, but not a squint.
   return (
     !verbs.length ||
     (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
@@ -105,7 +106,7 @@ function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, 
   const words = [...meaningsOfAllWords(text), ...meaningsOfAllWords(wordings.join(' '))];
   const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
   if (!things.every(noun => isAmong(noun, words))) return false;
-  // "You put it round his shoulders" doesn't fit an action on hands.
+  // "It" in a line doesn't mean a part of the body: "You put it round his shoulders" doesn't fit an action on hands.
   const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
   if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
   // A poke with a pen isn't one with a finger.
@@ -160,7 +161,8 @@ function isDoneToThem(
   if (/^(?!i )\p{L}+ your\b/u.test(text) && line.text.startsWith('You ') && !/\byour\b/.test(line.wordings.join(' ')))
     return false;
   const other = [to, place].find(one => one?.isSomebody);
-  // "I volley it at the man" doesn't fit a shot at the goal.
+  // An action towards a person needs a line in which somebody reacts: "I volley it at the man" doesn't fit a shot at
+  // the goal.
   if (/^(?:at|to)$/.test(other?.preposition ?? '') && !reacting.test(line.text)) return false;
   // "I sit down next to her" doesn't fit a line for "sit her down".
   const isBeside = other && !object && /^(?:sit|stand|lie|kneel)$/.test(clause!.verb);
@@ -222,7 +224,7 @@ const ofOthers =
 const telling = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
 const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
-/** "She's lovely" is not "you're lovely", and a greeting doesn't fit a line about looking. */
+/** Whether a line fits what the player says. The subject must be the same: "She's lovely" is not "you're lovely". */
 function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
   const of = subjectOf(text);
   const others = wordings.map(subjectOf).filter(one => one !== undefined);

@@ -128,7 +128,7 @@ const worthAbroad =
 const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...meaningfulWordsOf(told)].some(word => isRelatedWord(word, verb));
 
-/** "You take the broom" doesn't answer "I step over the leaves". */
+/** Whether a line describes the player's action: "You take the broom" doesn't answer "I step over the leaves". */
 function fitsDeed(text: string, deed: PlayerActionKind | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? findActionVerb(told)?.deed : undefined;
@@ -150,7 +150,7 @@ export function findStoryAnswer(page: ReplyInProgress): string | undefined {
   // Praise and insults concern only the listener, whatever else the sentence mentions.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
   const inTalk = worthOfTalk(page);
-  // "You lift the lid" doesn't answer "Who taught you to play?"
+  // Lines about things don't answer questions about people: "You lift the lid" doesn't answer "Who taught you to play?"
   const isOfThings = reading.talk === 'ofThings' || findExpectedAnswerKind(reading.question ?? '') === 'where';
   const isOfThem = reading.talk === 'ofPeople';
   // If a character was named, another one's line is no answer.
@@ -214,7 +214,8 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
   const about = new Set(words.length ? words : all);
   // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
   const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
-  // "How long have they cut it?" asks more than "how long?"
+  // Whether the question has more words than those for an amount: "How long have they cut it?" asks more than "how
+  // long?"
   const isMore = [...about].some(word => !measure.test(word));
   return (keys, told) => {
     const sure = countMatchingKeywords(
@@ -239,7 +240,10 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
   };
 }
 
-/** “You’re alive” doesn't answer "Is she still alive?" */
+/**
+ * A question about "him" or "her" needs an answer about such a person: “You’re alive” doesn't answer "Is she still
+ * alive?"
+ */
 const isOfSame = ({ reading }: ReplyInProgress, told: string) =>
   !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
 
@@ -254,7 +258,7 @@ function knownTo(page: ReplyInProgress, least = ENOUGH): string | undefined {
     /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
   const others = isForOne ? [] : here.filter(role => role !== who);
   const known = worthOfTalk(page);
-  // "Is it good or bad?" needs a reliable match.
+  // Questions with two alternatives need a reliable match: "Is it good or bad?"
   const worth: Worth = (keys, text) => {
     const covered = known(keys, text);
     return reading.talk === 'either' && covered < SURE ? 0 : covered;

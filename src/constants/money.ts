@@ -14,5 +14,5 @@ export const SCENE_PRICE_REF_COUNT = 3;
 export const BALANCE_DISPLAY_LENGTH = 6;
 export const BALANCE_DISPLAY_LENGTH_LONG = 9;
 export const GIFT_COUNT_THRESHOLD = 1000;
-/** Users with this much free credit (in base units of 100 credits) get no more for watching ads. */
+/** Users with this much free credit (in base units; 1 is 100 credits) get no more for watching ads. */
 export const MAX_BALANCE_FOR_AD_REWARDS = 5;

@@ -52,7 +52,7 @@ export type AgentEvent =
   | ({ type: 'done' } & AgentResult)
   | { type: 'error'; message?: string; insufficientBalance?: boolean };
 
-/** Result of a successful reply. Its price is in base units of 100 credits. */
+/** Result of a successful reply. Its price is in base units (1 is 100 credits). */
 export interface AgentResult {
   cost?: number;
   charged?: { free?: number; paid?: number };

@@ -47,7 +47,7 @@ export interface LlmModel {
   extraOptions?: { provider?: { order?: string[]; only?: string[] } };
 }
 
-/** Prices per million tokens for a range of context sizes, in base units of 100 credits. */
+/** Prices per million tokens for a range of context sizes, in base units (1 is 100 credits). */
 export interface LlmPriceTier {
   contextFrom?: number;
   contextTo?: number;

@@ -139,8 +139,8 @@ export interface SheetUpdate {
 }
 
 /**
- * Usage and cost of one model call. Costs are in base units of 100 credits. The available fields depend on the call's
- * type.
+ * Usage and cost of one model call. Costs are in base units (1 is 100 credits). The available fields depend on the
+ * call's type.
  */
 export interface UsageRecord {
   _id: string;

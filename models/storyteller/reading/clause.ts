@@ -21,9 +21,9 @@ export interface ActionClause {
   isManner?: boolean;
   /** The receiver comes before the object: "I feed the box a crisp". */
   isDouble?: boolean;
-  /** "Kevin" in "I call it Kevin". */
+  /** The name that a thing is given: "Kevin" in "I call it Kevin". */
   called?: string;
-  /** "Rook" in "I take Rook's hand". */
+  /** The person to whom the thing belongs: "Rook" in "I take Rook's hand". */
   owner?: ParsedNounPhrase;
 }
 

@@ -52,7 +52,7 @@ const owning: Record<Other, RegExp> = {
 };
 const meant: Record<Other, RegExp> = { he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g };
 
-/** "How old he is" becomes "how old you are". */
+/** Changes the words for the person who is asked to "you": "how old he is" becomes "how old you are". */
 function asSaidToThem(told: string, isThey: (other: Other) => boolean): string {
   const text = told.replace(
     /\b(he|she|they|it|you|we|i|who|what|where|how)'(s|re|ve|ll|d|m)\b(?=(?: (\p{L}+))?)/gu,
@@ -79,7 +79,7 @@ const helper =
 const whoever =
   /^(?:(?:i|you|he|she|it|we|they|there|this|that|everybody|everyone|anybody|anyone)|(?:the|my|your|his|her|its|our|their) \p{L}+) (?=\p{L})/u;
 
-/** "How old you are" becomes "how old are you". */
+/** Gives an indirect question the word order of a direct one: "how old you are" becomes "how old are you". */
 function asPut(told: string): string {
   const text = told.replace(/^(?:if|whether) /, '');
   const words = text.split(' ');
@@ -87,7 +87,7 @@ function asPut(told: string): string {
   for (let at = text === told ? 1 : 0; at <= max; at++) {
     const [subject] = whoever.exec(words.slice(at).join(' ')) ?? [];
     if (!subject) {
-      // "Who killed the king" needs no change.
+      // Questions about the subject already have the right order: "who killed the king".
       if (at && isVerb(words[at] ?? '')) return text;
       continue;
     }

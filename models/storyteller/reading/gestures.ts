@@ -148,7 +148,10 @@ const patterns: [PlayerGesture, string][] = [
 
 const kinds = patterns.map(([kind, pattern]) => [kind, new RegExp(`^(?:${pattern})`, 'u')] as const);
 
-/** "I curtsey, just as you taught me" is a curtsey. */
+/**
+ * Beginning of a comparison, reason or time, which doesn't change the gesture: "I curtsey, just as you taught me" is a
+ * curtsey.
+ */
 const beside = /,? (?:just |exactly |rather )?(?:as|like|while|because|so that|until|till|for (?:a|as)|without) /;
 
 export function findGesture(text: string): PlayerGesture | undefined {

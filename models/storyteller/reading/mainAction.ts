@@ -164,7 +164,7 @@ function readClause(
     (auxiliary.test(rest[0] ?? '') || known.verb === 'do' || (known.verb === 'name' && isVerb(rest[0] ?? '')))
   )
     return undefined;
-  // "Give me the key", "help me" and "show yourself" are requests.
+  // Verbs followed by "me" or "yourself" are requests to others: "Give me the key", "help me", "show yourself".
   if (!isI && /^(?:me|us|yourself|yourselves)\b/.test(rest.join(' '))) return undefined;
   if (
     /'(?:ll|m|d)\b/.test(bare.slice(0, 6)) &&
@@ -173,7 +173,7 @@ function readClause(
   )
     return undefined;
   const clause = parseActionClause(known.verb, plain, ear);
-  // "I shake Rook's hand" is done to Rook.
+  // An action on a part of the body is done to its owner: "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
   // "I wrap it round his neck" is done to him.
   const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;

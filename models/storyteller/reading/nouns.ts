@@ -46,7 +46,7 @@ interface Thing {
   said: string;
 }
 
-/** "I take a step" has no object. */
+/** Nouns that only complete a verb and are no things: "I take a step" has no object. */
 const hollow = new Set(
   'step look breath seat nap bite sip break rest moment glance way part time turn side minute second bit lot kind sort thing nearest word'.split(
     ' ',
@@ -77,11 +77,12 @@ export function findFirstMentionedThing(
       // In "My dog died last week" the phrase ends with "dog".
       else if (last > at || isNoun(words[at]!)) break;
     if (article && last === at) continue;
-    // "My mother's face" is not "your face".
+    // Things of other owners are left out: "my mother's face" is not "your face".
     if (words.slice(at, last).some(word => word.endsWith("'s"))) continue;
     const noun = words[last]!;
     const before = words[at - 1];
-    // "Her hand" and "Ilse's lamp" are not "the hand" and "the lamp"; "two coins" is a plural.
+    // Only things with an article or "my" count: "her hand" and "Ilse's lamp" are not "the hand" and "the lamp", and
+    // "two coins" is a plural.
     if (!article && before && /^(?:his|her|their|its|\w+'s?|two|three|four|five|ten|many|all|few)$/.test(before))
       continue;
     const own = article === 'my' || article === 'our';

@@ -2,7 +2,7 @@ import type { MessagePart } from './messagePart';
 
 const opening = /^(?:who|who's|whose|what|what's|where|where's|when|why|how|how's|which|if|whether)\b/;
 
-/** "I ask Finn how old he is and how he died" contains two questions to Finn. */
+/** Adds the listener to a second question: in "I ask Finn how old he is and how he died", both are for Finn. */
 function withAsking(part: MessagePart, i: number, parts: readonly MessagePart[]): MessagePart {
   const before = parts.slice(0, i).findLast(({ text }) => !opening.test(text));
   const [asking] =
@@ -14,7 +14,7 @@ function withAsking(part: MessagePart, i: number, parts: readonly MessagePart[])
     : part;
 }
 
-/** "I ask the girl her name, then mend the balloon" contains a question and an action. */
+/** Separates a question from the action after it: "I ask the girl her name, then mend the balloon". */
 function inTurn(part: MessagePart): MessagePart[] {
   const [first = '', ...others] =
     /^(?:i )?ask\b/.test(part.text) && !part.isQuoted ? part.text.split(/,? then /) : [part.text];
@@ -37,7 +37,7 @@ const withFraming = (part: MessagePart, i: number, parts: readonly MessagePart[]
 const hurrying =
   /^(?:(?:a )?(?:quick|straight|honest|short|simple|plain) answer|answer(?: me)?|be honest|honestly|quickly|quick|yes or no|tell me(?: now| quickly| the truth)?|come on|go on|please|any ideas?|do you know|you tell me|speak up|spit it out|well)$/;
 
-/** "What does it want? Ilse, quick answer" is a question to Ilse. */
+/** The listener may be named only in the remark after the question: "What does it want? Ilse, quick answer" is a question to Ilse. */
 const withListener = (part: MessagePart, i: number, parts: readonly MessagePart[]): MessagePart => {
   const next = parts[i + 1];
   return part.isQuestion && !part.to && next?.to && hurrying.test(next.text) ? { ...part, to: next.to } : part;

@@ -15,7 +15,10 @@ interface Reported {
   of?: string;
 }
 
-/** "I ask her if she is single" becomes "are you single". */
+/**
+ * Turns an indirect question about the listener into a direct one: "I ask her if she is single" becomes "are you
+ * single".
+ */
 const ofThem = (clause: string) =>
   clause
     .replace(/^(?:he|she|they)'(?:s|re) /, 'you are ')

@@ -112,7 +112,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     if (name === 'love' && rest && !rest.startsWith(',')) continue;
     const [next = ''] = tokens(rest);
     const isVerbNext = isVerb(next) && baseFormOf(next) === next && !/[^su]s$/.test(next) && !isNoun(name);
-    // "Finn is cold" is about Finn, not addressed to him.
+    // A name before a verb is the subject, not an address: "Finn is cold" is about Finn.
     const isTold =
       /^ (?:is|are|was|were|has|have|had|will|can|could|would|does|did) (?!(?:you|your|i|my|we|he|she|it|they|the|that|this|there|any(?:body|one)|some(?:body|one)|every(?:body|one))\b)/.test(
         rest,
@@ -144,12 +144,13 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
       /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(before);
-    // "The tall general" is no address.
+    // A noun after an article and an adjective is no address: "the tall general".
     const isDescribed =
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
         before,
       ) && !isNoun(word);
-    // "Who was your friend?" and "are there guards?" contain no address.
+    // A noun after an article or "your" is no address: "Who was your friend?" Nor is one after "are there": "are there
+    // guards?"
     const isOwned = /\b(?:the|an?|my|your|his|their|our|its|any|no|some|other)$|^(?:is|are|was|were) there$/.test(
       before,
     );
@@ -302,7 +303,7 @@ const isWilled = (text: string) => {
   );
 };
 
-/** "Why don't you go with her and steer?" is a request for both actions. */
+/** A verb after a request continues it: "Why don't you go with her and steer?" asks for both actions. */
 function requestIn(text: string, before: MessagePart | undefined): string | undefined {
   const [asked] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
   return asked && isWilled(text) ? `${asked}${text}` : undefined;
@@ -366,7 +367,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
       (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
     )
-    // "First lesson: drop it" is speech, not an action.
+    // Text after an announcement such as "first lesson" is speech: "First lesson: drop it".
     .replace(
       /\b((?:first|next|second|last|new|only) (?:lesson|rule|tip|step|law)(?: is)?)(?:[:,] ?| )([^".!?;]{3,90})/g,
       '$1 "$2"',
@@ -398,7 +399,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
     )
-    // "Don't be hurt: the letters were me" has two parts.
+    // A colon separates two statements: "Don't be hurt: the letters were me".
     .replace(
       /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
       (whole, start: string, before: string) =>
@@ -455,7 +456,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         const saying = isQuoted
           ? undefined
           : (speaking.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
-        // "Shout sit down and listen" contains two commands.
+        // A verb after a shouted command is a command, too: "Shout sit down and listen".
         isBidding =
           at > 0 &&
           saying === undefined &&

@@ -121,11 +121,11 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
  */
 function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof wordFrequencyOf> {
   const { names } = heard;
-  // "Neds hand" means Ned's hand.
+  // Names may have an "s" without an apostrophe: "Neds hand" means Ned's hand.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one))) return 'common';
   if (small.has(word) || shortened.test(word) || slang.has(word) || isKnownAbbreviation(word)) return 'common';
-  // "Viv" is short for Vivian.
+  // The beginning of a name is no spelling mistake: "Viv" is short for Vivian.
   if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(wordFrequencyOf);
   // The stories' words are loaded only for rare words, because that takes time.

@@ -38,7 +38,10 @@ type Role = ReplyInProgress['who'];
 
 /** Phrases that only describe how something is said: "It was me," I lie. */
 const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
-/** "The box? I sold it" and "You heard it, didn’t you?" are answered as a whole. */
+/**
+ * Short questions that belong to the sentence beside them, so that both get one answer: "The box? I sold it", "You
+ * heard it, didn’t you?"
+ */
 const echo =
   /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
@@ -99,7 +102,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       page.turnTo(one, before, listener);
       const { part, reading } = one;
       if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
-      // "I sit down next to Priya. How are you?" is for Priya.
+      // After an action with a character, the next question is for that character: "I sit down next to Priya. How are
+      // you?"
       const near =
         part.isQuestion || part.isQuoted || !(reading.deed || /^i \p{L}+ (?:to|at) /u.test(part.text))
           ? undefined

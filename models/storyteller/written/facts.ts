@@ -71,7 +71,7 @@ export const findWordMeaningsAndGroups = (text: string): Set<string> => {
       // Shortens "quarrelled" to "quarrel".
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
   );
-  // "Buyer" also matches "buy".
+  // A person's activity also matches its verb: "buyer" matches "buy".
   const doing = [...words].flatMap(word =>
     /(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : [],
   );
@@ -109,7 +109,7 @@ export class FactIndex {
   constructor(facts: readonly AuthorFact[]) {
     this.all = facts.map(fact => ({
       ...fact,
-      // "What’s in the soup?" finds the codex entry about the soup.
+      // The title of a codex entry counts, too: "What’s in the soup?" finds the entry about the soup.
       words: findWordMeaningsAndGroups(`${fact.title ?? ''} ${fact.text}`),
     }));
     for (const [i, { words }] of this.all.entries())

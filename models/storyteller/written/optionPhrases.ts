@@ -26,7 +26,10 @@ const kinds = [
   'sell buy trade',
 ].map(words => new Set(words.split(' ')));
 
-/** "Leave the old captain in the cave" means to leave him, not to go away. */
+/**
+ * Returns the verb of an option. "Leave" with a person means to abandon them, not to go away: "Leave the old captain in
+ * the cave".
+ */
 const verbOf = (does: string) => {
   const verb = baseFormOf(does.split(' ')[0]!.toLowerCase());
   const isGoing = !/^leave (?:(?:the|your|his|her|my|an?) )?(?:\p{L}+ ){1,3}(?:in|behind|alone|here|there|to)\b/iu.test(
@@ -52,7 +55,10 @@ export function equivalentOptionPhrases(does: string): string[] {
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
 }
 
-/** "I give a gnome to Gertrud" doesn't fit an option for the police. */
+/**
+ * Whether the player gives something to a person whom the option doesn't mention: "I give a gnome to Gertrud" doesn't
+ * fit an option for the police.
+ */
 function isForOther(clause: string, typed: string): boolean {
   const who = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
   if (!who || isCountry(who) || !/ to \p{L}/u.test(clause)) return false;

@@ -27,7 +27,10 @@ export interface AuthorPlot {
   endings: SampleStoryEnding[];
 }
 
-/** "They" are others: "The villagers want their mill back", "Tick has told her where they are" */
+/**
+ * Sentences with a subject of their own, in which "they" doesn't mean the player: "The villagers want their mill back",
+ * "Tick has told her where they are"
+ */
 const ofOthers =
   /^(?:(?:The |Some |Many )?\p{L}+[^s’]s (?!\p{Ll}+s\b)|(?!The|They|This|That|Then|You|Everybody|Nobody)\p{Lu}\p{Ll}+,? (?:the [^,]+, )?(?:is|was|has|had|\p{Ll}+ed)\b)/u;
 
@@ -167,7 +170,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   const kindOf = (one: AuthorStatement) => {
     const kind = kindOfStatement(one);
     if (areMarked && kind === 'secret' && !hasAuthorMarkedSecrets([one])) return 'open';
-    // "She lives in the cellar" goes on with the secret before it.
+    // A sentence with a pronoun continues the secret before it: "She lives in the cellar".
     const goesOn = kind === 'open' && one.block === dark && /\b(?:he|she|they|it|his|her|their)\b/i.test(one.text);
     if (kind === 'secret') dark = one.block;
     return goesOn ? 'secret' : kind;

@@ -56,7 +56,10 @@ export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: Autho
   cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
     ?.told;
 
-/** "How long have you been here?" and "Did you see anything?" name no subject, but only some sentences fit. */
+/**
+ * Returns a pattern for sentences that can answer a question without a subject: "How long have you been here?", "Did
+ * you see anything?"
+ */
 function fittingOwnFact(asked: string): RegExp | undefined {
   if (/\bhow old\b/.test(asked)) return / is (?:about |nearly |only )?(?:\d|\p{L}+(?:ty|teen)\b)/u;
   if (/\bfor (?:a living|work)\b|\byour job\b|^what do you do$/.test(asked))
@@ -171,7 +174,7 @@ export function answerQuestionFromAuthorTexts(
   if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
-  // "Sam’s grandmother" isn't Sam.
+  // The relative of a character is somebody else: "Sam’s grandmother" isn't Sam.
   const isOther = named && named.name !== who.name && !asked.includes("'s ");
   if (isOfSomebody && isOther) {
     const look = personOf(named)?.looks[0];

@@ -21,7 +21,10 @@ const LONG = 24;
 /** Minimum share of the question's main words that an answer must contain. */
 const MOSTLY = 0.6;
 
-/** "Did he know her?" is about the characters mentioned last, except the one who is asked. */
+/**
+ * Finds the characters meant by "he" or "her": those mentioned last, except the one who is asked. Example: "Did he know
+ * her?"
+ */
 function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProgress): string[] {
   const said = `${memory.all}\n${textOfMessage(turn.messages.at(-1))}`;
   const meant = (pronoun: RegExp, gender: 'him' | 'her') =>
@@ -55,7 +58,8 @@ export function findFactsForQuestion(
   const names = new Set(people.flatMap(({ role }) => [...findWordMeaningsAndGroups(role.name)]));
   const words = new Set(
     [...findWordMeaningsAndGroups([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
-      // "How did he make the buns?" isn't answered by who bought buns.
+      // For questions with "how", general words such as "make" count, too: "How did he make the buns?" isn't answered
+      // by who bought buns.
       word => (isOfManner || !asking.has(word)) && !isUnspecificWord(word),
     ),
   );
@@ -70,7 +74,7 @@ export function findFactsForQuestion(
   if (!subjects.some(isOfSecret ? facts.isSecret : facts.has)) return undefined;
   const isWhy = /\b(?:why|how come|what for)\b/.test(asked);
   const fits = isWhy ? undefined : findAnswerMatcher(asked);
-  // "Julian wears a dead uncle’s gown" doesn't tell how somebody else died.
+  // Facts about other characters don't count: "Julian wears a dead uncle’s gown" doesn't tell how somebody else died.
   const others = people.flatMap(({ role, names: own }) =>
     isOfOthers || role.name === page.who.name || [...findWordMeaningsAndGroups(role.name)].some(name => words.has(name))
       ? []

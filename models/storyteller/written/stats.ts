@@ -139,7 +139,7 @@ function movedBy(
     });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
   const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
-  /** "After a failed lie" applies only if the lie failed. */
+  /** Whether the outcome is the one that the rule requires: "After a failed lie" applies only if the lie failed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
       ? marks.includes('failed')
@@ -235,7 +235,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
     // If the player only continues, no stat changes except the countdown.
     if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
     const now = valueIn(states, stat);
-    // "It’s five o’clock" sets the countdown to that time.
+    // A time mentioned in the reply sets the countdown: "It’s five o’clock".
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
     const by = isOut ? clock.at - now : movedBy(stat, marks, words, names, directions, isLater);
     return by ? [{ stat, now, by }] : [];

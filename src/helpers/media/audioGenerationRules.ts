@@ -59,5 +59,5 @@ export const getAudioGenerationUnitPrice = (model: Model) =>
 export const getDefaultAudioTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
-/** Price of generating a script, in base units of 100 credits. */
+/** Price of generating a script, in base units (1 is 100 credits). */
 export const SCRIPT_WRITING_PRICE = 0.005;

@@ -48,7 +48,7 @@ export function chooseSummaryModelKey(kind: Kind, settings: ChatSettings, models
   return model ? modelKey(model) : '';
 }
 
-/** Prices of a language model per million tokens, in base units of 100 credits. */
+/** Prices of a language model per million tokens, in base units (1 is 100 credits). */
 export function getLlmPricing(model: LlmModel | undefined) {
   const tier = model?.free ? undefined : resolvePeakTier(model?.prices?.[0], model?.peakHoursUtc);
   const factor = 1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL;

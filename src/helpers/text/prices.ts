@@ -15,19 +15,19 @@ export type PricedModelUse =
   /** Voice design: `samples` voices read the same text, and the user chooses one. */
   | { kind: 'voice'; text: string; samples: number };
 
-/** Price of generating a song's lyrics and music prompt, in addition to the song. In base units of 100 credits. */
+/** Price of generating a song's lyrics and music prompt, in addition to the song. In base units (1 is 100 credits). */
 export const SONG_PROMPT_PRICE = 0.025;
 
 /** Assumed length of a narration in seconds, for all texts. */
 const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
 const SPEECH_MBYTES = 0.0012;
 const BYTES_PER_MILLION = 1_000_000;
-/** Price of finding out who speaks each part of a text, in base units of 100 credits. */
+/** Price of finding out who speaks each part of a text, in base units (1 is 100 credits). */
 const STAGING_PRICE = 0.005;
 
 /**
- * Price in base units of 100 credits. Buttons show it and the server charges it, so it is rounded to the digits shown:
- * 0.01 credits for media and 0.0001 for text.
+ * Price in base units (1 is 100 credits). Buttons show it and the server charges it, so it is rounded to the digits
+ * shown: 0.01 credits for media and 0.0001 for text.
  */
 export function priceOfModelUse(model: LlmModel | GenerationModel | null | undefined, use: PricedModelUse): number {
   if (!model) return 0;

@@ -15,7 +15,7 @@ export function changeGiftQuantity(picks: GiftSelection, tipId: string, by: 1 | 
 
 export const countSelectedGifts = (picks: GiftSelection) => picks.reduce((sum, [, quantity]) => sum + quantity, 0);
 
-/** Total price in base units of 100 credits. Gifts that are no longer in the catalogue count as 0. */
+/** Total price in base units (1 is 100 credits). Gifts that are no longer in the catalogue count as 0. */
 export const totalGiftPrice = (picks: GiftSelection, gifts: readonly Tip[]) =>
   picks.reduce((sum, [id, quantity]) => sum + quantity * (gifts.find(({ _id }) => _id === id)?.price ?? 0), 0);
 

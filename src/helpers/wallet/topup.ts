@@ -28,7 +28,7 @@ export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTer
   };
 }
 
-/** Total credit of a product including its bonus, in base units of 100 credits. */
+/** Total credit of a product including its bonus, in base units (1 is 100 credits). */
 export const getTotalCreditOfProduct = ({ balance, offer }: Product) =>
   Number(((parseAmount(balance) || 0) + (parseAmount(offer?.bonusBalance) || 0)).toPrecision(15));
 

@@ -8,7 +8,7 @@ export interface BalancePayment {
   userId: string;
   /** The transaction type, such as "tip-send". */
   purpose: string;
-  /** Amount in base units of 100 credits; negative when credit is spent. */
+  /** Amount in base units (1 is 100 credits); negative when credit is spent. */
   amount: number;
   /** Description of what is paid for. It distinguishes payments with the same amount. */
   what: string;

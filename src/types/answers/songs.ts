@@ -1,4 +1,4 @@
-/** Price of generating lyrics, in base units of 100 credits. */
+/** Price of generating lyrics, in base units (1 is 100 credits). */
 export interface LyricsRate {
   costPerGeneration: number;
   markupPercent?: number;

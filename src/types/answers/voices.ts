@@ -8,7 +8,7 @@ interface Counted {
 /** Event at the end of a voice design, with the new voices. */
 export interface DesignedVoices extends Record<string, unknown> {
   previews: VoiceDesignPreview[];
-  /** Price in base units of 100 credits. */
+  /** Price in base units (1 is 100 credits). */
   cost: number;
 }
 

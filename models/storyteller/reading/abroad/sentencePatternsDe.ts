@@ -49,7 +49,7 @@ function ofYou(verb: string): string {
   const stem = verb.replace(/e$/, '');
   if (changed[verb] ?? changed[stem]) return (changed[verb] ?? changed[stem])!;
   if (/(?:[td]|[^lrh][mn])$/.test(stem) && !/(?:mm|nn)$/.test(stem)) return `${stem}est`;
-  // "Ich sammle" becomes "du sammelst".
+  // Verbs with "-eln" lose an "e" in the first person: "ich sammle" becomes "du sammelst".
   if (/[^aeiouäöü]l$/.test(stem) && /e$/.test(verb)) return `${stem.slice(0, -1)}elst`;
   return /(?:s|ß|z|x)$/.test(stem) ? `${stem}t` : `${stem}st`;
 }
@@ -86,7 +86,7 @@ const LONGEST = 14;
 const apart =
   /^(an|ab|auf|aus|ein|zu|weg|hin|her|mit|um|vor|nach|zurück|hoch|runter|rein|raus|fest|herunter|hinein|heraus)(?=\p{L}{4,})/u;
 
-/** "Darf ich Platz nehmen?" becomes "Du nimmst Platz." */
+/** Turns a request for permission into the action: "Darf ich Platz nehmen?" becomes "Du nimmst Platz." */
 function allowed(words: string[], known: (word: string) => string | undefined): string | undefined {
   const base = words.at(-1)?.toLowerCase() ?? '';
   if (!/(?:en|ern|eln|tun)$/.test(base) || words.length > LONGEST) return undefined;

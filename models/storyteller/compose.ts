@@ -138,7 +138,10 @@ class Composer {
     return isNamed || option.ending === undefined || !by.every(isForeseen);
   }
 
-  /** "Perpetua, what do you love about him?" must not select a choice of another character. */
+  /**
+   * Whether a question is for another character than the choice: "Perpetua, what do you love about him?" must not
+   * select a choice of somebody else.
+   */
   private isForAnother(one: InterpretedMessagePart, { so }: StoryOption): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;

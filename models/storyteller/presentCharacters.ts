@@ -195,10 +195,11 @@ export function findAddressedAndAffectedCharacters(
   const pardoned = excused.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
   const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
-  // "Are you going to smite her?" is not addressed to her.
+  // A question to "you" about "her" isn't addressed to the only woman present: "Are you going to smite her?"
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => guessCharacterGender(role) === spoken) : [];
-  // "Girls, what time is it?" is for the girls, not for a man beside them.
+  // A group that is addressed answers, and nobody else: "Girls, what time is it?" is for the girls, not for a man
+  // beside them.
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
@@ -214,7 +215,7 @@ export function findAddressedAndAffectedCharacters(
     ownerIn(text, company) ??
     speaking(company, here, memory) ??
     company[0]!;
-  // "Do you see her too, Finn?" is answered by Finn.
+  // A character who is named in a question answers it, not the one it is about: "Do you see her too, Finn?"
   const who =
     (isQuestion && !isYou && called && here.includes(called) ? called : undefined) ??
     (isToSomebody || phrase ? target : undefined) ??

@@ -223,7 +223,10 @@ export const findSimilarQuestions = (text: string, answers: AnswersByQuestion = 
 const ofYou = /\byou(?:r|rs|rself|'re|'ve)?\b/;
 const ofThem = /\b(?:he|she|him|her|his|hers|they|them|their)\b/;
 const ofMe = /\b(?:i|me|my|mine)\b/;
-/** "How tall are you?" is not "How tall is she?", and "what was it called" is not "what am I called". */
+/**
+ * Whether two questions are about different people: "How tall are you?" is not "How tall is she?", and "what was it
+ * called" is not "what am I called".
+ */
 const isOfOthers = (text: string, wordings: readonly string[]) =>
   (ofYou.test(text) &&
     !ofThem.test(text) &&

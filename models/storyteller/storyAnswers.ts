@@ -284,7 +284,7 @@ export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | unde
   return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
 }
 
-/** "Who is he?", asked of a woman, is about another character. */
+/** Whether "he" or "she" can't mean the listener: "Who is he?", asked of a woman, is about another character. */
 export function isQuestionAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
   const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
   return other !== undefined && guessCharacterGender(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');

@@ -259,7 +259,7 @@ const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$
 /** In "I ask Keziah why she wore the coat" the player doesn't put on a coat. */
 const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
 
-/** "I shout giddy up" is a command. */
+/** Commands that players shout without quotation marks: "I shout giddy up". */
 const shouted =
   /^(?:giddy up|(?:get|stand|wake|hurry|speed) up|(?:sit|get|calm|slow|come) down|come (?:here|back|in|out)|stop|wait|run|go|jump|duck|hide|freeze|faster|slower|let go|look out|fly)(?: now| please)?$/;
 
@@ -344,7 +344,7 @@ function answered(
     return { text: findStoryAnswer(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
     return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
-  // "Can you swim with that?" may have an answer in the story.
+  // A request in the form of a question may have an answer in the story: "Can you swim with that?"
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
       ? findPrewrittenAnswer(page) || findPrewrittenLine(page, part)

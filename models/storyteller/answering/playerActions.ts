@@ -70,7 +70,7 @@ const halved =
 const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
 
-/** "It is damp" needs exactly one thing that "it" can refer to. */
+/** Whether "it" in a line has exactly one thing that it can refer to: "It is damp". */
 const isOfThing = (
   line: string,
   moment: CommonActionKind,
@@ -177,7 +177,7 @@ export function done(
   if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
   // "Leave the tap running" doesn't give the tap to a character.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
-  // "Take my coat" gives the coat to the current listener.
+  // Without a named receiver, the current listener gets the thing: "Take my coat".
   if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
   const thing = clause?.object;
   // In "I saddle the mare and give her an apple" the mare gets the apple.

@@ -104,7 +104,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (written) return surely(written);
   // Prewritten reactions to actions don't answer who, why or when.
   const told = page.part && wantsYes ? findPrewrittenLine(page, page.part) : undefined;
-  // "Orsolya, did you kill him?" may only be answered by Orsolya.
+  // A question to a named character may only be answered by that character: "Orsolya, did you kill him?"
   const speaker = told && page.called ? speakerOf(page, told) : undefined;
   if (told && !(speaker && speaker !== page.called)) return surely(told);
   const named = answerNameQuestion(page);
@@ -262,7 +262,7 @@ function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
 
 const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
-/** "Help the old man in. Is he dead?" is best answered by the old man. */
+/** Lets the character whom "he" or "she" means answer the question: "Help the old man in. Is he dead?" */
 function askedOfThem(page: ReplyInProgress): string | undefined {
   const { reading, who } = page;
   const text = reading.question ?? reading.text;
@@ -283,7 +283,7 @@ function askedOfThem(page: ReplyInProgress): string | undefined {
 
 const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
 
-/** "What does Finn want?" is best answered by Finn, if he is present. */
+/** Lets a character who is present answer questions about themselves: "What does Finn want?" */
 function askedOfPresent(page: ReplyInProgress): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;

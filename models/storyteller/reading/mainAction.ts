@@ -78,9 +78,9 @@ function thingOf(deed: PlayerActionKind, { verb, object, place, to }: ActionClau
 }
 
 const auxiliary = /^(?:is|are|am|was|were|has|have|had|can|will|would|could|should|does|did)$/;
-/** "Can we wake him?" is a question, not an action. */
+/** Beginnings of questions, which are no actions: "Can we wake him?" */
 const wondering = /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/;
-/** "Let's go" is an action; "let's rob a bank" is only a proposal. */
+/** "Let's" before most verbs is only a proposal, as in "let's rob a bank", but "let's go" is an action. */
 const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb|open|sit|rest|look|hide|enter)/;
 
 /** Actions that are less important than the one after them: "I sit down and sing". */
@@ -89,7 +89,7 @@ const slight = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', '
 /** Returns the most important action in the message; undefined if there is none. */
 export function findMainAction(told: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
   const found: ParsedAction[] = [];
-  // "Ilse, sit down" and "You look tired. Sit down." are requests.
+  // Commands to others are requests, not the player's actions: "Ilse, sit down", "You look tired. Sit down."
   const isAsked = /^you\b/.test(told) || ear.people.some(name => told.startsWith(`${name},`));
   let isOwn = false as boolean;
   for (const part of told.split(

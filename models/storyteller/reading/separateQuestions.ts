@@ -37,7 +37,7 @@ const withFraming = (part: MessagePart, i: number, parts: readonly MessagePart[]
 const hurrying =
   /^(?:(?:a )?(?:quick|straight|honest|short|simple|plain) answer|answer(?: me)?|be honest|honestly|quickly|quick|yes or no|tell me(?: now| quickly| the truth)?|come on|go on|please|any ideas?|do you know|you tell me|speak up|spit it out|well)$/;
 
-/** The listener may be named only in the remark after the question: "What does it want? Ilse, quick answer" is a question to Ilse. */
+/** The listener may be named after the question: "What does it want? Ilse, quick answer" is a question to Ilse. */
 const withListener = (part: MessagePart, i: number, parts: readonly MessagePart[]): MessagePart => {
   const next = parts[i + 1];
   return part.isQuestion && !part.to && next?.to && hurrying.test(next.text) ? { ...part, to: next.to } : part;

@@ -66,7 +66,7 @@ export const findLastQuestion = (speech: string) =>
     .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
     .at(-1) ?? speech;
 
-/** "Do you ever get bored?" doesn't say that the player is bored. */
+/** Whether a question is about the listener's feelings, not the player's: "Do you ever get bored?" */
 const isOfYou = (remark: PlayerRemarkKind, speech: string) =>
   /^(?:bored|sorry|thank|joke)$/.test(remark) &&
   /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);

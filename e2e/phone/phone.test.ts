@@ -100,10 +100,12 @@ test('every screen opens from a link, and goes back', async () => {
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
     // Redirects, because this user has not written a story.
     'storylines/music-notes': 'creation/my-storylines',
+    // Redirects to the playlist that the track is from.
+    'music/track/[_musicId]': 'music/playlist/[_musicPlaylistId]',
     // Redirects, because this page is only available to testers.
     'test-libraries': '(tabs)',
   };
-  for (const { name } of SCREENS) {
+  for (const { name, backToEditor } of SCREENS) {
     const path = name
       .replace(/\/index$/, '')
       .replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? sampleIdOf('none', id));
@@ -111,7 +113,10 @@ test('every screen opens from a link, and goes back', async () => {
     phone.opened.clear();
     phone.follow(`veskara:///${path}`);
     // Editors close again at once, because the guest may not change these records.
-    await phone.until(() => phone.opened.has(leadTo[name] ?? name), name);
+    const isEditor = backToEditor || /\/(edit|default-chat-settings)$/.test(name);
+    const isOpen = () =>
+      isEditor && !leadTo[name] ? phone.opened.has(name) : phone.screens().includes(leadTo[name] ?? name);
+    await phone.until(isOpen, name);
     await phone.until(() => !phone.isBusy(), `What ${name} shows`);
     // The back button first closes layers above a screen, such as the player.
     await phone.until(() => {

@@ -112,8 +112,13 @@ function staged(prompt: string, composition: CompositionType): Understood {
   };
 }
 
-/** Adds to a refusal which part of the prompt could be drawn. */
-function withOffer(found: Understood, { rest, told }: JudgedText, composition: CompositionType): Understood {
+/** Adds to a refusal which part of the prompt could be drawn. If that isn't possible either, a part of it is tried. */
+function withOffer(
+  found: Understood,
+  { rest, told }: JudgedText,
+  composition: CompositionType,
+  attempts = 3,
+): Understood {
   const { refusal, leftOut } = found.verdict;
   const offer = refusal && rest && told(rest);
   if (!offer) return found;
@@ -121,7 +126,7 @@ function withOffer(found: Understood, { rest, told }: JudgedText, composition: C
   const sentence = `I could draw ${offer} instead.`;
   const judged = judgeText(offer, composition);
   const { verdict } = judged;
-  if (verdict.refusal && judged.rest && judged.rest.length < offer.length) return withOffer(found, judged, composition);
+  if (verdict.refusal && attempts > 1) return withOffer(found, judged, composition, attempts - 1);
   const isShorter = hint.startsWith('I could') && wordsIn(sentence).length <= wordsIn(hint).length;
   if (verdict.refusal || verdict.leftOut.length || isShorter) return found;
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };

@@ -224,7 +224,7 @@ test('the history shows what was chosen last, however late an answer comes', asy
   for (let i = 0; i < 20; i++) {
     await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 0.01 } });
   }
-  await page.setViewportSize({ width: 820, height: 1400 });
+  await page.setViewportSize({ width: 820, height: 2000 });
   await page.goto('/creation/withdrawal-history');
   await expect(gift).toBeVisible();
 });

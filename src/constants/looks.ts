@@ -92,7 +92,7 @@ type StatusLook = Readonly<{ color: string; icon: string }>;
 export const PAYOUT_STATUS_CONFIG: Readonly<Record<string, StatusLook>> = table({
   approved: { color: p.green[550], icon: 'checkmark-circle' },
   pending: { color: p.orange[450], icon: 'time' },
-  rejected: { color: p.red[500], icon: 'close-circle' },
+  rejected: { color: p.red[325], icon: 'close-circle' },
 });
 export const PAYOUT_STATUS_DEFAULT: StatusLook = { color: p.white, icon: 'information-circle' };
 

@@ -109,7 +109,7 @@ const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
 /** Height of the horizon, as a share of the picture. */
 const HORIZON = 0.55;
 
-/** Enlarges somebody or something around the middle of the horizon; what is far away hardly changes. */
+/** Enlarges a person or thing around the middle of the horizon; distant ones hardly change. */
 function nearer(one: PlacedUnit, near: number, depth: number): PlacedUnit {
   const by = 1 + near * (one.isFar ? 0.3 : 1);
   const horizon = HORIZON * depth;

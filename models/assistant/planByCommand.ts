@@ -28,7 +28,7 @@ const remark =
       ? { ...replyWithNextQuestion(context, lines, emotion), isTalk: true }
       : { thought, say: () => [context.say(lines)], emotion, isTalk: true };
 
-/** Persona according to the current texts of the form, whoever wrote them. */
+/** Persona according to the current texts of the form, whether the user or the assistant wrote them. */
 const shownPersona = (context: PlanningContext) => personaFromFacts(context, findFactsInForm(context.ask));
 
 /** Handles each command, such as "undo". Messages that describe a persona are handled elsewhere. */

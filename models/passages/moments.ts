@@ -107,7 +107,7 @@ function read(raw: string, start: number, company: PeopleTracker): Sentence {
 const isSaid = ({ words }: Quotation, before: string, after: string) =>
   !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
 
-/** Everybody who has spoken so far; the last speaker comes last. */
+/** All speakers so far; the last one comes last. */
 type Spoken = Set<Speaker | undefined>;
 
 function speaks(spoken: Spoken, speaker?: Speaker) {

@@ -22,7 +22,7 @@ const kindred: Partial<Record<ExpectedAnswerKind, readonly ExpectedAnswerKind[]>
   whether: ['why'],
 };
 
-/** Returns the spoken text of a line, or the whole line if nobody speaks in it. */
+/** Returns the spoken text of a line, or the whole line if it contains no speech. */
 const saidIn = (line: string) => (line.match(/“[^“”]*”/g) ?? [line]).join(' ').replace(/[“”*]/g, '');
 
 const measuring = /\bhow (?:many|much)\b/;
@@ -82,7 +82,7 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
   [/\bhow (?:far|long|tall|deep|high|big|heavy)\b/, text => numberPattern.test(text) && unit.test(text)],
   [
     /\bhow old\b/,
-    // Answers to questions about somebody's age: "A plan that takes forty years" isn't one.
+    // Answers to questions about a person's age: "A plan that takes forty years" isn't one.
     text =>
       /\b(?:is|was|turns|aged) (?:\p{L}+ )?\d/u.test(text) ||
       (/\b(?:[1-9]\d|\d years|1\d\d)\b|years old|\b(?:\p{L}+ty|\p{L}+teen)\b/u.test(text) &&

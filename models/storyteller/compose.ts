@@ -138,10 +138,7 @@ class Composer {
     return isNamed || option.ending === undefined || !by.every(isForeseen);
   }
 
-  /**
-   * Whether a question is for another character than the choice: "Perpetua, what do you love about him?" must not
-   * select a choice of somebody else.
-   */
+  /** Whether the player asks a character whom the choice isn't about: "Perpetua, what do you love about him?" */
   private isForAnother(one: InterpretedMessagePart, { so }: StoryOption): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;

@@ -153,11 +153,11 @@ const isTakenFor = (role: SampleCharacter, text: string) =>
     new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
-/** An apology for somebody is addressed to another character: "Sorry about him". */
+/** An apology for one character is addressed to another: "Sorry about him". */
 const excused =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
-/** A question about who somebody is isn't answered by that person: "Who is that old man?" */
+/** A question about a character's identity is answered by another character: "Who is that old man?" */
 const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
 
 /** Finds the character that the player addresses and the one that the action is done to. */
@@ -198,8 +198,7 @@ export function findAddressedAndAffectedCharacters(
   // A question to "you" about "her" isn't addressed to the only woman present: "Are you going to smite her?"
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => guessCharacterGender(role) === spoken) : [];
-  // A group that is addressed answers, and nobody else: "Girls, what time is it?" is for the girls, not for a man
-  // beside them.
+  // If the player addresses a group, only its members answer: "Girls, what time is it?"
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)

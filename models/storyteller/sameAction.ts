@@ -48,7 +48,7 @@ export const isActionNarratedByLine = (
     : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
 };
 
-/** Lines that tell what somebody else says or does. */
+/** Lines that tell what another character says or does. */
 const reacting = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
 /** Whether the line narrates the same gesture, not another one. */
@@ -161,14 +161,14 @@ function isDoneToThem(
   if (/^(?!i )\p{L}+ your\b/u.test(text) && line.text.startsWith('You ') && !/\byour\b/.test(line.wordings.join(' ')))
     return false;
   const other = [to, place].find(one => one?.isSomebody);
-  // An action towards a person needs a line in which somebody reacts: "I volley it at the man" doesn't fit a shot at
+  // An action towards a person needs a line in which this person reacts: "I volley it at the man" doesn't fit a shot at
   // the goal.
   if (/^(?:at|to)$/.test(other?.preposition ?? '') && !reacting.test(line.text)) return false;
   // "I sit down next to her" doesn't fit a line for "sit her down".
   const isBeside = other && !object && /^(?:sit|stand|lie|kneel)$/.test(clause!.verb);
   if (isBeside && !line.wordings.some(wording => /\b(?:by|with|next|beside|near|at|to|on|in)\b/.test(wording)))
     return false;
-  // "I smile at the constable" doesn't fit a line about somebody else.
+  // "I smile at the constable" doesn't fit a line about another character.
   const named = [object, to, place].find(one => one?.isSomebody && one.told.startsWith('the '))?.head;
   const isKnown = (text: string) => text.includes(named!);
   if (

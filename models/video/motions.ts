@@ -96,7 +96,7 @@ interface Length {
   isLoop: boolean;
   /** The video begins with a picture of the user, which must be unchanged. */
   isGiven: boolean;
-  /** There is only one person in the picture, so nobody is in their way. */
+  /** There is only one person in the picture, so no other person is in their way. */
   isAlone: boolean;
   isCameraFixed?: boolean;
 }

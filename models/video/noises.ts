@@ -53,7 +53,7 @@ export function mixSoundtrack({ seconds, steps, voices, seed }: SoundtrackReques
   }
   music(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
 
-  // Music and noises become quieter while somebody speaks.
+  // Music and noises become quieter during speech.
   for (const { from, sound } of voices) {
     const at = Math.round(from * WAV_SAMPLE_RATE_HZ);
     for (let i = 0; i < sound.length && at + i < length; i++)

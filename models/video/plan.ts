@@ -89,7 +89,7 @@ const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMov
 /** Matches words that show that the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
-/** A picture that was drawn from the prompt already contains everybody and everything, so nothing has to enter. */
+/** A picture that was drawn from the prompt already contains all people and things, so nothing has to enter. */
 const alone = ({ around, ...moved }: PersonMovement): PersonMovement => moved;
 
 export function planVideo({

@@ -85,12 +85,15 @@ function toneAt(sound: Float32Array, start: number) {
 
 /** Distance between two measurements of the volume, and length of the measured part, in samples. */
 const [MOMENT, EAR] = [WAV_SAMPLE_RATE_HZ / 100, WAV_SAMPLE_RATE_HZ / 50];
-/** How much the volume drops between two syllables, and the volume below which nobody speaks, in decibels. */
+/**
+ * How much the volume drops between two syllables, and the volume below which a recording counts as silent, in
+ * decibels.
+ */
 const [DIP, QUIET] = [1, -22];
 /** Minimum length of a pause, in measurements of the volume (100 per second). */
 const PAUSE = 25;
 
-/** Measures how fast somebody speaks. Syllables are counted by the rise and fall of the volume. */
+/** Measures how fast a speaker talks. Syllables are counted by the rise and fall of the volume. */
 function paceOf(samples: Int16Array) {
   const levels = levelsOf(samples);
   let syllables = 0;

@@ -14,7 +14,7 @@ export const auth = {
   },
 };
 
-/** Waits until the stored session has been read. Resolves to null if nobody is signed in. */
+/** Waits until the stored session has been read. Resolves to null if no user is signed in. */
 export async function getSignedInUser() {
   if (!getIdentityService() && !isSignInRemembered()) return null;
   const { service: opened } = await openIdentity();

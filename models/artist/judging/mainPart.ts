@@ -52,7 +52,7 @@ function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string):
   return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
 }
 
-/** Maximum number of people and things; in a larger crowd, nobody would notice the main subject. */
+/** Maximum number of people and things; a larger crowd would hide the main subject. */
 const MAX_COUNT = 8;
 
 /** Whether the subject does something else, or is elsewhere, if the whole prompt is drawn instead of its main part. */

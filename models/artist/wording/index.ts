@@ -119,7 +119,7 @@ function leftUndone(words: readonly WordWithClass[], i: number): WordWithClass |
   return and > 0 && next?.is === 'verb' ? next : undefined;
 }
 
-/** Finds a place that somebody has left, which isn't drawn: in "running home from school", it is the school. */
+/** Finds a place that a person has left, which isn't drawn: in "running home from school", it is the school. */
 function leftBehind(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
   const goes = dictionaryFormsOf(verb).some(([base]) =>

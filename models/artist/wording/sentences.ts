@@ -90,7 +90,7 @@ function withPurpose(words: readonly WordWithClass[]): Edit[] {
 
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
-/** Replaces pronouns by people if nobody was named before: "she kisses him" becomes "a woman kisses a man". */
+/** Replaces pronouns by people if the text names no person before: "she kisses him" becomes "a woman kisses a man". */
 function withPeople(words: readonly WordWithClass[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
@@ -99,7 +99,7 @@ function withPeople(words: readonly WordWithClass[]): Edit[] {
       known.add('she').add('he').add('they');
     const isMine = word === 'me' && (words[i - 1]?.word === 'and' || next?.word === 'and');
     if (isMine) return [{ from, to, instead: 'somebody' }];
-    // "My character" is replaced by "somebody", as in "my character punches a ghost".
+    // "My character", as in "my character punches a ghost", is drawn as a person without further description.
     const isHero = word === 'character' && /^(?:my|our|the|a)$/.test(words[i - 1]?.word ?? '') && next?.is === 'verb';
     if (isHero) return [{ from: words[i - 1]!.from, to, instead: 'somebody' }];
     // In "her dog", "her" is a possessive and not replaced.

@@ -315,7 +315,7 @@ class Reader {
     const said = rest.join(' ');
     // In "my brother whose car won't start", the car is the subject.
     if (/^whose$/i.test(word)) {
-      // In "a girl whose name nobody knows", "nobody" is the subject.
+      // The subject can be a word such as "nobody", as in "a girl whose name nobody knows".
       if (/^(?:nobody|everybody|everyone|I|we|they)$/.test(rest[1] ?? '') && rest[2]) {
         this.told.named.push(name);
         this.say(rest[1]!, `${rest.slice(2).join(' ')} their ${rest[0]}`);

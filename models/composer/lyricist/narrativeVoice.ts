@@ -124,7 +124,6 @@ export function clauseToSungSentence(
     const name = hero!.name;
     return writeNumbersInWords(capitalizeLine(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
-  // If the plant sings, "nobody watered the plant" becomes "nobody watered me".
   const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
   const said =
     (isSungTo || isSelf) && hero

@@ -48,7 +48,7 @@ function findHero(
     ALL_SONG_THEMES.some(
       ({ isOccasion, isSungTo, words }) => isOccasion && isSungTo && words.test(`${kind} . ${prompt}`),
     );
-  // A song for somebody's wedding is about the person who marries, not about the wedding.
+  // A song for a person's wedding is about that person, not about the wedding.
   const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
   const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
   // In "we're opening our bakery Crumb & Co", the bakery is the topic.

@@ -106,7 +106,7 @@ export function separateContentFromStyle(prompt: string): Wish {
           !AMBIGUOUS_SHORT_WORDS.has(before[i - 1]!.toLowerCase()),
       );
     const purpose = after(/^(?:for|to|of|from|against|called)$/i);
-    // Whether the clause says what somebody does, as in "she has led us for twenty years".
+    // Whether the clause says what a person does, as in "she has led us for twenty years".
     const isDeed = /^(?:he|she|they|we) /i.test(plain);
     // Finds the verb of a full sentence. With a verb, "an old woman sells her piano to pay" is content, although it
     // names an instrument.

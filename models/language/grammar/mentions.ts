@@ -163,7 +163,7 @@ function fitForIt({ kind, count, sex, called, noun }: DraftEntity): number {
 }
 
 const DIFFERENT = new Set('other another second next last third fourth new'.split(' '));
-/** General nouns that can mean somebody who was first mentioned with another noun: "the man" after "a baker". */
+/** General nouns that can mean a person who was first mentioned with another noun: "the man" after "a baker". */
 const PLAIN = new Set('man woman person'.split(' '));
 
 function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | undefined): number | undefined {

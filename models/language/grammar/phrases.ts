@@ -67,7 +67,7 @@ export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
   };
 }
 
-/** Whether nobody does anything in a sentence, as in "it is raining" or "it is midnight". */
+/** Whether a sentence has no acting person or thing, as in "it is raining" or "it is midnight". */
 export const isImpersonalSentence = ({ by, verb, inner, what, how }: VerbPhrase): boolean => {
   if (by?.pronoun !== 'it') return false;
   if (verb === 'be' && (what ? isTimePhrase(what) : categorizeNounWord(how.at(-1) ?? '') === 'time')) return true;

@@ -97,7 +97,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     const verbPhrase = convertClausesToLocations(simplifyVerbPhrase(told));
     let by = scene.by;
     const fronted = verbPhrase.asides.filter(({ link }) => / first$/.test(link));
-    // Whether a pronoun refers to somebody who is named later, as in "Before she leaves, the nurse kisses him".
+    // Whether a pronoun refers to a person who is named later, as in "Before she leaves, the nurse kisses him".
     const isAhead = fronted.some(
       ({ deed: { by: other } }) => other?.pronoun && !people.meant(other.pronoun, []).length,
     );

@@ -48,7 +48,7 @@ export const GIVING_VERBS = set(`
   give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain
   write speak talk
 `);
-/** Verbs for making something for somebody, as in "makes her a cake". */
+/** Verbs for making a thing for another person, as in "makes her a cake". */
 export const MAKING_VERBS = set('make buy build pour draw');
 
 /** Verbs after which a person or a thing is in a new place, as in "puts a hat on his head". */

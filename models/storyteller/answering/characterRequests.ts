@@ -106,7 +106,7 @@ export function findRequestToCharacter(
       new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(guessCharacterGender(page.called) ?? 'them')}\\b`).test(
         bare,
       )) ||
-    // Taking somebody along is the player's own action: "Take Ilse with me".
+    // Taking a character along is the player's own action: "Take Ilse with me".
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )

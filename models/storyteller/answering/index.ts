@@ -443,7 +443,7 @@ export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): bool
   const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
   const before = heard[heard.findIndex(one => one.part === part) - 1];
-  // In "If anybody asks, I look for the pantry" nobody looks yet.
+  // In "If anybody asks, I look for the pantry" the player doesn't look yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // Inflected verbs, and nouns that look like verbs, are no actions: "means Thursday", "water tanks first".

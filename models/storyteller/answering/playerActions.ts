@@ -137,7 +137,7 @@ const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
 const searching =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
-/** What somebody beside the player does if an action on a thing has no other result. */
+/** Reaction of another character to an action on a thing that has no other result. */
 export const bystanderReactions = ['{Who} watches.'];
 
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;

@@ -59,7 +59,7 @@ const movingOn = [
 
 const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
 
-/** "Why not?" asks about the last thing that somebody wouldn't do: “I’m not getting out.” */
+/** "Why not?" asks about the last thing that a character refused: “I’m not getting out.” */
 function askAboutRefusal(page: ReplyInProgress) {
   const { part, memory } = page;
   const [, verb, deed] =

@@ -242,7 +242,7 @@ function react(page: ReplyInProgress, { reading: { deed, clause, text } }: Inter
   const kind =
     (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
     (page.isDoneToThem ? 'held' : undefined);
-  // "I run off with Pip on my back" leaves nobody who could follow.
+  // After "I run off with Pip on my back", no character is left who could follow.
   if (kind === 'gone') return page.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (page.fresh(following) ?? '');
   return (kind && page.moment(kind)) ?? page.fresh(bystanderReactions) ?? '';
 }
@@ -272,7 +272,7 @@ function narrate({ part, reading, spelled }: ReplyInProgress): string | undefine
 /** Narrates how a character obeys the player's command. */
 function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
-  // A command to somebody who isn't there is obeyed by nobody.
+  // Absent characters don't obey commands.
   const isForNobody = part.to !== undefined && !page.called && !isForAll;
   const wish =
     /^you\b/.test(part.text) || isForNobody

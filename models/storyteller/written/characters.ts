@@ -198,8 +198,8 @@ function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Au
   }
   const [, does = '', after = ''] = cueAfter.exec(text) ?? [];
   const [, before = '', then = ''] = cueBefore.exec(text) ?? [];
-  // If somebody mentions "it", the topic is the noun before "and": the fire in "She is ashamed of the fire and gets
-  // angry when somebody mentions it".
+  // If the text says "when somebody mentions it", the topic is the noun before "and": the fire in "She is ashamed of
+  // the fire and gets angry when somebody mentions it".
   const [, topic = '', mood = ''] =
     (/^(?:it|this|that)$/.test(after) &&
       /(?<!\p{L})(\p{L}+)(?: (?:in|on|under|behind) \S{1,12} \p{L}{1,30})? and (\p{Ll}+s .{1,200})$/u.exec(does)) ||

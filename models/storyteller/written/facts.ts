@@ -128,7 +128,7 @@ export class FactIndex {
 
   has = (word: string) => this.places.has(word);
 
-  /** Whether the author mentions somebody of this name. */
+  /** Whether the author mentions a person of this name. */
   isNamed = (name: string) => this.all.some(({ text }) => text.split(/[^\p{L}]+/u).includes(name));
 
   /** Whether only secrets contain the word. */
@@ -166,7 +166,7 @@ export class FactIndex {
       const [before, after] = [this.all[at - 1], this.all[at + 1]].map(one =>
         one?.block === fact.block ? one : undefined,
       );
-      // Nobody would know what "It lies in the attic" is about.
+      // Without the sentence before it, the player wouldn't know what "It lies in the attic" is about.
       if (!(before && isOpen(before)) && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
       const told = before && hanging.test(fact.text) ? [fact, before] : [fact];

@@ -48,7 +48,7 @@ const plain: [RegExp, string[]][] = [
     ['“Why do you ask?” says {who}.', '“Sometimes I wonder,” says {who}.'],
   ],
   [/\b(?:would|do|did) you (?:\p{L}+ )?(?:think|feel|say|give|do)\b/u, ['“I’d have to think about that,” says {who}.']],
-  // Nobody can say "I don't know" about themselves.
+  // Characters can't say "I don't know" about themselves.
   [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, refusalsToDiscussSecret],
 ];
 

@@ -25,7 +25,7 @@ export interface RankedReply {
   fit: number;
 }
 
-/** Number of replies before a secret is told to somebody who keeps asking. */
+/** Number of replies before a character tells a secret to a player who keeps asking. */
 const PATIENCE = 3;
 /** Minimum share of the player's remark that a similar remark in the author's example dialogue must contain. */
 const ALIKE = 0.6;
@@ -123,7 +123,7 @@ export function answerAsNarrator(
 const accusing =
   /^(?:it was you|was it you|(?:did )?you (?:do|kill|steal|take|push|hide|lie|did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
 
-/** News that nobody takes calmly. */
+/** News that surprises every character. */
 const grave =
   /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b|\b(?:love|falling for|in love with) you$/;
 
@@ -174,7 +174,7 @@ export function answerQuestionFromAuthorTexts(
   if (truth) return known(truth);
   const named = page.named();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
-  // The relative of a character is somebody else: "Sam’s grandmother" isn't Sam.
+  // A question about a character's relative isn't about the character: "Sam’s grandmother" isn't Sam.
   const isOther = named && named.name !== who.name && !asked.includes("'s ");
   if (isOfSomebody && isOther) {
     const look = personOf(named)?.looks[0];
@@ -233,7 +233,7 @@ function hasEarned(
   const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));
   const isMet = (condition: string) =>
     typed.some(text => isAuthorConditionMet(condition, text, 0.5)) ||
-    // The author may demand an attitude instead of an action: "if somebody is kind to him".
+    // The author may demand an attitude instead of an action: "if the player is kind to him".
     findRequiredAttitudes(condition).some(attitude => shown.includes(attitude));
   if (conditions.length) return conditions.some(isMet);
   const about = new Set(facts.flatMap(({ text }) => [...findWordMeaningsAndGroups(text)]));
@@ -247,7 +247,7 @@ function hasEarned(
   return memory.count > PATIENCE && isAskedAgain;
 }
 
-/** Admits that the character doesn't know, and names somebody who might. */
+/** Admits that the character doesn't know, and names another character who might. */
 function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): string {
   const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
     asked,

@@ -74,7 +74,7 @@ export function findFactsForQuestion(
   if (!subjects.some(isOfSecret ? facts.isSecret : facts.has)) return undefined;
   const isWhy = /\b(?:why|how come|what for)\b/.test(asked);
   const fits = isWhy ? undefined : findAnswerMatcher(asked);
-  // Facts about other characters don't count: "Julian wears a dead uncle’s gown" doesn't tell how somebody else died.
+  // Facts about other characters don't count: "Julian wears a dead uncle’s gown" doesn't tell how Julian’s aunt died.
   const others = people.flatMap(({ role, names: own }) =>
     isOfOthers || role.name === page.who.name || [...findWordMeaningsAndGroups(role.name)].some(name => words.has(name))
       ? []

@@ -26,6 +26,6 @@ export const splitPromptIntoClauses = (text: string) =>
     .map(clause => clause.trim().replace(/^(?:just|slowly|suddenly|now|also|finally) /i, ''))
     .filter(clause => /\p{L}{2}/u.test(clause));
 
-/** Rounds all values of a pose. Differences that nobody sees disappear, so that equal frames are drawn only once. */
+/** Rounds all values of a pose. Differences too small to see disappear, so that equal frames are drawn only once. */
 export const roundToVisibleDifference = <T>(moment: T): T =>
   JSON.parse(JSON.stringify(moment, (_, value) => (typeof value === 'number' ? Math.round(value * 100) / 100 : value)));

@@ -18,7 +18,7 @@ const [HERS, HIS, BOTH] = [
   /\b(?:they|both|everybody|everyone|all)\b/i,
 ];
 
-/** Returns the people who do an action; all of them if the text names nobody. */
+/** Returns the people who do an action; all of them if the text names no person. */
 export function findActingPeople(text: string, sitters: readonly PicturePerson[]): number[] {
   const all = sitters.map((_, i) => i);
   const at = (said: RegExp) => said.exec(text)?.index ?? Number.POSITIVE_INFINITY;
@@ -42,7 +42,10 @@ const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
 /** Maximum distance upwards, in thousandths of the picture's width, so that a person stays in the picture. */
 const RISEN = 130;
 
-/** Returns the movement of a person who walks or floats. Nobody leaves the picture, because it would then be empty. */
+/**
+ * Returns the movement of a person who walks or floats. The person stays in the picture, which would otherwise be
+ * empty.
+ */
 export function walkingMovement({ verb, what, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
   if (!GOES.test(verb) || what.length) return undefined;
   const said = `${particle} ${text}`;

@@ -53,7 +53,7 @@ const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
 const BLINKS = [0.3, 0.66];
 const BLINK_S = 0.3;
 
-/** Matches a flame that goes out, or that somebody puts out. */
+/** Matches a flame that goes out or is put out. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
 

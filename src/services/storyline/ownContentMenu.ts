@@ -89,7 +89,7 @@ const VISIBILITIES = ['public', 'unlisted', 'private'] as const;
 
 /**
  * Asks who can see a storyline that was imported from the sister edition: the same users as there, only those with the
- * link, or nobody else.
+ * link, or only its author.
  */
 async function setVisibility({ item, type, reload }: Own) {
   const now = item.localVisibility ?? 'public';

@@ -189,8 +189,8 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
   const mine = OF_MINE.exec(text);
   const lead = mine ?? LEADS.map(one => one.exec(text)).find(Boolean);
   const found = lead ? heroOf(lead[1]!) : undefined;
-  // If somebody moves, the song addresses the friend who stays, as in "Umzug von Hamburg nach München, meine Freundin
-  // Jule bleibt".
+  // If a person moves to another town, the song addresses the friend who stays, as in "Umzug von Hamburg nach München,
+  // meine Freundin Jule bleibt".
   const [, from, to] = MOVE.exec(text) ?? [];
   const own = found && !from ? undefined : ownIn(text);
   const hero = own?.hasName || !found ? own : found;

@@ -137,7 +137,7 @@ export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGramma
   )?.[1];
   if (hero && called && !hero.hasName) Object.assign(hero, { call: called, hasName: true });
   if (hero?.he === 'he' && tongue.she.test(text)) hero.he = 'she';
-  // If somebody moves to another town, both places belong to the topic: "from Lyon to Brest".
+  // If a person moves to another town, both places belong to the topic: "from Lyon to Brest".
   const route = tongue.moves.exec(text)?.[1];
   if (hero && !hero.isSomebody && route) hero.call = upperFirst(route);
   // The age is removed here, because it gets a line of its own in the lyrics.

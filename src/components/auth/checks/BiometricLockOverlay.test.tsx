@@ -42,7 +42,7 @@ it('locks on every return, asks once by itself, and opens the chats with the app
   await appIs('background', 'active');
   expect([isLocked(), isUnlocked('chats'), prompt.mock.calls.length]).toEqual([true, false, 3]);
 
-  // The device no longer has any fingerprints. The lock must open, because nobody could ever unlock it.
+  // The device no longer has any fingerprints. The lock must open, because the user could never unlock it.
   jest.mocked(isEnrolledAsync).mockResolvedValueOnce(false);
   await appIs('active');
   expect(isLocked()).toBe(false);

@@ -24,7 +24,7 @@ export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
         compositionType: optional(oneOf(...COMPOSITION_TYPES)),
       },
     },
-    ({ body: { mediaId, _galleryId, ...told }, store, user }) => {
+    ({ body: { mediaId, _galleryId, ...told }, store, user, language }) => {
       const media = requireOwner(store.media.need(mediaId), user);
       const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const kind = media.type ?? 'image';
@@ -36,7 +36,7 @@ export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
         compositionType,
         ...(gallery && { _galleryId: gallery._id }),
       });
-      return { media: addGalleryToMedia(store, saved) };
+      return { media: addGalleryToMedia(store, saved, language) };
     },
   );
 

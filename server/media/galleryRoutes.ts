@@ -43,8 +43,9 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
       const isLinked = await createMediaUsageFilter(store, user._id, query.linked);
       const isRecent = createDateRangeFilter(query.dateRange);
       const found = galleries
-        .filter(({ name, description }) => isFound([name, description]))
-        .map(gallery => withContents(withTranslatedName(gallery, language), itemsOf(gallery)))
+        .map(gallery => withTranslatedName(gallery, language))
+        .filter(({ name, displayName = name, description }) => isFound([displayName, description]))
+        .map(gallery => withContents(gallery, itemsOf(gallery)))
         .filter(gallery => isRecent(gallery.updatedAt))
         .filter(gallery => !query.linked || itemsOf(gallery).some(({ _id }) => isLinked(_id)));
       const { data, total, hasNext } = getPageOfList(found, query);

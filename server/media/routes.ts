@@ -38,10 +38,11 @@ const ids = listWithoutDuplicates(list(shortText, 10_000));
 
 export const media = defineApiArea(({ get, post, put }) => {
   /** One record, or several if their ids are separated by commas; missing ones are left out. */
-  get('media/:mediaId', async ({ params, store, user }) => {
+  get('media/:mediaId', async ({ params, store, user, language }) => {
     const ids = params.mediaId.split(',');
-    if (ids.length === 1) return { media: addGalleryToMedia(store, requireOwner(store.media.need(ids[0]), user)) };
-    return { media: addGalleriesToMedia(store, await ownMedia({ store, user }, ids)) };
+    if (ids.length === 1)
+      return { media: addGalleryToMedia(store, requireOwner(store.media.need(ids[0]), user), language) };
+    return { media: addGalleriesToMedia(store, await ownMedia({ store, user }, ids), language) };
   });
 
   post('media/delete', { body: { mediaIds: ids } }, async ({ body, store, user }) => {
@@ -69,7 +70,7 @@ export const media = defineApiArea(({ get, post, put }) => {
         ...mediaFilterShape,
       },
     },
-    async ({ query: { type, _galleryId, page, limit, ...query }, store, user }) => {
+    async ({ query: { type, _galleryId, page, limit, ...query }, store, user, language }) => {
       const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const mine = gallery
         ? (await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image')).itemsOf(gallery)
@@ -77,7 +78,7 @@ export const media = defineApiArea(({ get, post, put }) => {
       const isWanted = await createMediaFilter(store, user._id, query);
       const found = mine.filter(one => (!type || (one.type ?? 'image') === type) && isWanted(one));
       const { data, total, hasNext } = getPageOfList(sortNewestFirst(found), { page, limit });
-      return { media: addGalleriesToMedia(store, data), pagination: { hasMore: hasNext, totalCount: total } };
+      return { media: addGalleriesToMedia(store, data, language), pagination: { hasMore: hasNext, totalCount: total } };
     },
   );
 

@@ -37,11 +37,12 @@ export async function groupMediaByGallery(store: Store, _userId: string, mediaTy
 }
 
 /** A media record with its folder, as sent to its owner. */
-export const addGalleryToMedia = (store: Store, media: MediaRecord) => addGalleriesToMedia(store, [media])[0]!;
+export const addGalleryToMedia = (store: Store, media: MediaRecord, language: string) =>
+  addGalleriesToMedia(store, [media], language)[0]!;
 
 /** Like `addGalleryToMedia`, for many records; reads the folders only once. */
-export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[]): MediaRecord[] {
-  const known = new Map<string, { byId: Map<string, Gallery>; standard: Gallery }>();
+export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[], language: string): MediaRecord[] {
+  const known = new Map<string, { byId: Map<string, StoredGallery>; standard: StoredGallery }>();
   const foldersOf = (_userId: string, type: MediaType) => {
     const key = `${_userId} ${type}`;
     const galleries = known.has(key) ? [] : listGalleriesOfUser(store, _userId, type);
@@ -53,7 +54,7 @@ export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[]): 
     const { _userId, _galleryId, type = 'image' } = media;
     if (!_userId || type === 'speech') return media;
     const { byId, standard } = foldersOf(_userId, type);
-    const { _id, name, displayName } = byId.get(_galleryId ?? '') ?? standard;
+    const { _id, name, displayName } = withTranslatedName(byId.get(_galleryId ?? '') ?? standard, language);
     return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
   });
 }

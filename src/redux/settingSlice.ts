@@ -127,7 +127,7 @@ export const initialSettings: SettingSliceState = {
   musicBarDesktopPosition: null,
   chatTutorialSeen: false,
   chat: {
-    ...TEXT_SIZES[18],
+    fontSize: TEXT_SIZES[18].fontSize,
     disableLocalStreaming: false,
     backgroundOpacity: 1,
     streamingSpeed: 800,

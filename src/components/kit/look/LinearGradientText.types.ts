@@ -16,7 +16,7 @@ export type GradientTextProps = Omit<TextProps, 'style' | 'children'> & {
 };
 
 export const gradientTextDefaults = {
-  ...TEXT_SIZES[20],
+  fontSize: TEXT_SIZES[20].fontSize,
   text: '',
   colors: gradients.blueToSalmon,
   fontWeight: 'bold',

@@ -17,9 +17,11 @@ import { HELP_PAGE_URLS } from '@/constants/links';
 import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
+import { asApiError } from '@/helpers/net/apiTypes';
 import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
+import { showRequestError } from '@/services/requestErrors';
 import {
   changeIllustratedDraft,
   type IllustratedDraftKey,
@@ -50,6 +52,11 @@ function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
       {() => <Cover kind={kind} place={draft.place} record={draft.record} saved={draft.saved} />}
     </RecordEditorLoader>
   );
+}
+
+function ignoreIfDeleted(error: unknown) {
+  if (asApiError(error).status === 404) return null;
+  throw error;
 }
 
 interface CoverProps {
@@ -98,9 +105,13 @@ function Cover({ kind, place, record, saved }: CoverProps) {
     const question = { message: t('media.videoCoverRemoveConfirm'), confirmText: t('media.removeVideoCover') };
     if (!(await askConfirmation(question))) return;
     const { _customCoverMediaId: id } = record;
-    const chosen = id ? await api.get<{ media?: MediaRecord }>(`media/${id}`).catch(() => null) : null;
-    changeIllustratedDraft(place, now => removeVideoCover(now, saved, chosen?.data?.media?.url));
-    showMessage(t('media.videoCoverRemoved'));
+    try {
+      const chosen = id ? await api.get<{ media?: MediaRecord }>(`media/${id}`).catch(ignoreIfDeleted) : null;
+      changeIllustratedDraft(place, now => removeVideoCover(now, saved, chosen?.data?.media?.url));
+      showMessage(t('media.videoCoverRemoved'));
+    } catch (error) {
+      showRequestError(error);
+    }
   }
 
   const previewWidth = isWide ? Math.floor(Math.max(320, height - 180) * 0.75) : ('75%' as const);

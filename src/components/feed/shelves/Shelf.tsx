@@ -40,10 +40,11 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   const { t } = useTranslation();
   const { titleFontSize } = useSectionLayout();
   const { isWideLayout } = useLayoutContext();
-  const { noteKey, gradient, direction = 'vertical', icon, ...row } = SHELF_DEFINITIONS[name];
+  const { noteKey, gradient, direction = 'vertical', icon, seeAllLabel, ...row } = SHELF_DEFINITIONS[name];
   return (
     <ShelfFrame
       row={row}
+      seeAllLabel={seeAllLabel ? t(seeAllLabel) : t('a11y.viewAllOf', { name: t(row.titleKey) })}
       rest={
         noteKey && (look => <ShelfExploreLink note={t(noteKey)} icon={<Icon {...icon} size={56} />} onPress={look} />)
       }
@@ -79,10 +80,10 @@ export const CategoryShelf = memo(function CategoryShelf({
   const { titleFontSize } = useSectionLayout();
   const { icon, color } = getCategoryTheme(category);
   const name = t(`storylineEdit.categoryOptions.${category}`);
-  const row = createCategoryShelf(category, t('a11y.viewAllOf', { name }));
+  const row = createCategoryShelf(category);
   const tint = lightenForText(color);
   return (
-    <ShelfFrame row={row} {...common}>
+    <ShelfFrame row={row} seeAllLabel={t('a11y.viewAllOf', { name })} {...common}>
       <MaterialCommunityIcons name={icon} size={22} color={tint} style={SHELF_ICON} />
       <Text
         accessibilityRole="header"
@@ -95,17 +96,22 @@ export const CategoryShelf = memo(function CategoryShelf({
   );
 });
 
-type FrameRow = Omit<ShelfDefinition, 'noteKey' | 'gradient' | 'icon'>;
+type FrameRow = Omit<ShelfDefinition, 'noteKey' | 'gradient' | 'icon' | 'seeAllLabel'>;
 
 function ShelfFrame({
   row,
+  seeAllLabel,
   nsfw,
   refreshTrigger,
   rest,
   children,
-}: Common & { row: FrameRow; rest?: '' | ((look: () => void) => ReactElement); children: ReactNode }) {
+}: Common & {
+  row: FrameRow;
+  seeAllLabel: string;
+  rest?: '' | ((look: () => void) => ReactElement);
+  children: ReactNode;
+}) {
   const router = useRouter();
-  const { t } = useTranslation();
   const { items, isLoading, hasFailed, isLoadingMore, loadMore, retry } = useShelfContent(row, nsfw, refreshTrigger);
   const { isDesktopLayout } = useLayoutContext();
   const open = ({ _id }: FeedItem) => _id && router.push(`/storylines/${_id}?src=${row.source}`);
@@ -121,10 +127,7 @@ function ShelfFrame({
           {children}
           <SectionGenderBadge />
         </View>
-        <SeeAllArrow
-          label={row.seeAllLabel ? t(row.seeAllLabel) : t('a11y.viewAllOf', { name: t(row.titleKey) })}
-          onPress={seeAll}
-        />
+        <SeeAllArrow label={seeAllLabel} onPress={seeAll} />
       </View>
       <CardRow
         items={items}

@@ -132,15 +132,11 @@ export const SHELF_DEFINITIONS: Record<ShelfName, ShelfDefinition> = {
   },
 };
 
-export const createCategoryShelf = (
-  category: StorylineCategory,
-  seeAllLabel: string,
-): Omit<ShelfDefinition, 'gradient' | 'icon'> => ({
+export const createCategoryShelf = (category: StorylineCategory): Omit<ShelfDefinition, 'gradient' | 'icon'> => ({
   source: 'home_category',
   titleKey: 'home.dailyCategory.title',
   params: { category, sortType: 'trending', period: 'today' },
   seeAll: `type=storyline&category=${category}&sortType=trending&period=today`,
-  seeAllLabel,
   reportsSeen: true,
   failure: `Error fetching category=${category} data:`,
 });

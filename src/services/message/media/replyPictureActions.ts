@@ -93,6 +93,6 @@ export async function askToDeletePicture(place: ReplyLocation, mediaId: string) 
   try {
     await deleteReplyPicture(place, mediaId);
   } catch (error) {
-    showMessage(asApiError(error).message || 'Failed to delete', 'error');
+    showMessage(asApiError(error).message || i18n.t('audioGen.error.delete'), 'error');
   }
 }

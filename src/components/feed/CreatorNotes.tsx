@@ -5,15 +5,8 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatPendingVersionName } from '@/helpers/story/versionName';
+import { getVisibilityTextKey } from '@/services/storyline/storylineBadges';
 import type { FeedItem } from '@/types/feed';
-
-/** "sliceOfLife" becomes "Slice Of Life", and "in-review" becomes "In Review". */
-const startCase = (text: string) =>
-  text
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
-    .replace(/[\s_-]+/g, ' ')
-    .trim()
-    .replace(/(^| )\p{L}/gu, letter => letter.toUpperCase());
 
 function statusColor({ status, visibility }: FeedItem) {
   if (status === 'appealing') return '#D318AD';
@@ -24,15 +17,14 @@ function statusColor({ status, visibility }: FeedItem) {
 /** Visibility of the creator's own work, and whether it earns credits. */
 export function StatusBadge({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
-  const { status, visibility = 'private', monetized } = item;
-  const word = status === 'approved' ? visibility : (status ?? visibility);
+  const { status, visibility, monetized } = item;
   const color = statusColor(item);
   const isPublic = visibility === 'public';
   return (
     <View style={[styles.status, { borderColor: color }]}>
       <MaterialIcons name={isPublic ? 'public' : 'public-off'} size={13} color={color} />
       <Text numberOfLines={1} style={[styles.statusText, { color }]}>
-        {t(`storylines.status.${word}`, startCase(word))}
+        {t(!status || status === 'approved' ? getVisibilityTextKey(item) : `storylines.status.${status}`)}
       </Text>
       {isPublic && status === 'approved' && monetized !== undefined && (
         <MaterialIcons

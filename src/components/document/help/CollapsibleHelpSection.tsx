@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -12,31 +13,32 @@ interface Props {
   icon?: Glyph;
   open: boolean;
   onToggle: () => void;
-  /** Describes the press action for screen readers. */
-  hint: string;
   children: ReactNode;
 }
 
-export const CollapsibleHelpSection = ({ title, icon, open, onToggle, hint, children }: Props) => (
-  <View>
-    <PressableElement
-      label={title}
-      accessibilityHint={hint}
-      accessibilityState={{ expanded: open }}
-      onPress={onToggle}
-      style={styles.head}
-    >
-      {icon && (
-        <View style={styles.badge}>
-          <GlyphIcon glyph={icon} size={20} color={palette.white} />
-        </View>
-      )}
-      <Text style={styles.title}>{title}</Text>
-      <Ionicons aria-hidden name={open ? 'chevron-up' : 'chevron-down'} size={18} color={palette.whiteAlpha[70]} />
-    </PressableElement>
-    {open && <View style={styles.body}>{children}</View>}
-  </View>
-);
+export function CollapsibleHelpSection({ title, icon, open, onToggle, children }: Props) {
+  const { t } = useTranslation();
+  return (
+    <View>
+      <PressableElement
+        label={title}
+        accessibilityHint={t(open ? 'common.collapseSection' : 'common.expandSection')}
+        accessibilityState={{ expanded: open }}
+        onPress={onToggle}
+        style={styles.head}
+      >
+        {icon && (
+          <View style={styles.badge}>
+            <GlyphIcon glyph={icon} size={20} color={palette.white} />
+          </View>
+        )}
+        <Text style={styles.title}>{title}</Text>
+        <Ionicons aria-hidden name={open ? 'chevron-up' : 'chevron-down'} size={18} color={palette.whiteAlpha[70]} />
+      </PressableElement>
+      {open && <View style={styles.body}>{children}</View>}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   head: {

@@ -19,7 +19,6 @@ import {
 } from './contactChannels';
 
 export function QuickAnswers({ title, items }: { title: string; items: readonly { q: string; a: string }[] }) {
-  const { t } = useTranslation();
   const [openIndex, setOpenIndex] = useState<number | null>(0);
   return (
     <SettingGroup title={title}>
@@ -28,7 +27,6 @@ export function QuickAnswers({ title, items }: { title: string; items: readonly 
           key={q}
           title={q}
           open={i === openIndex}
-          hint={t(i === openIndex ? 'common.collapseSection' : 'common.expandSection')}
           onToggle={() => setOpenIndex(i === openIndex ? null : i)}
         >
           <Text style={styles.text}>{a}</Text>
@@ -69,9 +67,8 @@ function ContactCategory({ item, open, onToggle }: CategoryProps) {
   const { t } = useTranslation();
   const [isMore, setMore] = useState(false);
   const { label, icon, note, channels, secondaryChannels } = item;
-  const hint = t(open ? 'common.collapseSection' : 'common.expandSection');
   return (
-    <CollapsibleHelpSection title={label} icon={icon} open={open} onToggle={onToggle} hint={hint}>
+    <CollapsibleHelpSection title={label} icon={icon} open={open} onToggle={onToggle}>
       {note && <Text style={styles.text}>{note}</Text>}
       {[...channels, ...(isMore ? secondaryChannels : [])].map(channel => (
         <ChannelButton key={channel.key} channel={channel} />

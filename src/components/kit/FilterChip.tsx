@@ -1,5 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import type { ReactNode } from 'react';
+import { useTranslation } from 'react-i18next';
 import { type StyleProp, StyleSheet, Text, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
@@ -11,34 +12,37 @@ interface Props {
   text?: string;
   icon?: ReactNode;
   color?: string;
-  /** What a press does, for screen readers. */
-  label: string;
+  /** What a press does, for screen readers; by default it removes the filter `text`. */
+  label?: string;
   disabled?: boolean;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const FilterChip = ({ text, icon, color, label, disabled, onPress, style }: Props) => (
-  <PressableElement
-    label={label}
-    disabled={disabled}
-    onPress={onPress}
-    hitSlop={{ top: 6, bottom: 6 }}
-    style={[
-      styles.chip,
-      color !== undefined && { borderColor: color, backgroundColor: darkenForWhiteText(color) },
-      style,
-    ]}
-  >
-    {icon}
-    {text !== undefined && (
-      <Text numberOfLines={1} style={styles.text}>
-        {text}
-      </Text>
-    )}
-    <Ionicons name="close" size={14} color={palette.white} />
-  </PressableElement>
-);
+export function FilterChip({ text, icon, color, label, disabled, onPress, style }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PressableElement
+      label={label ?? t('common.removeFilter', { name: text })}
+      disabled={disabled}
+      onPress={onPress}
+      hitSlop={{ top: 6, bottom: 6 }}
+      style={[
+        styles.chip,
+        color !== undefined && { borderColor: color, backgroundColor: darkenForWhiteText(color) },
+        style,
+      ]}
+    >
+      {icon}
+      {text !== undefined && (
+        <Text numberOfLines={1} style={styles.text}>
+          {text}
+        </Text>
+      )}
+      <Ionicons name="close" size={14} color={palette.white} />
+    </PressableElement>
+  );
+}
 
 const styles = StyleSheet.create({
   chip: {

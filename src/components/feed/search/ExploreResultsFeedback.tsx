@@ -117,13 +117,16 @@ function ActiveFilters() {
     switch (kind) {
       case 'audience': {
         const { icon, fill } = GENDER_CHIP_CONFIG[value as AudienceGender];
-        const label = `${t(`storylineEdit.${value as AudienceGender}`)} audience`;
-        return { label, color: fill, icon: <Ionicons name={icon} {...white} /> };
+        return {
+          label: t(`storylineEdit.${value as AudienceGender}`),
+          color: fill,
+          icon: <Ionicons name={icon} {...white} />,
+        };
       }
       case 'category': {
         const { icon, color } = getCategoryTheme(value);
         const text = t(`storylineEdit.categoryOptions.${value}`, capitaliseWord(value));
-        return { text, label: `${text} category`, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
+        return { text, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
       }
       case 'visualNovelReady':
         return {
@@ -133,11 +136,9 @@ function ActiveFilters() {
       case 'dmReady':
         return { label: t('explore.dmReady'), icon: <MaterialCommunityIcons name="wizard-hat" {...white} /> };
       case 'featured':
-        return { text: t('explore.featured'), label: t('explore.featured') };
-      default: {
-        const text = t(`sortModal.${kind === 'period' ? 'contentFromOptions' : 'sortOptions'}.${value}`, value);
-        return { text, label: text };
-      }
+        return { text: t('explore.featured') };
+      default:
+        return { text: t(`sortModal.${kind === 'period' ? 'contentFromOptions' : 'sortOptions'}.${value}`, value) };
     }
   };
   return (
@@ -148,7 +149,7 @@ function ActiveFilters() {
           <FilterChip
             key={filter.kind + filter.value}
             {...look}
-            label={t('common.removeFilter', { name: label })}
+            label={label && t('common.removeFilter', { name: label })}
             onPress={() => remove(filter)}
           />
         );

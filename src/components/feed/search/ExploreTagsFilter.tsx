@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet } from 'react-native';
 import { FilterChip } from '@/components/kit/FilterChip';
 import { palette } from '@/constants/palette';
@@ -6,7 +5,6 @@ import { getTagLabel } from '@/helpers/text/tagGroups';
 import { useSearch } from './SearchProvider';
 
 export function ExploreTagsFilter() {
-  const { t } = useTranslation();
   const { fullSearchQuery, availableTags, reloadSearch, toggleTag } = useSearch();
   const { tags = [], characterNames = [], _characterIds = [] } = fullSearchQuery;
   if (!tags.length && !_characterIds.length) return null;
@@ -20,26 +18,11 @@ export function ExploreTagsFilter() {
     >
       {_characterIds.map((id, i) => {
         const name = characterNames[i] ?? '';
-        return (
-          <FilterChip
-            key={id}
-            text={name}
-            color={palette.pink[800]}
-            label={t('common.removeFilter', { name })}
-            onPress={forgetCharacters}
-          />
-        );
+        return <FilterChip key={id} text={name} color={palette.pink[800]} onPress={forgetCharacters} />;
       })}
       {tags.map(name => {
         const text = `#${getTagLabel(availableTags.find(tag => tag.name === name) ?? { name })}`;
-        return (
-          <FilterChip
-            key={name}
-            text={text}
-            label={t('common.removeFilter', { name: text })}
-            onPress={() => toggleTag({ name })}
-          />
-        );
+        return <FilterChip key={name} text={text} onPress={() => toggleTag({ name })} />;
       })}
     </ScrollView>
   );

@@ -125,7 +125,6 @@ function Filters({
                   text={categoryLabel(key)}
                   color={color}
                   icon={<MaterialCommunityIcons name={icon} size={14} color={palette.white} />}
-                  label={t('common.removeFilter', { name: categoryLabel(key) })}
                   onPress={() => onToggleCategory(key)}
                 />
               );
@@ -133,14 +132,7 @@ function Filters({
             {selectedTags.map(name => {
               const tag = availableTags.find(one => one.name === name) ?? { name };
               const text = `#${getTagLabel(tag)}`;
-              return (
-                <FilterChip
-                  key={name}
-                  text={text}
-                  label={t('common.removeFilter', { name: text })}
-                  onPress={() => onToggleTag(tag)}
-                />
-              );
+              return <FilterChip key={name} text={text} onPress={() => onToggleTag(tag)} />;
             })}
           </ScrollView>
           <PillButton quiet label={t('filtersModal.clearAll')} height={44} onPress={onClearAll} />

@@ -41,13 +41,7 @@ export function FilterChipBar({ triggerLabel, onTriggerPress, chips, onClearAll,
           <Ionicons aria-hidden name="filter" size={16} color={palette.blue[100]} />
         </PressableElement>
         {chips.map(({ key, label, onClear }) => (
-          <FilterChip
-            key={key}
-            text={label}
-            label={t('common.removeFilter', { name: label })}
-            onPress={onClear}
-            style={styles.chip}
-          />
+          <FilterChip key={key} text={label} onPress={onClear} style={styles.chip} />
         ))}
         {extraTrailing}
       </View>

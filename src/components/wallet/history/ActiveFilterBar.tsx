@@ -20,9 +20,7 @@ interface Props<Filters> {
 /** Active filters of a history; pressing one removes it. */
 export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, sections, onChange }: Props<Filters>) {
   const { t } = useTranslation();
-  const chip = (text: string, onPress: () => void) => (
-    <FilterChip key={text} text={text} label={t('common.removeFilter', { name: text })} onPress={onPress} />
-  );
+  const chip = (text: string, onPress: () => void) => <FilterChip key={text} text={text} onPress={onPress} />;
   const withoutDays = { ...filters, dateRange: { startDate: null, endDate: null } };
   const days = hasDateRange(filters.dateRange) && [
     chip(dateRangeLabel(filters.dateRange, t), () => onChange(withoutDays)),

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { selectPlayer } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
-import { watchStore } from '@/services/watchStore';
 
 const LEFT_ALONE_MS = 8000;
 
@@ -15,19 +14,13 @@ export function useIsPlayerOpened(path: string) {
     const { isPlaying, context } = selectPlayer(state);
     return isPlaying && context?.type === 'story' ? context.id : null;
   });
-  useEffect(() => {
-    if (!playingChat) return;
-    let isShown = false;
-    // While a reply is streaming, the player stays closed, because it would cover the text.
-    return watchStore(
-      ({ chat }) => [chat.streaming || chat.localStreaming],
-      isTelling => {
-        if (isTelling || isShown) return;
-        isShown = true;
-        setTouched({ path: `/chats/${playingChat}` });
-      },
-    );
-  }, [playingChat]);
+  const isStreaming = useAppSelector(({ chat }) => chat.streaming || chat.localStreaming);
+  const [shownChat, setShownChat] = useState<string | null>(null);
+  // While a reply is streaming, the player stays closed, because it would cover the text.
+  if (playingChat !== shownChat && !(playingChat && isStreaming)) {
+    setShownChat(playingChat);
+    if (playingChat) setTouched({ path: `/chats/${playingChat}` });
+  }
   const isOut = touched?.path === path;
   const touch = () => setTouched({ path });
   useEffect(() => {

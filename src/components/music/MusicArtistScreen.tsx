@@ -10,7 +10,7 @@ import { useFollowUser } from '@/components/kit/useReactions';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
-import { TEXT_SIZES } from '@/constants/textSizes';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { api, globalApi } from '@/helpers/net/api';
 import { toLocalUpperCase } from '@/helpers/text/letterCase';
@@ -26,7 +26,6 @@ import { MusicPageLayout } from './MusicPageLayout';
 import { MusicPagePlaceholder } from './MusicPagePlaceholder';
 import { ColumnTitles } from './MusicRow';
 import { MusicShelf } from './MusicShelf';
-import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { loadPlaylists } from './playlist/loadPlaylists';
 import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
@@ -201,5 +200,5 @@ const styles = StyleSheet.create({
   },
   following: { borderColor: palette.pink[250], backgroundColor: palette.blueAlpha[10] },
   followText: { ...TEXT_SIZES[14], color: palette.white, fontFamily: 'Roboto-Medium' },
-  topTracks: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
+  topTracks: { ...TEXT_STYLES.title, paddingHorizontal: 16 },
 });

@@ -14,6 +14,7 @@ import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { usePageBottomPadding } from '@/components/layout/usePageBottomPadding';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
@@ -21,7 +22,6 @@ import { createMusicCollection } from '@/services/music/newCollection';
 import { createUnsentTextStorage } from '@/services/unsentText';
 import type { MusicPlaylist } from '@/types/music';
 import { getRecordId } from './hub/HomeShelves';
-import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { loadPlaylists } from './playlist/loadPlaylists';
 import { PlaylistCard } from './playlist/PlaylistCard';
 
@@ -152,7 +152,7 @@ function NewPlaylist() {
 const styles = StyleSheet.create({
   page: { gap: 26, paddingTop: 12, paddingHorizontal: 16 },
   group: { gap: 12 },
-  title: MUSIC_SECTION_TITLE_STYLE,
+  title: TEXT_STYLES.title,
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 },
   create: { width: '100%', maxWidth: 560, alignSelf: 'center', flexDirection: 'row', alignItems: 'center', gap: 10 },
   field: { flex: 1, minWidth: 0, borderRadius: 99 },

@@ -28,7 +28,6 @@ import { Cover } from './Cover';
 import { GenreChip } from './GenreChip';
 import { MusicBackButton } from './MusicBackButton';
 import { MusicPagePlaceholder } from './MusicPagePlaceholder';
-import { MUSIC_SECTION_TITLE_STYLE } from './musicSectionTitleStyle';
 import { RoundPlayButton } from './RoundPlayButton';
 import { useSongPlayState } from './songPlayState';
 
@@ -176,6 +175,6 @@ const styles = StyleSheet.create({
   actions: { flexDirection: 'row', alignItems: 'center', gap: 18, paddingTop: 6 },
   genres: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 8, paddingHorizontal: 16 },
   words: { width: '100%', maxWidth: 640, alignSelf: 'center', gap: 8, paddingHorizontal: 20 },
-  wordsTitle: MUSIC_SECTION_TITLE_STYLE,
+  wordsTitle: TEXT_STYLES.title,
   text: { ...TEXT_SIZES[15], color: palette.blueGray[100], fontFamily: 'Roboto-Regular' },
 });

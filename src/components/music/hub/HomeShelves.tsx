@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
 import { palette } from '@/constants/palette';
-import { TEXT_SIZES } from '@/constants/textSizes';
+import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { musicNsfwParams } from '@/services/music/playbackReport';
@@ -12,7 +12,6 @@ import type { MusicArtist, MusicGenreSummary, MusicPlaylist } from '@/types/musi
 import { Cover } from '../Cover';
 import { GenreChip } from '../GenreChip';
 import { MusicShelf } from '../MusicShelf';
-import { MUSIC_SECTION_TITLE_STYLE } from '../musicSectionTitleStyle';
 import { loadPlaylists } from '../playlist/loadPlaylists';
 import { PlaylistCard } from '../playlist/PlaylistCard';
 import { ARTIST_CARD_WIDTH } from '../skeletons';
@@ -161,7 +160,7 @@ function ArtistCard({ artist: { _userId, user } }: { artist: MusicArtist }) {
 
 const styles = StyleSheet.create({
   section: { gap: 12 },
-  title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16 },
+  title: { ...TEXT_STYLES.title, paddingHorizontal: 16 },
   rows: { gap: 8 },
   row: { flexDirection: 'row', gap: 8 },
   artist: { width: ARTIST_CARD_WIDTH, height: ARTIST_CARD_WIDTH + 36, borderRadius: 12 },

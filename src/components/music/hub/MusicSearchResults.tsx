@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
+import { TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
 import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
@@ -11,7 +12,6 @@ import { CollectionCover, Cover } from '../Cover';
 import { joined, releaseTypeLabel } from '../collections';
 import { EmptyMusicList } from '../EmptyMusicList';
 import { MusicRow } from '../MusicRow';
-import { MUSIC_SECTION_TITLE_STYLE } from '../musicSectionTitleStyle';
 import { formatPlayCount, SongRow } from '../SongRow';
 
 interface Found {
@@ -94,5 +94,5 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 const styles = StyleSheet.create({
   waiting: { marginTop: 40 },
   list: { gap: 18, paddingTop: 8, paddingBottom: 96 },
-  title: { ...MUSIC_SECTION_TITLE_STYLE, paddingHorizontal: 16, paddingBottom: 4 },
+  title: { ...TEXT_STYLES.title, paddingHorizontal: 16, paddingBottom: 4 },
 });

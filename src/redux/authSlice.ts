@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { parseAmount } from '@/helpers/text/decimal';
 import type { UserProfile } from '@/types/user';
 
 export interface UserSliceState {
@@ -69,6 +70,10 @@ const userSlice = createSlice({
  */
 export const isBalanceKnown = ({ auth }: { auth: UserSliceState }) =>
   auth.signInSettled && !auth.authError && !auth.isEndedElsewhere;
+
+/** Earnings in dollars that the user can withdraw. */
+export const selectAvailableEarnings = ({ auth }: { auth: UserSliceState }) =>
+  parseAmount(auth.user?.availableEarningsBalance) || 0;
 
 export const {
   setCurrentUser,

@@ -11,7 +11,7 @@ import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { gradients, palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
-import { parseAmount } from '@/helpers/text/decimal';
+import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import type { Transaction } from '@/types/wallet';
 import { EntryDialog } from './details/EntryDialog';
@@ -29,7 +29,7 @@ interface Props {
 export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const earnings = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
+  const earnings = useAppSelector(selectAvailableEarnings);
   const { value, isLoading, error, reload } = useServerRecord({
     key: userId ?? '',
     enabled: userId !== undefined,

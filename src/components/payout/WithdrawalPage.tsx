@@ -17,9 +17,9 @@ import { MIN_WITHDRAWAL } from '@/constants/money';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
-import { parseAmount } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
 import { cleanTypedAmount, parseDollars } from '@/helpers/wallet/typedMoney';
+import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
@@ -45,7 +45,7 @@ export function WithdrawalPage() {
 function Withdrawal({ userId, accountId }: { userId: string | undefined; accountId: string }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
-  const available = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
+  const available = useAppSelector(selectAvailableEarnings);
   const {
     value: account,
     error,

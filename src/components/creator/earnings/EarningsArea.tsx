@@ -17,6 +17,7 @@ import { truncateToCents } from '@/components/payout/truncateToCents';
 import { PERIOD_OPTIONS, TYPE_FILTER_OPTIONS } from '@/constants/statistics';
 import { api } from '@/helpers/net/api';
 import { parseAmount } from '@/helpers/text/decimal';
+import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { reportInterruptedConversion } from '@/services/wallet/earnings';
@@ -40,7 +41,7 @@ export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const { isWideLayout } = useLayoutContext();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const balance = useAppSelector(({ auth }) => parseAmount(auth.user?.availableEarningsBalance) || 0);
+  const balance = useAppSelector(selectAvailableEarnings);
   const [period, setPeriod] = useState<StatsPeriod>(7);
   const [path, setRoad] = useState<Road>(null);
   const { value, error, reload } = useServerRecord({

@@ -19,8 +19,8 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { passkeysSupported } from '@/helpers/identity/passkey';
 import { api } from '@/helpers/net/api';
-import { parseAmount } from '@/helpers/text/decimal';
 import { formatUsd } from '@/helpers/text/format';
+import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import type { PayoutAccount } from '@/types/payout';
@@ -47,6 +47,7 @@ export function SelectAccountPage() {
   const isWithdrawal = useRouteParams<{ mode?: string }>().mode === 'withdrawal';
   const { isWideLayout } = useLayoutContext();
   const user = useAppSelector(({ auth }) => auth.user);
+  const earnings = useAppSelector(selectAvailableEarnings);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const { value, error, reload } = useServerRecord({
     key: `${user?._id} ${isWithdrawal}`,
@@ -125,7 +126,7 @@ export function SelectAccountPage() {
                 <>
                   <AccountDetail
                     name={t('selectAccount.summary.available')}
-                    value={formatUsd(truncateToCents(parseAmount(user?.availableEarningsBalance) || 0))}
+                    value={formatUsd(truncateToCents(earnings))}
                   />
                   <AccountDetail name={t('selectAccount.summary.selectedAccount')}>
                     {selected ? (

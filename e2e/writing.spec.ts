@@ -159,8 +159,7 @@ test('what is written on a part of a story outlives a reload, until its author g
   await page.goto(`/storylines/${_id}/codex`);
   await expect(title).toHaveValue('The well');
 
-  // Functions (tools of the storyteller) that the story doesn't use yet are listed below the codex, also after a
-  // reload.
+  // Opened from the functions (tools of the storyteller), the codex returns to them, also after a reload.
   await page.goto(`/storylines/${_id}/functions`);
   await button(page, 'Add function').click();
   await button(page, /^Add: Codex/).click();

@@ -42,6 +42,17 @@ test('keeps the user’s order of folders, and their content', async () => {
   expect(await found('')).toEqual(['a']);
 });
 
+test('calls default folders by their names in the user’s language, also in searches and on files', async () => {
+  const id = await put({});
+  const ask = async (path: string) =>
+    (await server.call(path, { token, headers: { 'x-language-code': 'de' } })).body.data;
+  const [{ name, displayName }] = await ask('galleries?mediaType=image');
+  expect(displayName).not.toBe(name);
+  const search = encodeURIComponent(displayName);
+  expect((await ask(`galleries?mediaType=image&page=1&search=${search}`)).galleries).toHaveLength(1);
+  expect((await ask(`media/${id}`)).media.gallery).toMatchObject({ name, displayName });
+});
+
 test.each([
   ['search=red%20fox', ['a red fox']],
   ['source=uploaded', ['the sea']],

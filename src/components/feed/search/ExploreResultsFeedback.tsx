@@ -117,16 +117,14 @@ function ActiveFilters() {
     switch (kind) {
       case 'audience': {
         const { icon, fill } = GENDER_CHIP_CONFIG[value as AudienceGender];
-        return {
-          label: t(`storylineEdit.${value as AudienceGender}`),
-          color: fill,
-          icon: <Ionicons name={icon} {...white} />,
-        };
+        const label = `${t(`storylineEdit.${value as AudienceGender}`)} audience`;
+        return { label, color: fill, icon: <Ionicons name={icon} {...white} /> };
       }
       case 'category': {
         const { icon, color } = getCategoryTheme(value);
         const text = t(`storylineEdit.categoryOptions.${value}`, capitaliseWord(value));
-        return { text, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
+        const label = t('a11y.categoryLabel', { title: text });
+        return { text, label, color, icon: <MaterialCommunityIcons name={icon} {...white} /> };
       }
       case 'visualNovelReady':
         return {

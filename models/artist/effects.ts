@@ -29,10 +29,6 @@ export function paintLightning(canvas: LightCanvas, seed: number, isOne = false)
   }
 }
 
-/** Moments at which a video shows lightning, as shares of its length. */
-export const LIGHTNING_AT = [0, 0.43, 0.72];
-export const LIGHTNING_LASTS = 0.045;
-
 /** Moves the water of a background for a moment of a video; `part` is the progress from 0 to 1. */
 export function moveWater({ data, width, height }: LightCanvas, part: number) {
   const still = data.slice();

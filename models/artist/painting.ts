@@ -28,15 +28,8 @@ import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { isWaterPlace, type PlacedUnit, type SceneContext } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
-import {
-  LIGHTNING_AT,
-  LIGHTNING_LASTS,
-  moveWater,
-  paintLightning,
-  paintPlantField,
-  paintReflection,
-  paintSwarm,
-} from './effects';
+import { moveWater, paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
+import { LIGHTNING_AT, LIGHTNING_LASTS } from './lightningTimes';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
 import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';

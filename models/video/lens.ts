@@ -1,4 +1,4 @@
-import { LIGHTNING_AT, LIGHTNING_LASTS } from '../artist/effects';
+import { LIGHTNING_AT, LIGHTNING_LASTS } from '../artist/lightningTimes';
 import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
@@ -52,12 +52,15 @@ const DARK = [0.34, 0.4, 0.62];
 const BRIGHT = [1.3, 1.16, 0.98];
 
 /** Factors by which red, green and blue change in the current light. */
-function gainsOf({ light, time }: Pick<Look, 'light' | 'time'>): number[] {
+function gainsOf({ light, time, total }: Pick<Look, 'light' | 'time' | 'total'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
     // Lightning flashes only a few times and softly, because flicker can trigger seizures.
-    const flash = LIGHTNING_AT.reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
-    return [1 + flash * 0.1, 1 + flash * 0.12, 1 + flash * 0.18].map(gain => gain - 0.12 * Math.min(1, time));
+    // The first flash is left out, because the video begins with the unchanged picture.
+    const flash = LIGHTNING_AT.slice(1).reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
+    return [1 + flash * 0.1, 1 + flash * 0.12, 1 + flash * 0.18].map(
+      gain => gain - 0.12 * Math.min(1, time, total - time),
+    );
   }
   const end = light.name === 'darker' ? DARK : BRIGHT;
   return end.map(gain => 1 + (gain - 1) * light.part);

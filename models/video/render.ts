@@ -93,7 +93,7 @@ async function framesOf(scenes: VideoRenderRequest) {
     drawLayerIntoFrame(picture, width, height, withLight?.(layer, 1 - part) ?? layer, {
       ...computeVisibleArea(scenes, way, time, spot),
       stirs,
-      light: light && { name: light, part: way },
+      light: light && { name: light, part: light === 'lightning' ? (frame - i * length) / length : way },
       time,
       total,
     });

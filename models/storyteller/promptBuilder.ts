@@ -63,7 +63,9 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
     .map((message): Line => ({ role: message.role, content: formatMessageForModel(message, turn) }))
     .filter(({ content }) => content)
     // A message that the player repeated because it got no reply is sent only once.
-    .filter(({ role, content }, i, all) => role !== 'user' || content !== all[i - 1]?.content);
+    .filter(
+      ({ role, content }, i, all) => role !== 'user' || all[i - 1]?.role !== 'user' || content !== all[i - 1]?.content,
+    );
   const last = lines.at(-1)?.role === 'user' ? lines.pop()!.content : '';
   const all = alternating([
     ...(summaries.length

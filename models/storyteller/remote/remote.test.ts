@@ -212,6 +212,12 @@ describe('a reply', () => {
     expect(JSON.stringify(model.asked[0]!.messages).split('I call for help.')).toHaveLength(2);
   });
 
+  test("sends a message that repeats the storyteller's words", async () => {
+    model.next({ say: 'Mo blinks.' });
+    await tell({ messages: [said('user', 'Well?'), said('assistant', 'Run!'), said('user', 'Run!')] });
+    expect(JSON.stringify(model.asked[0]!.messages).split('Run!')).toHaveLength(3);
+  });
+
   test('answers what cannot be played, and shows none of it as played', async () => {
     model.next(
       {

@@ -61,7 +61,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       if (best)
         stills.push({ ...step, ...(await withoutRemains(best)), references: goesOn ? undefined : shown.map(refOf) });
       else if (stills.length) missing.push(step.text);
-      else throw await refusalOf(step.text, refusal);
+      else throw await refusalOf(step.pictures[0]!, refusal);
     }
     if (!stills.length)
       throw unsupportedByModelsError(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
@@ -78,10 +78,11 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
 
   /** Explains in the user's words what can't be shown, with an alternative prompt that was checked. */
   async function refusalOf(text: string, reason: unknown) {
-    if (!(reason instanceof ApiError)) return reason;
+    if (!(reason instanceof ApiError && reason.status === 422)) return reason;
     const { offer } = (reason.body.data ?? {}) as { offer?: string };
-    const missing = offer ? await artist.judge({ prompt: offer }).catch(() => [offer]) : undefined;
-    const why = `I can't show “${text.split(/[,.;!?]/)[0]}” yet.`;
+    const missing = offer ? await artist.judge({ prompt: offer, isFrame: true }).catch(() => [offer]) : undefined;
+    const [said] = /\p{L}[^.;!?]*[^\s.,:;!?]/u.exec(text) ?? [text];
+    const why = `I can't show “${said}” yet.`;
     return missing?.length === 0
       ? unsupportedByModelsError(`${why} I could show ${offer} instead.`, offer)
       : unsupportedByModelsError(`${why} ${OFFER}`, USUAL_OFFER);

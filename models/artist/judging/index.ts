@@ -126,7 +126,9 @@ function withOffer(
   const sentence = `I could draw ${offer} instead.`;
   const judged = judgeText(offer, composition);
   const { verdict } = judged;
-  if (verdict.refusal && attempts > 1) return withOffer(found, judged, composition, attempts - 1);
+  const next = judged.rest && judged.told(judged.rest);
+  if (verdict.refusal && next && next !== offer && attempts > 1)
+    return withOffer(found, judged, composition, attempts - 1);
   const isShorter = hint.startsWith('I could') && wordsIn(sentence).length <= wordsIn(hint).length;
   if (verdict.refusal || verdict.leftOut.length || isShorter) return found;
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };

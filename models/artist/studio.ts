@@ -518,9 +518,11 @@ async function verdictOn({
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
   if (!recipes.length) {
-    const { isMainMissing, ...sketch } = read(prompt);
     const about = { composition, isPhotograph: Boolean(ground), photographs: sources.length };
-    return { ...judgePrompt(prompt, about), hasSubject: !isMainMissing && hasSubject(sketch) };
+    const verdict = judgePrompt(prompt, about);
+    if (!verdict.refusal) return verdict;
+    const { isMainMissing, ...sketch } = read(prompt);
+    return { ...verdict, hasSubject: !isMainMissing && hasSubject(sketch) };
   }
   const before = recipeFor(recipes, { prompt: '', composition }, '');
   const after = recipeFor(recipes, { prompt, composition }, '');

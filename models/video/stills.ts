@@ -38,11 +38,9 @@ const stemsOf = (text: string) =>
 /** Returns the shortest part of a text that contains all words of a phrase, so that users read their own words. */
 function quotationOf(phrase: string, text: string): string {
   const stems = new Set(stemsOf(phrase));
-  const words = [...text.matchAll(/\p{L}{3,}/gu)].map(({ 0: word, index }) => ({
-    stem: word.toLowerCase().slice(0, 3),
-    from: index,
-    to: index + word.length,
-  }));
+  const words = [...text.matchAll(/\p{L}{3,}/gu)]
+    .map(({ 0: word, index }) => ({ stem: word.toLowerCase().slice(0, 3), from: index, to: index + word.length }))
+    .filter(({ stem }) => stems.has(stem));
   const parts = words.flatMap(({ from }, i) => {
     const end = words.findIndex(
       (_, last) => last >= i && [...stems].every(stem => words.slice(i, last + 1).some(one => one.stem === stem)),

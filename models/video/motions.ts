@@ -27,7 +27,7 @@ function going({ told: text }: ParsedEvent): Way {
 
 const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
   [
-    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle)$/,
+    /^(?:go|walk|run|ride|drive|race|speed|gallop|trot|march|roll|travel|rush|hurry|cross|pass|chase|flee|escape|crawl|wander|stroll|cruise|steam|charge|pull|sprint|follow|patrol|skate|ski|cycle|jog|stride|step)$/,
     going,
   ],
   [
@@ -77,7 +77,8 @@ const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : 
 
 /** Verbs for which a person moves as a whole, because a vehicle carries them or the feet hardly move. */
 const CARRIED = /^(?:ride|drive|race|speed|gallop|sail|row|paddle|steer|cycle|dance|sway)$/;
-const WALKS = /^(?:go|walk|run|march|rush|hurry|wander|stroll|sprint|come|enter|approach|sneak|float|drift)$/;
+const WALKS =
+  /^(?:go|walk|run|jog|march|rush|hurry|stride|step|wander|stroll|sprint|come|enter|approach|sneak|float|drift)$/;
 
 const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly|flap|flutter|hurry)$/;
 /** Seconds for a step or a wing beat: fast, normal and slow. */

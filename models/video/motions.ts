@@ -99,7 +99,8 @@ interface Length {
   isGiven: boolean;
   /** There is only one person in the picture, so no other person is in their way. */
   isAlone: boolean;
-  isCameraFixed?: boolean;
+  /** The camera stands still or moves back, so nothing comes closer. */
+  isStill: boolean;
 }
 
 /** Returns the positions of all people and things in each frame. People who walk also move their legs. */
@@ -107,7 +108,7 @@ export function computeFramePositions(
   { named, events }: ParsedText,
   length: Length,
 ): Omit<PictureStateInVideo, 'moved'>[] {
-  const { seconds, rate, isLoop, isGiven, isAlone, isCameraFixed } = length;
+  const { seconds, rate, isLoop, isGiven, isAlone, isStill } = length;
   const ways = new Map<string, Way>();
   for (const event of events) {
     const by = named[event.by[0] ?? -1];
@@ -134,6 +135,6 @@ export function computeFramePositions(
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
       return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };
     });
-    return { phase: (part * rounds) % 1, shifts, part, near: isCameraFixed ? 0 : NEARING * done };
+    return { phase: (part * rounds) % 1, shifts, part, near: isStill ? 0 : NEARING * done };
   });
 }

@@ -26,6 +26,11 @@ test('a given picture is seen first as it is, and a loop ends where it began', (
   expect(loop.at(-1)!.x).toBeCloseTo(loop[0]!.x, 1);
 });
 
+test.each(['static camera', 'zoom out'])('nobody comes closer if the prompt says: %s', camera => {
+  const { moments } = planVideo({ ...order, prompt: `a man in a forest, ${camera}` });
+  expect(moments!.every(({ near }) => near === 0)).toBe(true);
+});
+
 test('what happens later has a picture of its own, and what is only said has none', () => {
   const steps = planVideoSteps({
     prompt: 'First a village at dawn. Then a dragon appears. He says “Run!”',

@@ -105,8 +105,9 @@ export function planVideo({
   const { told: text, title } = separateTitleFromPrompt(wish);
   const { had, people = [], parts = [], isDescribed } = order;
   const isLoop = order.isLoop || (isLoopRequested(wish) && !hasLast);
-  const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill: isCameraFixed };
   const moves = parseVideoEffects(text, isCameraFixed);
+  const isStill = moves.camera === 'still' || moves.camera === 'out';
+  const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill };
   const plan = { isLoop, moves, title, doers: findActingPeople(text, people as PicturePerson[]), areLampsOut: false };
   if (hasLast) return plan;
   if (parts.length && canMoveAnyPart(parts, text)) {
@@ -129,9 +130,7 @@ export function planVideo({
   const isAlone = people.length < 2;
   const played = isGiven ? all : all?.map(isAlone ? alone : calm);
   const motions =
-    isDescribed && !areLampsOut
-      ? computeFramePositions(read, { ...length, isGiven, isAlone, isCameraFixed })
-      : undefined;
+    isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven, isAlone }) : undefined;
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureStateInVideo => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );

@@ -5,7 +5,7 @@ export interface PortraitVideoSettings {
   /** Frames per second. */
   rate: number;
   isLoop: boolean;
-  /** The camera must not move. */
+  /** The camera must not come closer. */
   isStill?: boolean;
 }
 

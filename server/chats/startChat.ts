@@ -13,12 +13,11 @@ import { findLastSpokenLine } from '../../models/storyteller/lastSpokenLine';
 import { getOpeningBackgroundName, selectReplyPictures } from '../../models/storyteller/media';
 import { findMostMentionedPerson } from '../../models/storyteller/names';
 import type { ChatSettings } from '../../src/types/chatSettings';
-import { sampleIdOf } from '../../world/ids';
 import { findSampleStory } from '../../world/sampleStories';
-import { voices } from '../../world/voices';
 import type { Store } from '../collections';
 import { applyUnpublishedChanges, canReadWork } from '../feeds/visibility';
 import { getOpeningSceneMedia } from '../seed/openings';
+import { sampleVoiceRecords } from '../seed/voices';
 import type { User } from '../users/types';
 import { canAffordFirstTurn } from './paying';
 import { convertStatsToNumbers, createInitialPlayerSheet } from './people';
@@ -134,8 +133,10 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
 
 /** A voice for sample stories in its language, so that users can listen without choosing one. */
 function sampleNarratorId({ _id, languageCode = 'en' }: Storyline) {
-  const voice = findSampleStory(_id) && voices.find(({ languages = ['en'] }) => languages.includes(languageCode));
-  return voice ? sampleIdOf('voice', voice.key) : null;
+  const voice =
+    findSampleStory(_id) &&
+    sampleVoiceRecords.find(({ supportedLanguageCodes }) => supportedLanguageCodes?.includes(languageCode));
+  return voice?._id ?? null;
 }
 
 /** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */

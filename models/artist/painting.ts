@@ -115,7 +115,7 @@ export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
     orbs: orbsOf(sketch, place),
     free: sketch.people.length === 2 ? 0.5 : 0.8,
   };
-  const isVideo = sketch.look === 'grey' && hour === 'night';
+  const isFilmNoir = sketch.look === 'grey' && hour === 'night';
   const lit: Lighting = scene
     ? storySettings[scene]!.lit
     : {
@@ -129,9 +129,9 @@ export function planPainting(sketch: Sketch, frame: PictureFormat): Plan {
             ? 0.68
             : hour === 'day'
               ? 0.74
-              : hour === 'night' && !LAMPLIT.has(place) && !isVideo
+              : hour === 'night' && !LAMPLIT.has(place) && !isFilmNoir
                 ? 0.64
-                : isVideo
+                : isFilmNoir
                   ? 1.15
                   : 0.8,
         even: 0.42,
@@ -171,12 +171,12 @@ async function paintPicture(canvas: LightCanvas, file: Buffer) {
   for (let i = 0; i < width * height; i++)
     for (let c = 0; c < 3; c++) {
       const value = clamp((pixels[i * channels + Math.min(c, channels - 1)]! / 255 - 0.45) / 1.08 + 0.45, 0, 0.97);
-      data[i * 3 + c] = unvideoed(value ** 2.2);
+      data[i * 3 + c] = reverseToneCurve(value ** 2.2);
     }
 }
 
 /** Reverses the tone curve of the finished picture: returns the amount of light that leads to this brightness. */
-const unvideoed = (y: number) => {
+const reverseToneCurve = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
 };
@@ -381,13 +381,13 @@ export async function paintWithoutFigures(
       paintSpeechBalloon(canvas, sketch.speech, head);
     }
     const saturation = sketch.look ? LOOKS[sketch.look] : sketch.isFaded ? 0.62 : 1.1;
-    const video =
+    const settings =
       isSeated || isPrint
         ? { ...FLAT_PRINT_SETTINGS, saturation: saturation / 1.1 }
         : isAlone
           ? { saturation }
           : { grain: 0.006, saturation, vignette: ground ? 0.1 : 0.3 };
-    const picture = (await canvas.develop(video)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
+    const picture = (await canvas.develop(settings)).resize(width, height, { fit: 'fill', kernel: 'lanczos3' });
     return sketch.look === 'sepia' ? picture.tint('#C89A62') : picture;
   };
 }

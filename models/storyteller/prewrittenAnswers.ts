@@ -26,9 +26,11 @@ type Role = ReplyInProgress['who'];
 const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
 
 /** Words from the two parts of the message before this one, to resolve pronouns. */
-function toldBefore({ heard, part }: ReplyInProgress): string[] {
-  const place = heard.findIndex(one => one.part.text === part?.text);
-  return heard.slice(Math.max(0, place - 2), Math.max(0, place)).flatMap(one => [...meaningsOfAllWords(one.part.text)]);
+function toldBefore(page: ReplyInProgress): string[] {
+  const place = page.placeOf();
+  return page.heard
+    .slice(Math.max(0, place - 2), Math.max(0, place))
+    .flatMap(one => [...meaningsOfAllWords(one.part.text)]);
 }
 
 /**

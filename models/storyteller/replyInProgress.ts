@@ -235,6 +235,10 @@ export class ReplyInProgress {
     this.absent = meant.absent;
   }
 
+  /** Index of this part in the message, or -1. Parts are compared by their text because copies of them are answered. */
+  placeOf = (part = this.part) =>
+    this.heard.findIndex(({ part: one }) => one.text === part?.text && one.sentence === part.sentence);
+
   /** Adds a character to the scene and makes them the listener. */
   join(role: SampleCharacter) {
     this.here.push(role);

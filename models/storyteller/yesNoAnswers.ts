@@ -24,14 +24,9 @@ const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
 /** Determines from the story's text whether the player has a thing; the newest mention counts. */
-function hasIt({ memory, heard, part }: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
-  const before = heard.slice(
-    0,
-    Math.max(
-      0,
-      heard.findIndex(one => one.part.text === part?.text),
-    ),
-  );
+function hasIt(page: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
+  const { memory } = page;
+  const before = page.heard.slice(0, Math.max(0, page.placeOf()));
   if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
   const head = wanted.split(' ').at(-1)!;
   const isAny = /^(?:it|that|this|them|one)$/.test(head);

@@ -21,6 +21,7 @@ describe('what the player did', () => {
     ['school-of-losing', 'I want to win', /^You win/],
     ['borrowed-winters', 'I lie and say I’m a princess', /You (?:lie|shut your eyes)/],
     ['ninth-log', 'I see that somebody washed the plate', /^You /],
+    ['four-miles', 'If anybody asks, I look for the pantry', /You look for/],
   ])('is no more than that: %s, %s', async (slug, typed, wrong) => {
     expect(await reply(slug, typed)).not.toMatch(wrong);
   });

@@ -73,10 +73,8 @@ const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
 /** Returns what a character is asked or told to do, such as "come with me"; undefined if the text is no request. */
-export function findRequestToCharacter(
-  page: ReplyInProgress,
-  { text, isQuestion, isQuoted, isFirst, to, sentence }: MessagePart,
-): string | undefined {
+export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart): string | undefined {
+  const { text, isQuestion, isQuoted, isFirst, to, sentence } = part;
   if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
   const [, isNot, told] = tellsOf.exec(text) ?? [];
@@ -119,7 +117,7 @@ export function findRequestToCharacter(
   const reading = page.read(`i ${bare}`);
   // A command before the first "I" is for others: "Sit down, I get a towel". After an "I" it is the player's own
   // action.
-  const place = page.heard.findIndex(({ part }) => part.text === text);
+  const place = page.placeOf(part);
   const own = page.heard.findIndex(
     ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
   );

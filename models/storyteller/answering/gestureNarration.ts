@@ -209,8 +209,9 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
   if (!plain) return undefined;
   page.who = seenBy(page, part!.text);
   // If the player also says something, the words are answered instead of the gesture.
+  const place = page.placeOf();
   const isBeside = heard.some(
-    one => one.part !== part && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
+    (one, i) => i !== place && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
   );
   const line = isBeside || !isFull || page.leadsOn ? undefined : page.fresh(answers[bearing]);
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };

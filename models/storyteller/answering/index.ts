@@ -286,7 +286,7 @@ function answered(
   const known = findSceneLinesForAction(page, part);
   // In "I take the shears and throw them in the pond" the prewritten line about the pond answers only the second part.
   const isLaters = page.heard
-    .slice(page.heard.findIndex(one => one.part.text === part.text) + 1)
+    .slice(page.placeOf(part) + 1)
     .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
     .some(line => line && line.text === known?.text && line.worth >= known.worth);
   // Actions in the past don't happen now: "She locked the door and I hid", "I left my brother up there".
@@ -438,25 +438,15 @@ const idle =
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
-/** An action has an "I", begins its sentence or continues another action. "Minimum wage, free baps" is no action. */
+/** Whether the player does this now. */
 export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): boolean {
-  const { heard } = page;
   if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
-  const before = heard[heard.findIndex(one => one.part === part) - 1];
+  const before = page.heard[page.placeOf(part) - 1];
   // In "If anybody asks, I look for the pantry" the player doesn't look yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
   // Inflected verbs, and nouns that look like verbs, are no actions: "means Thursday", "water tanks first".
-  if (isVerb(verb) && (baseFormOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next))))
-    return false;
-  if (/^(?:i|i'm|i'll|we|we'll|let's|let me) /.test(part.text) || part.isFirst || part.to) return true;
-  return (
-    before === undefined ||
-    before.reading.deed !== undefined ||
-    before.part.isQuoted ||
-    before.part.isQuestion ||
-    before.part.text.split(' ').length < 3
-  );
+  return !(isVerb(verb) && (baseFormOf(verb) !== verb || (!part.isFirst && isNoun(verb) && !beside.test(next))));
 }
 
 /** Actions that a character can permit. Winning, for example, can't be permitted. */

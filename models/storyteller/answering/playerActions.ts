@@ -163,7 +163,7 @@ export function done(
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
-  const before = page.heard[page.heard.findIndex(({ part }) => part.text === page.part?.text) - 1];
+  const before = page.heard[page.placeOf() - 1];
   const { object, place, to } = before?.reading.clause ?? {};
   const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
   const isNamed = isAfterLine && deed !== 'write' && object && !object.isSomebody && object.told.includes(' ');
@@ -221,7 +221,7 @@ export function done(
     };
   const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
   // In "I go out and look at the knees" the player doesn't leave the scene.
-  const isLast = page.heard.at(-1)?.part.text === page.part?.text;
+  const isLast = page.placeOf() === page.heard.length - 1;
   if (!own && isLast && isPlayerLeaving(page.reading)) return left(page, page.reading);
   if (own) {
     page.foreseen = page.use(own);

@@ -198,10 +198,8 @@ const searching = /^any (?!\p{L}*(?:one|body|thing|where)\b|luck|idea|news|quest
 const guessing =
   /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
 
-const hasAskedBefore = ({ heard, part }: ReplyInProgress) => {
-  const place = heard.findIndex(one => one.part.text === part?.text);
-  return /^(?:who|whose|what|which|where|how|why|when)\b/.test(heard[place - 1]?.part.text ?? '');
-};
+const hasAskedBefore = (page: ReplyInProgress) =>
+  /^(?:who|whose|what|which|where|how|why|when)\b/.test(page.heard[page.placeOf() - 1]?.part.text ?? '');
 
 /** Questions that expect a yes: "Does your mum know where you are?" */
 const knowing =
@@ -220,11 +218,10 @@ const isOffered = (text: string) => {
 
 /** In "I look at the crown. Does it come off?" the question is about the crown. */
 function ofThing(page: ReplyInProgress): string | undefined {
-  const { reading, heard, part } = page;
+  const { reading, heard } = page;
   const text = reading.question ?? reading.text;
-  const place = heard.findIndex(one => one.part.text === part?.text);
   const noun = /\bit\b/.test(text)
-    ? heard.slice(0, Math.max(0, place)).findLast(one => one.reading.noun)?.reading.noun
+    ? heard.slice(0, Math.max(0, page.placeOf())).findLast(one => one.reading.noun)?.reading.noun
     : undefined;
   if (!noun) return undefined;
   page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));

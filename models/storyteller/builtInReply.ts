@@ -96,18 +96,19 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
 const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
   characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => sampleIdOf('character', `${slug}/${key}`) === _id));
 
-/** Returns the parts of the newest player message. */
-function saidIn({ messages, storyline: { characterSnapshots = [] } }: Turn): string[] {
+/** Returns the questions in the newest player message. Only those in sample stories are compared by meaning. */
+function questionsIn({ messages, storylineId, storyline: { characterSnapshots = [] } }: Turn): string[] {
   const newest = messages.at(-1);
+  if (newest?.role !== 'user' || !findCompleteSampleStory(storylineId)) return [];
   const names = characterSnapshots.flatMap(({ name = '' }) => getCharacterNameParts({ name }));
-  return newest?.role === 'user' ? splitMessage(textOfMessage(newest), names).map(({ text }) => text) : [];
+  return splitMessage(textOfMessage(newest), names).flatMap(({ text, isQuestion }) => (isQuestion ? text : []));
 }
 
 export async function composeBuiltInReply(turn: Turn): Promise<ComposedReply> {
   const { turn: own, outside } = restoreOriginalCharacterNames(turn);
   const { tokens, left } = buildPromptForTurn(turn);
   const told = correctRecentMessages(own);
-  const steps = (await runWithPrecomputedTextVectors(() => repliedTo(told), saidIn(told))).map(outside);
+  const steps = (await runWithPrecomputedTextVectors(() => repliedTo(told), questionsIn(told))).map(outside);
   refuseRepeatedReply(steps, turn);
   return { steps, read: tokens, left };
 }

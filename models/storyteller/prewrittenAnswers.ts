@@ -156,6 +156,7 @@ export function findPrewrittenAnswerByMeaning(
   const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
     findSimilarQuestions(text, answers),
   );
+  if (!open.length) return undefined;
   const found = findItemClosestInMeaning(text, open);
   return found && found.surety >= least && !page.hasWritten(found.thing.answer)
     ? answeredBy(page, found.thing.answer, isOfYou)

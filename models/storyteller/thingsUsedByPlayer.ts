@@ -8,29 +8,31 @@ const moved =
 
 type Clause = NonNullable<ParsedMessage['clause']>;
 
-/** Whether the text contains this noun as a whole word. */
-const names = (text: string, head: string) =>
-  text
-    .toLowerCase()
-    .split(/[^\p{L}’-]+/u)
-    .includes(head);
+const wordsOf = (text: string) => text.toLowerCase().split(/[^\p{L}’-]+/u);
+
+/** Returns the verb and the rest of each sentence that tells what the player does: "You burn the letter." */
+export const findActionsOfPlayer = (text: string): [verb: string, rest: string][] =>
+  [...text.matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})(?=\.)/gu)].map(([, verb = '', rest = '']) => [
+    verb,
+    rest,
+  ]);
 
 /**
  * Returns the things that the player has used, by their noun, and whether they are gone. They are read from the story's
- * text ("You burn the letter."), so that branches, edits and deleted replies are respected.
+ * text, so that branches, edits and deleted replies are respected.
  */
 export function findThingsUsedByPlayer({ memory, paragraphs, turn }: ReplyInProgress): Map<string, boolean> {
   const found = new Map<string, boolean>();
-  const typed = turn.messages.flatMap(({ role, choices }) => (role === 'user' ? (choices[0]?.content ?? '') : []));
-  for (const [, verb = '', rest = ''] of [memory.all, ...paragraphs]
-    .join('\n')
-    .matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})(?=\.)/gu)) {
+  const typed = new Set(
+    turn.messages.flatMap(({ role, choices }) => (role === 'user' ? wordsOf(choices[0]?.content ?? '') : [])),
+  );
+  for (const [verb, rest] of findActionsOfPlayer([memory.all, ...paragraphs].join('\n'))) {
     const isGone = gone.test(verb);
     if ((!isGone && !moved.test(verb)) || (verb === 'throw' && !lost.test(rest))) continue;
     const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
     const head = clause?.object?.head;
     // Only things that the player has mentioned count, because scenes describe other things in the same words.
-    if (head && isPortable(head) && typed.some(text => names(text, head))) found.set(head, isGone);
+    if (head && typed.has(head) && isPortable(head)) found.set(head, isGone);
   }
   return found;
 }
@@ -59,7 +61,7 @@ export function isThingNeededLater(
   });
   const ends = memory.told(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
   // Text that follows in the same reply may need it too.
-  return [...ahead, ...ends, follows].some(text => names(text, thing.head));
+  return [...ahead, ...ends, follows].some(text => wordsOf(text).includes(thing.head));
 }
 
 /** Whether the phrase means one particular thing: "the letter", "my coat". */

@@ -4,6 +4,7 @@ import { getCharacterNameParts } from './names';
 import { findPhraseMeaning, meaningsOfAllWords } from './reading';
 import { createShortYesNoAnswers } from './reading/shortAnswers';
 import type { ReplyInProgress } from './replyInProgress';
+import { findActionsOfPlayer } from './thingsUsedByPlayer';
 import { textOfMessage } from './turn';
 
 /** The answer to a yes-or-no question, as far as the story has determined it. */
@@ -30,8 +31,7 @@ function hasIt(page: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
   if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
   const head = wanted.split(' ').at(-1)!;
   const isAny = /^(?:it|that|this|them|one)$/.test(head);
-  const deeds = [...memory.all.matchAll(/(?:^|[.\n] ?)You (\p{L}+) ([^.”\n]{2,80})\./gu)].reverse();
-  for (const [, verb = '', rest = ''] of deeds) {
+  for (const [verb, rest] of findActionsOfPlayer(memory.all).reverse()) {
     const words = rest.toLowerCase().split(/[^\p{L}’-]+/u);
     if (!isAny && !words.includes(head)) continue;
     if (taking.test(verb)) return 'yes';

@@ -123,3 +123,9 @@ test.each([
 ])('what nobody foresaw is answered by what it asks about: %s, %s', async (slug, question, told) => {
   expect(await reply(slug, question)).toMatch(told);
 });
+
+test('the last thing done with an object tells whether the player has it', async () => {
+  expect(await reply('four-miles', 'I drop the spoon. I pick up the spoon.', 'Do I still have the spoon?')).toMatch(
+    /^“Yes,”/,
+  );
+});

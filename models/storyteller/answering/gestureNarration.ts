@@ -213,6 +213,6 @@ export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessageP
   const isBeside = heard.some(
     (one, i) => i !== place && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
   );
-  const line = isBeside || !isFull || page.leadsOn ? undefined : page.fresh(answers[bearing]);
+  const line = isBeside || !isFull || page.leadsOn || page.scene?.isQuiet ? undefined : page.fresh(answers[bearing]);
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }

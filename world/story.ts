@@ -48,8 +48,6 @@ export interface SampleCharacter {
   isWordless?: boolean;
   /** Answers only when addressed. */
   isAside?: boolean;
-  /** The tone of generic answers. */
-  temper?: CharacterTemperament;
   /** One line for the story page. */
   summary: string;
   /** English texts about the character, for stories in another language. */
@@ -70,7 +68,8 @@ export interface SampleCharacter {
   asked?: Partial<Record<CommonQuestionTopic, string>>;
   /** Answers to other questions about this character. */
   answers?: PrewrittenAnswers;
-  says?: Partial<Record<MessageStance, string[]>>;
+  /** Reactions to what the player does or says to them. */
+  says?: Partial<Record<'kind' | 'threat' | 'refuse' | 'speech', string[]>>;
   sheet?: CharacterSheet;
 }
 
@@ -86,12 +85,6 @@ export type PrewrittenAnswers = Readonly<Record<string, string>>;
  * finn': 'You put your coat round Finn. It …'`. Synonyms match too, but all words of a phrase are needed.
  */
 export type PrewrittenReactions = Readonly<Record<string, string>>;
-
-/**
- * Examples: "grand" characters speak solemnly, "dry" ones expect nothing good, "brisk" ones have no time, "sly" ones
- * hide something, and "strange" ones answer in unexpected ways.
- */
-export type CharacterTemperament = 'grand' | 'dry' | 'warm' | 'brisk' | 'shy' | 'eager' | 'learned' | 'sly' | 'strange';
 
 /** The character's introduction on their own page. */
 export interface CharacterIntroduction {
@@ -405,18 +398,7 @@ export interface StoryScene {
 
 export type StorySceneGuest = Pick<
   SampleCharacter,
-  | 'name'
-  | 'called'
-  | 'temper'
-  | 'alias'
-  | 'isSilent'
-  | 'isAside'
-  | 'until'
-  | 'does'
-  | 'knows'
-  | 'asked'
-  | 'answers'
-  | 'says'
+  'name' | 'called' | 'alias' | 'isSilent' | 'isAside' | 'until' | 'does' | 'knows' | 'asked' | 'answers' | 'says'
 >;
 
 export type StoryBystander = Pick<StorySceneGuest, 'name'> & Partial<StorySceneGuest>;
@@ -436,8 +418,6 @@ export interface StoryOption {
   change?: CharacterSheetChange;
   /** The outcome is long enough for a reply of its own, so the next scene isn't told in the same reply. */
   isWhole?: true;
-  /** For options in `always`: available from the beginning, not only near the end. */
-  isEarly?: true;
   /** Index of the ending to which this option leads, in the last act. */
   ending?: number;
 }

@@ -86,15 +86,6 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     /** Whether an alternative reply to the same message tells it. */
     elsewhere: (text: string) => elsewhere !== '' && isIn(elsewhere, text),
     all,
-    /** Number of replies that begin after a position in the text. */
-    repliesAfter(at: number) {
-      let length = 0;
-      const reply = replies.findIndex(text => {
-        length += text.length + 1;
-        return length > at;
-      });
-      return reply < 0 ? 0 : replies.length - 1 - reply;
-    },
     /** Position of the last occurrence of a line, or -1. */
     place,
     /** Number of replies since one of these lines, or the opening, was told. */

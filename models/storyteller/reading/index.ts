@@ -56,9 +56,6 @@ export interface ParsedMessage {
   verb?: string;
   /** Whether the action is done to a person: "I push her". */
   isToSomebody: boolean;
-  isSaidFirst: boolean;
-  /** Whether the message begins with a character's name: "Ilse, who is that?" */
-  isAddressed: boolean;
   /** The person whom the player asks or tells something: "Rook" in "I ask Rook to sing". */
   askedOf?: string;
   /** The kind of remark or question. */
@@ -190,8 +187,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
       (whole, name: string, next: string) =>
         isVerb(next) && baseFormOf(next) === next && next !== 'is' ? `${name}, ` : whole,
     );
-  const isAddressed = new RegExp(`^(?:hey |so |ok |and )?(?:${anybody})\\b`).test(text);
-  const base = { text, isAddressed, isToSomebody: false, isSaidFirst: false, isQuestion: false, slots: {} };
+  const base = { text, isToSomebody: false, isQuestion: false, slots: {} };
   if (isRandomTyping(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
@@ -222,7 +218,6 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     deed: act?.deed,
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
-    isSaidFirst: Boolean(act && speech && text.indexOf(speech) < text.indexOf(act.source)),
     askedOf: reported?.of ?? (quoted ? besideQuote.exec(told)?.[1] : undefined),
     talk: kind,
     isQuestion: isQuestionAsked,

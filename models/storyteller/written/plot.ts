@@ -155,7 +155,6 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
       do: `${text}.`,
       so: does.startsWith('You ') ? does : `You ${does}.`,
       ending: plot.endings.length,
-      isEarly: true,
       ...(on && { on }),
     });
     plot.endings.push({ type: 'neutral', title: text, text: told || closing, epilogue: told || closing });

@@ -67,7 +67,6 @@ export const borrowedWintersStory: Story = {
     {
       key: 'caelan',
       name: 'Caelan',
-      temper: 'grand',
       alias: 'king|your majesty|winter king',
       summary: 'The Winter King. Has been twenty-six for four hundred years, and it has not improved him.',
       about:
@@ -144,9 +143,6 @@ export const borrowedWintersStory: Story = {
         noise: '“The lake,” says Caelan. “It turns over in its sleep. I’ve often wished that I *could*.”',
       },
       says: {
-        agree: [
-          '“Careful,” says Caelan softly. “I’m fae. You’ve just agreed to more than you heard.” He thinks. “I’ll let you off the rest.”',
-        ],
         refuse: [
           'He bows. It is a real one. “Do you know how long it is since anybody told me *no*, and stayed in the room?”',
         ],
@@ -157,18 +153,15 @@ export const borrowedWintersStory: Story = {
         threat: [
           '“Yes,” says Caelan, and undoes the top button of his collar for you, like a gentleman holding a door.',
         ],
-        odd: ['“Is that a spell?” says Caelan with real interest. Nothing happens. “Pity. It had the *rhythm*.”'],
         speech: [
           '“I’ll think about that in March,” says Caelan. “I’ve nothing on in March.”',
           'He repeats it under his breath, the way he does the names.',
         ],
-        wait: ['He does not fill the silence. He has had centuries of practice, and offers you half.'],
       },
     },
     {
       key: 'sorrel',
       name: 'Sorrel',
-      temper: 'sly',
       alias: 'partner',
       summary: 'Your partner. Picks locks, pockets and fights.',
       about:
@@ -208,7 +201,6 @@ export const borrowedWintersStory: Story = {
       key: 'ysolt',
       name: 'Lady Ysolt',
       called: 'Lady Ysolt',
-      temper: 'grand',
       alias: 'regent',
       summary: 'Regent of the court. Would be out of a job in spring.',
       about:

@@ -18,7 +18,6 @@ export const brokenSkyStory: Story = {
     {
       key: 'ruolan',
       name: 'Bai Ruolan',
-      temper: 'brisk',
       alias: 'ruolan|senior sister',
       called: 'Bai Ruolan',
       summary: 'Senior sister. Frost root, first grade. Has not been warm since she was nine.',
@@ -92,7 +91,6 @@ export const brokenSkyStory: Story = {
           '“That he marries the governor’s daughter,” says Bai Ruolan. “On *behalf* of somebody. Who reads such things.”',
       },
       says: {
-        agree: ['“Acceptable,” says Bai Ruolan. In her it is practically fireworks.'],
         refuse: [
           '“Hm,” says Bai Ruolan. “That’s the first interesting thing that anybody has said on this mountain since the spring.”',
         ],
@@ -100,14 +98,12 @@ export const brokenSkyStory: Story = {
         threat: [
           'The tip of her sword is touching your top button. You did not see it arrive. “Good *intent*,” says Bai Ruolan. “Terrible button.”',
         ],
-        odd: ['“Is that a sutra?” asks Bai Ruolan, taking out a notebook.'],
         speech: ['She thinks about it for one full incense stick. “Mm,” says Bai Ruolan.'],
       },
     },
     {
       key: 'toad',
       name: 'Little Toad',
-      temper: 'grand',
       alias: 'toad',
       called: 'Little Toad',
       summary: 'Formerly the Celestial Toad of the Northern Sky. Currently in your pocket.',
@@ -143,7 +139,6 @@ export const brokenSkyStory: Story = {
     {
       key: 'qiao',
       name: 'Elder Qiao',
-      temper: 'dry',
       alias: 'elder|qiao',
       called: 'Elder Qiao',
       summary: 'Runs the sect. Naps in formations.',

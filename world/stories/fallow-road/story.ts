@@ -53,7 +53,6 @@ export const fallowRoadStory: Story = {
     {
       key: 'bernie',
       name: 'Bernie Okoro',
-      temper: 'warm',
       alias: 'coach',
       summary: 'Coach, kit-washer, left back, groundskeeper, mum.',
       about:
@@ -133,18 +132,15 @@ export const fallowRoadStory: Story = {
         dread: '“Sunday,” says Bernie. “I’ve never had one with nothing to hang on the *line*.”',
       },
       says: {
-        agree: ['“THAT’S what I’m TALKING about,” says Bernie, and a seagull leaves.'],
         refuse: ['“Fair enough,” says Bernie. “Do it anyway, though, eh?”'],
         kind: ['Bernie has you in a headlock. It is a hug. You can tell by the crying.'],
         threat: ['“Save it for SATURDAY,” says Bernie, delighted.'],
-        odd: ['“Is that the offside rule?” says Bernie. “I’ve always *wondered*.”'],
         speech: ['“Put it on the wall,” says Bernie. The wall has a hole in it. She puts it over the hole.'],
       },
     },
     {
       key: 'saoirse',
       name: 'Saoirse Flynn',
-      temper: 'brisk',
       alias: 'striker',
       summary: 'Striker. Scores hat-tricks and loses 9–3.',
       about: 'Twenty-two, red ponytail, freckles, fury.',
@@ -177,7 +173,6 @@ export const fallowRoadStory: Story = {
     {
       key: 'tilly',
       name: 'Tilly Marsh',
-      temper: 'shy',
       alias: 'keeper|goalie|goalkeeper',
       summary: 'Goalkeeper. Potter. Flinches.',
       about: 'Nineteen, blonde, enormous gloves.',

@@ -49,7 +49,6 @@ export const ferrywomanStory: Story = {
     {
       key: 'morwenna',
       name: 'Morwenna Hale',
-      temper: 'dry',
       alias: 'ferrywoman|boatwoman|old woman',
       summary: 'Two hundred years at the oars. Has never once looked back at the near bank.',
       about:
@@ -119,21 +118,15 @@ export const ferrywomanStory: Story = {
         noise: '“It’s the bridge,” says Morwenna. “People stand on it, and don’t say things. It *adds up*.”',
       },
       says: {
-        agree: [
-          '“Then take the bow oar,” says Morwenna. She moves over, about an inch, for the first time in two hundred years.',
-        ],
         refuse: ['“Aye, well,” says Morwenna. “I said that. I said it for a *decade*.”'],
         kind: ['Morwenna pulls her hood forward. “Mind the lantern,” she says. “You’ve made it jump.”'],
         threat: ['“You can’t,” says Morwenna, not unkindly. “I’ve *been*.”'],
-        odd: ['“He’ll fit in,” says one of the passengers to another.'],
         speech: ['She rows on that for eleven strokes. “Yes,” says Morwenna.'],
-        wait: ['You let the water talk. It has had a long day.'],
       },
     },
     {
       key: 'finn',
       name: 'Finn',
-      temper: 'eager',
       alias: 'boy|kid|child',
       summary: 'Ten years old since 1988. Knows all the bridges.',
       about: 'Fair hair plastered down, red jersey, endless questions. He fell in after a ball.',
@@ -172,7 +165,6 @@ export const ferrywomanStory: Story = {
     {
       key: 'auditor',
       name: 'The Auditor',
-      temper: 'learned',
       alias: 'auditor|man with the ledger|accountant',
       called: 'the Auditor',
       summary: 'Has come about the boy.',

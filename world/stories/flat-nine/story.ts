@@ -20,7 +20,6 @@ export const flatNineStory: Story = {
     {
       key: 'agnes',
       name: 'Agnes',
-      temper: 'strange',
       alias: 'woman|lady|voice',
       summary: 'From Flat Nine. Would like somebody to come up and have a look.',
       about:
@@ -105,20 +104,17 @@ export const flatNineStory: Story = {
         dread: '“That you’ll be *busy*, dear,” says Agnes.',
       },
       says: {
-        agree: ['“Oh, you *are* good,” says Agnes. Behind her, several people agree.'],
         refuse: ['“That’s all right,” says Agnes. “I’ll ring again. I’ve got all your numbers.”'],
         kind: [
           'The line is silent so long that you think it has gone. “Nobody’s asked me that since the flood,” says Agnes.',
         ],
         threat: ['“I was somebody’s mother,” says Agnes gently. “You can’t frighten me with a *poker*.”'],
-        odd: ['“That’s what *he* said,” says Agnes, “towards the end.”'],
         speech: ['“Mm,” says Agnes. A drip. A drip. “And have you eaten?”'],
       },
     },
     {
       key: 'milo',
       name: 'Milo Trent',
-      temper: 'dry',
       alias: 'porter|milo',
       summary: 'The last porter. Wrote rules one to eight.',
       about: 'Grey, tired, peaked cap. He went up at ten past two on the ninth of March.',

@@ -36,7 +36,6 @@ export const fourMilesStory: Story = {
     {
       key: 'bea',
       name: 'Bea Thackray',
-      temper: 'warm',
       alias: 'bea|beatrice|driver|robber|old woman|old lady|gran|granny',
       summary: 'Has robbed a bank. Would like to know if you’ve had enough to eat.',
       about:
@@ -118,13 +117,11 @@ export const fourMilesStory: Story = {
         dread: '“Her *doorbell*,” says Bea. “I’ve never heard it. I’ve got as far as the mat.”',
       },
       says: {
-        agree: ['“There’s a good hostage,” says Bea.'],
         refuse: ['“You’ll change your mind when you *smell* it,” says Bea.'],
         kind: [
           '“Give over,” says Bea. She turns round to the stove, and stirs something that has been off the heat for an *hour*.',
         ],
         threat: ['“You want something hot inside you,” says Bea.'],
-        odd: ['“That’ll be the *fresh air*,” says Bea.'],
         speech: [
           '“Is that right?” says Bea. She has let the toast burn, to listen. It’s the highest compliment on this boat.',
         ],
@@ -133,7 +130,6 @@ export const fourMilesStory: Story = {
     {
       key: 'ros',
       name: 'Ros Thackray',
-      temper: 'brisk',
       alias: 'constable|police|officer|policewoman|daughter|copper|cop|rosalind',
       summary: 'In hot pursuit. It’s thirty-one miles, and she is wearing in new boots.',
       about:
@@ -193,11 +189,9 @@ export const fourMilesStory: Story = {
         me: '“Clerk,” reads Ros. “Counter two. No one reported you *missing*.” She looks up. “I did,” she says. “I filled it in myself.”',
       },
       says: {
-        agree: ['“Noted,” says Ros.'],
         refuse: ['“You’re within your rights,” says Ros. “It’s a pity. It was a nice *right*.”'],
         kind: ['Ros writes that down. She has gone to a new page for it.'],
         threat: ['“I’ll want that in capitals,” says Ros.'],
-        odd: ['“Can you spell that?” says Ros.'],
         speech: ['Ros gets it all down. She reads it back to you. It sounds a good deal more *important*.'],
       },
     },
@@ -205,7 +199,6 @@ export const fourMilesStory: Story = {
       key: 'gudgeon',
       name: 'Lionel Gudgeon',
       called: 'Mr Gudgeon',
-      temper: 'grand',
       isAside: true,
       alias: 'gudgeon|lionel|gangster|big man|man in the pink boat|pink boat|villain',
       summary: 'The most dangerous man in the county. Has hired a hen-party boat, and read the folder.',

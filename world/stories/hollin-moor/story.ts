@@ -19,7 +19,6 @@ export const hollinMoorStory: Story = {
     {
       key: 'ottoline',
       name: 'Ottoline Marsh',
-      temper: 'learned',
       alias: 'teacher|headmistress|ottoline',
       called: 'Miss Marsh',
       summary: 'Headmistress after midnight. Kind, exact, and missing every one of her own birthdays.',
@@ -101,20 +100,17 @@ export const hollinMoorStory: Story = {
         noise: '“That’s Forgetting,” says Miss Marsh. “They’re doing it in *rounds*.”',
       },
       says: {
-        agree: ['“Splendid,” says Miss Marsh, and ticks something that was not on the list until you agreed to it.'],
         refuse: ['“You may always refuse,” says Miss Marsh. “It’s the first thing we teach. Nobody takes notes.”'],
         kind: [
           '“That is a dangerous habit in a school where people sell their feelings,” says Miss Marsh. “Pray don’t lose it.”',
         ],
         threat: ['“Detention,” says Miss Marsh pleasantly, “is last Tuesday. You wouldn’t care for it. You didn’t.”'],
-        odd: ['“Fascinating,” says Miss Marsh, and writes it down. “The Latin mistress will cry.”'],
         speech: ['Miss Marsh inclines her head the quarter-inch that, the older girls say, is worth a prize.'],
       },
     },
     {
       key: 'bram',
       name: 'Bram Tully',
-      temper: 'eager',
       alias: 'boy',
       summary: 'Sold his first memory for a sandwich. Says it was a good sandwich.',
       about:
@@ -160,7 +156,6 @@ export const hollinMoorStory: Story = {
     {
       key: 'isaure',
       name: 'Isaure Vane',
-      temper: 'grand',
       alias: 'prefect',
       summary: 'Top of every list. Has never paid with a memory she made herself.',
       about:

@@ -43,7 +43,6 @@ export const houseCountStory: Story = {
     {
       key: 'edith',
       name: 'Edith Crane',
-      temper: 'dry',
       alias: 'aunt|great-aunt|auntie',
       summary: 'Your great-aunt. Gave you the house. Has not left it.',
       about:
@@ -115,18 +114,15 @@ export const houseCountStory: Story = {
         dread: '“That one evening it’ll ask me who they *are*,” says Edith.',
       },
       says: {
-        agree: ['“Good child,” says Edith. From somewhere above, like an echo: *good child.*'],
         refuse: ['Edith looks at the clock. “You can tell *it* that,” she says.'],
         kind: ['She pats your hand. Hers is very cold, and pats once more than she meant it to.'],
         threat: ['“Don’t raise your hand in here,” says Edith. “It counts those, too.”'],
-        odd: ['The house is quiet. It has the quiet of something that is writing that down.'],
         speech: ['“Lower,” says Edith. “She’s only just gone off.”'],
       },
     },
     {
       key: 'corin',
       name: 'Corin',
-      temper: 'shy',
       alias: 'cousin',
       summary: 'Your cousin. Came with you in the car. You are almost certain.',
       about:
@@ -168,7 +164,6 @@ export const houseCountStory: Story = {
     {
       key: 'wick',
       name: 'The Fourth',
-      temper: 'strange',
       alias: 'ghost|little one',
       called: 'something small',
       summary: 'Is not there.',

@@ -20,7 +20,6 @@ export const interpreterStory: Story = {
     {
       key: 'adaeze',
       name: 'Colonel Adaeze Ruhl',
-      temper: 'dry',
       alias: 'colonel|adaeze',
       called: 'Ruhl',
       summary: 'Negotiator. Has buried a son on each side.',
@@ -91,18 +90,15 @@ export const interpreterStory: Story = {
         dread: '“A full stop,” says Ruhl, “in the wrong place.”',
       },
       says: {
-        agree: ['“Noted,” says Ruhl. Under the table her hand has stopped shaking.'],
         refuse: ['“Say that again,” says Ruhl. “I don’t get to hear it often. They *translate* it.”'],
         kind: ['“Off the record,” says Ruhl. And then can think of nothing to put there.'],
         threat: ['Two men by the wall unbutton their jackets. Ruhl lifts one finger. They button them.'],
-        odd: ['“Is that a dialect?” says Ruhl.'],
         speech: ['She lets it stand. In this room that is a concession.'],
       },
     },
     {
       key: 'tomas',
       name: 'Tomas Brandt',
-      temper: 'sly',
       alias: 'handler',
       called: 'Brandt',
       summary: 'Your handler. Always has a pen you can keep.',

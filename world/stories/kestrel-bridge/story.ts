@@ -57,7 +57,6 @@ export const kestrelBridgeStory: Story = {
     {
       key: 'dax',
       name: 'Dax Oyelaran',
-      temper: 'brisk',
       alias: 'driver',
       summary: 'Drives like he is late for his own wedding. He was, once.',
       about:
@@ -126,18 +125,15 @@ export const kestrelBridgeStory: Story = {
         dread: '“Sundays,” says Dax. “You can’t *overtake* them.”',
       },
       says: {
-        agree: ['“Copy,” says Dax, and puts his foot down as if you had handed him a present.'],
         refuse: ['“Fine,” says Dax. “Then tell me what we *are* doing, and do it in four words. There’s a truck.”'],
         kind: ['Dax says nothing for two whole blocks. “Don’t do that,” he says. “I need my eyes dry.”'],
         threat: ['“Good,” says Dax. “Do it out of *that* window.”'],
-        odd: ['“Concussion?” says Wren in your ear. “Personality,” says Dax.'],
         speech: ['“Heard,” says Dax. He takes the next bend like a full stop.'],
       },
     },
     {
       key: 'wren',
       name: 'Wren Halloran',
-      temper: 'eager',
       alias: 'dispatch|dispatcher|voice',
       summary: 'Dispatch. Sees every camera in the city. Has never been seen by one.',
       about:
@@ -195,7 +191,6 @@ export const kestrelBridgeStory: Story = {
     {
       key: 'heron',
       name: 'The Heron',
-      temper: 'sly',
       alias: 'heron|grey man',
       called: 'the Heron',
       summary: 'Grey suit, grey car, no hurry.',

@@ -37,7 +37,6 @@ export const lastHorseStory: Story = {
     {
       key: 'nolwenn',
       name: 'Nolwenn Kerbrat',
-      temper: 'brisk',
       alias: 'kerbrat|owner',
       summary: 'Rakes salt. Owns a blind mare. Has not told you why she hired a stranger.',
       about:
@@ -112,20 +111,17 @@ export const lastHorseStory: Story = {
         dread: '“Six o’clock,” says Nolwenn. “It’s when we *ate*.”',
       },
       says: {
-        agree: ['“Good,” says Nolwenn. You have never seen anybody so sorry to be agreed with.'],
         refuse: [
           '“Then don’t,” says Nolwenn. For a moment she looks like somebody who has been let off. Then the bell rings.',
         ],
         kind: ['Nolwenn flinches. “Save it,” she says. “You’ll want it *back*.”'],
         threat: ['“You couldn’t say anything to me that I’ve not said to the *wall*,” says Nolwenn.'],
-        odd: ['“That’s the salt,” says Nolwenn. “It gets in the ears.”'],
         speech: ['“Mm,” says Nolwenn. She is counting strokes.'],
       },
     },
     {
       key: 'corentin',
       name: 'Corentin Kerbrat',
-      temper: 'warm',
       alias: 'ringer|bell-ringer',
       summary: 'Won the race last year. Has been holding the sea up by a rope ever since.',
       about:
@@ -182,7 +178,6 @@ export const lastHorseStory: Story = {
       key: 'tanguy',
       name: 'Madame Tanguy',
       called: 'Madame Tanguy',
-      temper: 'grand',
       alias: 'tanguy|madame|rival|old woman|top hat',
       summary: 'Forty races, and never last. Has the house with the balcony.',
       about:

@@ -20,7 +20,6 @@ export const lastSeasonStory: Story = {
     {
       key: 'vivian',
       name: 'Vivian Marlowe',
-      temper: 'grand',
       alias: 'actress|star|lear',
       summary: 'Actress. Has died on stage two thousand times and intends to go on.',
       about:
@@ -87,18 +86,15 @@ export const lastSeasonStory: Story = {
         mind: '“What comes next,” says Vivian. She smiles, beautifully, at nothing. “I generally find that it *does*.”',
       },
       says: {
-        agree: ['“Then places, please,” says Vivian, to you, and to nobody, and to 1974.'],
         refuse: ['“Good,” says Vivian. “Never say yes till they’ve brought you flowers.”'],
         kind: ['She takes your face in both hands. “I shan’t remember this,” says Vivian. “*You* do it.”'],
         threat: ['“Project, darling,” says Vivian. “I’ve been threatened by *professionals*.”'],
-        odd: ['“Pinter,” says Vivian at once. “Late Pinter. Go on.”'],
         speech: ['“That’s a curtain line,” says Vivian. “Don’t step on it. Exit.”'],
       },
     },
     {
       key: 'cassius',
       name: 'Cassius Marlowe',
-      temper: 'shy',
       alias: 'son',
       summary: 'Manager. Has never been on stage. Has never left it, either.',
       about: 'Forty-five, unshaven, owes money to everybody in the front row.',
@@ -127,7 +123,6 @@ export const lastSeasonStory: Story = {
     {
       key: 'june',
       name: 'June Park',
-      temper: 'brisk',
       alias: 'stage manager',
       summary: 'Stage manager. Calls the cues, holds the roof up.',
       about: 'Twenty-nine, blacks, headset. Knows everything and says *standing by*.',

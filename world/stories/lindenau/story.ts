@@ -92,13 +92,10 @@ export const lindenauStory: Story = {
         love: 'Zweihundert Uhren schlagen dreizehn. „Das ist die *Feuchtigkeit*“, sagt Mathilda Brandt.',
       },
       says: {
-        agree: ['„Na also“, sagt Mathilda. Irgendwo fängt eine Standuhr wieder an zu hoffen.'],
         refuse: ['„Gut“, sagt Mathilda. „Eine Feder, die nicht nachgibt, ist mir lieber.“'],
         kind: ['Sie poliert ein Glas, durch das man längst nicht mehr klarer sehen kann.'],
         threat: ['„Junger Mensch“, sagt Mathilda, „ich habe *Pendel*.“'],
-        odd: ['„Das war der Kuckuck“, sagt Mathilda zu niemandem. „Der hat auch so angefangen.“'],
         speech: ['„Das schreibe ich auf“, sagt Mathilda, „zwischen drei und vier.“'],
-        wait: ['Es tickt. Es tickt sehr taktvoll.'],
       },
     },
     {

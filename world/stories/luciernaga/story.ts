@@ -91,13 +91,10 @@ export const luciernagaStory: Story = {
         love: 'Amparo se cae de la cuerda. Es la primera vez en veinte años. Se queda colgando de una rodilla, boca abajo, con la cara a la altura de la tuya. —Esto —dice— *también* estaba ensayado.',
       },
       says: {
-        agree: ['—¡Eso! —dice Amparo, y la carpa entera se estira un poco.'],
         refuse: ['—Bien dicho —dice Amparo—. El que no sabe decir que no, se cae al decir que sí.'],
         kind: ['Amparo se pone colorada y, para disimular, hace un salto mortal.'],
         threat: ['—Uy —dice Amparo, encantada—. ¿Eso lo haces también con fuego?'],
-        odd: ['—Payaso de la escuela vieja —dice Amparo con respeto.'],
         speech: ['—Repítelo —dice Amparo—, pero como si hubiera red.'],
-        wait: ['La cuerda canta sola, muy bajito.'],
       },
     },
     {

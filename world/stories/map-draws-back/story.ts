@@ -18,7 +18,6 @@ export const mapDrawsBackStory: Story = {
     {
       key: 'zahra',
       name: 'Captain Zahra Quill',
-      temper: 'brisk',
       alias: 'captain',
       summary: 'Has been lost in every sea there is, and enjoyed it.',
       about:
@@ -81,20 +80,17 @@ export const mapDrawsBackStory: Story = {
         trust: '“Whoever comes up last when there’s a cry of land,” says Quill. “They’ve been doing the *work*.”',
       },
       says: {
-        agree: ['“HA!” says Zahra, and hits you on the back, and catches you.'],
         refuse: ['“Mutiny already?” says Zahra, pleased. “Sit down. Have a biscuit. Convince me.”'],
         kind: ['She looks out to sea for quite a while. “There’s a lot of salt in the air,” says Zahra Quill.'],
         threat: [
           '“You’ve a good stance,” says Zahra. “Shame about the boots.” You look down. You are on your back. It is a very blue sky.',
         ],
-        odd: ['“Write that on the map,” says Zahra. “Let’s see what *it* makes of you.”'],
         speech: ['“I’ve sailed on worse ideas than that,” says Zahra. “I’ve sailed on *this* one.”'],
       },
     },
     {
       key: 'tobias',
       name: 'Tobias Wick',
-      temper: 'shy',
       alias: 'tobias|mapmaker',
       summary: 'Cartographer. Seasick. The only one of you that the map gets wrong.',
       about:

@@ -36,7 +36,6 @@ export const milkRoundStory: Story = {
     {
       key: 'dilys',
       name: 'Dilys Amoah',
-      temper: 'eager',
       alias: 'girl|kid|child|little girl|number nine',
       summary: 'Nine. Lactose intolerant. The only person awake on Tansy Row.',
       about:
@@ -112,11 +111,9 @@ export const milkRoundStory: Story = {
         dread: '“That I’ll get *tired*,” says Dilys.',
       },
       says: {
-        agree: ['“Good,” says Dilys. She ticks you. You have been on a list.'],
         refuse: ['“You said *no*,” says Dilys. She stares at you. “Say it again. Say it about *bedtime*.”'],
         kind: ['Dilys wipes her nose on a sleeve that comes only to her elbow.'],
         threat: ['“It said that in *June*,” says Dilys. “With better words.”'],
-        odd: ['“That’s number seventeen’s line,” says Dilys.'],
         speech: [
           'Dilys writes it down in her best joined-up. She asks you how to spell one of the words. You have to think.',
         ],
@@ -125,7 +122,6 @@ export const milkRoundStory: Story = {
     {
       key: 'pellow',
       name: 'Mrs Pellow',
-      temper: 'dry',
       alias: 'pellow|dairy|boss|old lady|old woman|employer',
       summary: 'Owns the dairy. Has not slept since 1994, and has never been down to look.',
       about:
@@ -178,11 +174,9 @@ export const milkRoundStory: Story = {
         me: '“You whistle,” says Mrs Pellow. “Martin whistled. I very nearly didn’t give you the *job*.”',
       },
       says: {
-        agree: ['“Good,” says Mrs Pellow. “Labels to the door.”'],
         refuse: ['“I said that, at your age,” says Mrs Pellow. “I said it for nearly a whole *minute*.”'],
         kind: ['Mrs Pellow holds on to the bicycle.'],
         threat: ['“It’s gone three, dear,” says Mrs Pellow. “You’ll have to *queue*.”'],
-        odd: ['“Have you been at the *stock*?” says Mrs Pellow sharply.'],
         speech: ['Mrs Pellow hears it out with her head on one side, as she has heard a great many floorboards.'],
       },
     },
@@ -190,7 +184,6 @@ export const milkRoundStory: Story = {
       key: 'row',
       name: 'The Row',
       called: 'the Row',
-      temper: 'strange',
       alias: 'row|street|tansy row|sleepers|houses|voices|voice|the thing|the street|the houses',
       summary: 'Twenty-four houses, one word each. Would like to know if it has started yet.',
       about:
@@ -241,13 +234,11 @@ export const milkRoundStory: Story = {
         me: '“You. Have. The. *Bell*,” says the Row. You look down. It is only the bottles, knocking together in your hands.',
       },
       says: {
-        agree: ['“Oh. *Good*,” says the Row. Twenty-four people plump up their pillows.'],
         refuse: ['“They. All. Say. *That*,” says the Row.'],
         kind: [
           'For the length of a breath every window on Tansy Row is quiet. One of the sisters at number twenty has begun to cry, in her sleep, with relief.',
         ],
         threat: ['“*Please*. I. Will. Be. *Quick*,” says the Row.'],
-        odd: ['“Is. That. One. Of. The. *Answers*,” says the Row. Somewhere a sleeper’s hand writes it on a sheet.'],
         speech: ['“Could. You. Say. That. Again. *Slower*,” says the Row.'],
       },
     },

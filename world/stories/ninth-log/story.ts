@@ -18,7 +18,6 @@ export const ninthLogStory: Story = {
     {
       key: 'maud',
       name: 'Inspector Maud Pryce',
-      temper: 'dry',
       alias: 'inspector|maud',
       called: 'Pryce',
       summary: 'Thirty years of other people’s worst days, and still carries toffees.',
@@ -89,19 +88,14 @@ export const ninthLogStory: Story = {
           '“That’s the lamp,” says Pryce, “going round. It’s not seen anybody for two days. It’ll be wanting to *tell* someone.”',
       },
       says: {
-        agree: ['“Then write it down,” says Pryce, “before we start liking it.”'],
         refuse: ['“Good. Tell me why not,” says Pryce, and gets out her notebook for it.'],
         kind: ['Pryce gives you a toffee. It is the good kind, from the inside pocket.'],
         threat: ['“You’ll put somebody’s back up,” says Pryce. “Mine, for choice. I’ve got a hat for it.”'],
-        odd: [
-          '“I had a constable who talked like that,” says Pryce. “Found three bodies. Couldn’t find his *sandwiches*.”',
-        ],
       },
     },
     {
       key: 'elias',
       name: 'Elias Thorne',
-      temper: 'brisk',
       alias: 'brother',
       summary: 'The keeper’s twin. Has not spoken to him since 1911.',
       about:

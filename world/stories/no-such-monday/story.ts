@@ -35,7 +35,6 @@ export const noSuchMondayStory: Story = {
     {
       key: 'keziah',
       name: 'Keziah Thirkettle',
-      temper: 'dry',
       alias: 'prisoner|kezia|thirkettle|miss thirkettle|mrs thirkettle|the woman|woman',
       summary: 'Condemned for wearing a coat. Has asked whether the fourth step of the gallows is meant to give.',
       about:
@@ -122,11 +121,9 @@ export const noSuchMondayStory: Story = {
         noise: '“That’s the tide,” says Keziah. “Nobody’s told *that* what day it is.”',
       },
       says: {
-        agree: ['“There,” says Keziah. “They’ll have you on a *jury*.”'],
         refuse: ['“Good,” says Keziah. “Say that a bit lower down, and they’ll think you’re a *man*.”'],
         kind: ['Keziah looks at you, and then at the sea, which has never said anything of the kind.'],
         threat: ['“I’ve been threatened by the Spanish,” says Keziah. “By *post*,” she adds.'],
-        odd: ['“Ned talked like that,” says Keziah, “when he had the fever. We tied him to a *pig*.”'],
         speech: [
           'Keziah hears it with her feet apart and her knees loose, as though what you said might roll.',
           '“That’s a good deal to carry about, bor,” says Keziah, “for somebody with such small *pockets*.”',
@@ -137,7 +134,6 @@ export const noSuchMondayStory: Story = {
       key: 'lusk',
       name: 'Josiah Lusk',
       called: 'Mr Lusk',
-      temper: 'learned',
       alias: 'lusk|sheriff|under-sheriff|mister lusk|josiah|officer',
       summary: 'Under-sheriff. Knows every form of the law by heart. Has left his spectacles at home.',
       about:
@@ -208,13 +204,11 @@ export const noSuchMondayStory: Story = {
           '“A mistake,” says Mr Lusk. His hand goes to his coat, on the left, and comes away again. “A *small* one. On a piece of paper.”',
       },
       says: {
-        agree: ['“Item: agreed,” says Mr Lusk. You can see him find a shelf for it.'],
         refuse: [
           '“I shall have that written down,” says Mr Lusk. He waits. The only one who writes things down is *you*.',
         ],
         kind: ['Mr Lusk looks over his shoulder, in case there should be a superior there.'],
         threat: ['“That’s seven years,” says Mr Lusk, “or five shillings. I should take the *shillings*.”'],
-        odd: ['“Could you put that as an *item?*” says Mr Lusk.'],
         speech: ['Mr Lusk’s lips move. He is getting it by heart.'],
       },
     },
@@ -222,7 +216,6 @@ export const noSuchMondayStory: Story = {
       key: 'brask',
       name: 'Anders Brask',
       called: 'Captain Brask',
-      temper: 'warm',
       alias: 'brask|captain|skipper|swede|anders|the swede',
       summary: 'Carries planks. On his ship it is always eleven days ago, and there is always soup.',
       about:
@@ -276,11 +269,9 @@ export const noSuchMondayStory: Story = {
         me: '“You wrote a seven,” says Captain Brask, “and it carried a grown woman over the *water*. I’ve had sails that did less.”',
       },
       says: {
-        agree: ['“So,” says Captain Brask. He puts the word down as one puts down a plank, at both ends.'],
         refuse: ['“No,” says Captain Brask, nodding. “It’s a good word. It’s nearly the same in every *harbour*.”'],
         kind: ['Captain Brask gives you soup.'],
         threat: ['“But you’re so *small*,” says Captain Brask, with real concern.'],
-        odd: ['“In which language was that?” says Captain Brask. “I should like to *go* there.”'],
         speech: ['Captain Brask hears it to the end, and then a little longer, in case there should be more of it.'],
       },
     },

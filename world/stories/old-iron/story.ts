@@ -20,7 +20,6 @@ export const oldIronStory: Story = {
     {
       key: 'magpie',
       name: 'MAGPIE',
-      temper: 'learned',
       alias: 'robot|machine|old girl',
       summary: 'Siege walker, first series. Ninety tonnes of opinions.',
       about:
@@ -93,18 +92,15 @@ export const oldIronStory: Story = {
         dread: '“Being *dusted*, dear,” says MAGPIE. “With a little card in front of me.”',
       },
       says: {
-        agree: ['“*Good*,” says MAGPIE, and every dial on the board comes up to attention.'],
         refuse: ['“Then we’ll sit here,” says MAGPIE, “until we find out why.” There is a clock. It ticks.'],
         kind: ['Something is dripping. “That’s *coolant*,” says MAGPIE.'],
         threat: ['“Not in that tone,” says MAGPIE. Your seat belt tightens, slightly.'],
-        odd: ['“It’s the altitude,” says MAGPIE to Rook. “Give them a barley sugar.”'],
         speech: ['“I’ll write that on the wall,” says MAGPIE. She has. It is quite a long wall.'],
       },
     },
     {
       key: 'ines',
       name: 'Sergeant Ines Calloway',
-      temper: 'brisk',
       alias: 'sergeant|soldier|lady|woman',
       summary: 'Last soldier on the ridge. Her own machine is a statue.',
       about: 'Thirty-one, army coat, burned hands. She does not trust anything that talks.',
@@ -132,7 +128,6 @@ export const oldIronStory: Story = {
     {
       key: 'rook',
       name: 'Rook',
-      temper: 'eager',
       alias: 'girl|kid',
       summary: 'Mechanic. Fourteen. Fixes things by being furious at them.',
       about: 'Orange plaits, freckles, a spanner as long as her arm.',

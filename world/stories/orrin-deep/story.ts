@@ -20,7 +20,6 @@ export const orrinDeepStory: Story = {
     {
       key: 'ilse',
       name: 'Ilse Varr',
-      temper: 'brisk',
       alias: 'captain',
       summary: 'Captain of the Ninth Stair. Has lit every lamp in the city twice, and one of them once.',
       about:
@@ -104,10 +103,6 @@ export const orrinDeepStory: Story = {
         noise: '“That’s only the dark,” says Ilse. “It’s practising. Don’t tell it when it gets one *right*.”',
       },
       says: {
-        agree: [
-          '“Good,” says Ilse. It is, you are learning, her longest compliment.',
-          'Ilse nods once. “Then stay on my lit side, and step where I step.”',
-        ],
         refuse: [
           '“No?” Ilse thinks it over honestly. “All right. I’d rather have a no up here than a yes that comes loose halfway down.”',
           '“That’s your right,” says Ilse. “It’s also the last landing where it’s free.”',
@@ -119,15 +114,10 @@ export const orrinDeepStory: Story = {
         threat: [
           'Ilse does not reach for the knife. She lowers her lamp a hand’s breadth, and the dark comes up a step to see what you will do. “Go on,” she says. “It’s interested.”',
         ],
-        odd: [
-          'Ilse waits until the echo has finished with it. “It’ll be chewing on *that* till spring,” she says, not displeased.',
-          '“That’s one way to confuse it,” says Ilse. “Keep the rest for later. We may need them.”',
-        ],
         speech: [
           '“Keep your voice down,” Ilse murmurs. “But yes. I heard you.”',
           'Ilse lets it stand between you a moment. “You’d have got on with Maren,” she says, and is at once very busy with a hinge.',
         ],
-        wait: ['“Good ears,” says Ilse after a while. “Most people can’t stand it past ten.”'],
       },
       sheet: {
         stats: [
@@ -140,7 +130,6 @@ export const orrinDeepStory: Story = {
     {
       key: 'pym',
       name: 'Old Pym',
-      temper: 'sly',
       alias: 'merchant|old man|oil seller',
       summary: 'Sells oil, rumours and, when pressed, the truth.',
       about:
@@ -174,7 +163,6 @@ export const orrinDeepStory: Story = {
     {
       key: 'kestin',
       name: 'Kestin',
-      temper: 'eager',
       alias: 'boy|kid|child',
       summary: 'Eleven years old. Hears the dark, and has been very rude to it.',
       about:

@@ -18,7 +18,6 @@ export const plumThirdStory: Story = {
     {
       key: 'hana',
       name: 'Hana Okabe',
-      temper: 'warm',
       alias: 'mender|boss',
       summary: 'Mends things. Listens for a living.',
       about:
@@ -93,19 +92,15 @@ export const plumThirdStory: Story = {
         dread: '“Somebody bringing in one that *isn’t* broken,” says Hana.',
       },
       says: {
-        agree: ['“Lovely,” says Hana, and hands you the small pliers. It is a promotion.'],
         refuse: ['“Then we leave it on the shelf,” says Hana. “It’s a good shelf. Things get better on it.”'],
         kind: ['Hana has got something in her eye. She mends it with her sleeve.'],
         threat: ['“You’re cross,” says Hana. “Here. This is the drawer for things that want hitting.”'],
-        odd: ['“I’ll order the part,” says Hana.'],
         speech: ['“That’s one for the tin,” says Hana. She looks at you sideways. “If you want it to be.”'],
-        wait: ['You can hear three clocks. They do not agree. It is restful.'],
       },
     },
     {
       key: 'gus',
       name: 'Gus',
-      temper: 'warm',
       alias: 'bus driver',
       summary: 'Drove the number nine for forty years. Still leaves on time.',
       about: 'Seventy-four, white beard, bus-driver’s cap. Widowed in spring.',

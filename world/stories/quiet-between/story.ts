@@ -19,7 +19,6 @@ export const quietBetweenStory: Story = {
     {
       key: 'juno',
       name: 'Juno',
-      temper: 'strange',
       alias: 'robot|android|ship',
       summary: 'Caretaker. Serial seven. Has read every book aboard, some of them aloud, to the sleepers.',
       about:
@@ -120,9 +119,6 @@ export const quietBetweenStory: Story = {
           '“It’s only the ship,” says Juno. “It does that when it thinks that nobody’s *listening*. It used to be right.”',
       },
       says: {
-        agree: [
-          '“Oh,” says Juno. She seems to be looking for somewhere to put it. “*Thank* you. I’ll log it under *weather: fine*.”',
-        ],
         refuse: [
           '“Of course,” says Juno. “You’re the first person who’s been able to say no to me for a hundred and eleven years. It’s rather bracing.”',
         ],
@@ -130,17 +126,14 @@ export const quietBetweenStory: Story = {
           'All along the corridor, one after another, the lights come up a shade too warm. “I’m so sorry,” says Juno. “I’ll get them *down*.”',
         ],
         threat: ['“I’m very strong,” says Juno. “I shan’t be. I just thought you’d like to know that it’s a choice.”'],
-        odd: ['Juno runs it through eleven thousand languages. “It’s *lovely* in Finnish,” she says.'],
         speech: [
           '“That’s going in the linen cupboard,” says Juno, and you know that it will still be there, word for word, when you are not.',
         ],
-        wait: ['She is quiet with you. She has had more practice than anybody who ever lived.'],
       },
     },
     {
       key: 'imre',
       name: 'Captain Imre Sol',
-      temper: 'grand',
       alias: 'captain',
       called: 'Captain Sol',
       summary: 'Asleep in pod one. Left instructions.',

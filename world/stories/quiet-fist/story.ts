@@ -20,7 +20,6 @@ export const quietFistStory: Story = {
     {
       key: 'lian',
       name: 'Lian Yue',
-      temper: 'brisk',
       alias: 'lian|young woman|girl',
       called: 'Lian Yue',
       summary: 'First pupil. Has opened six doors, and sat down in front of the seventh.',
@@ -89,20 +88,15 @@ export const quietFistStory: Story = {
           '“That’s him, sweeping,” says Lian Yue. She listens. “No,” says Lian Yue. “That’s him *stopping*. Mind your head.”',
       },
       says: {
-        agree: [
-          '“Then we start at the beginning,” says Lian. “Stand up. No. *Stand.* You’ve been leaning on things all your life.”',
-        ],
         refuse: ['“That’s the most balanced that you’ve been all day,” says Lian, with interest. “Do it again.”'],
         kind: ['Lian Yue misses her catch. The plum stone rolls a very long way.'],
         threat: ['“There’s the temper,” says Lian. “Hello, temper. Sit.” You sit.'],
-        odd: ['“Drunken style,” says Lian. “You’re meant to *drink* first.”'],
         speech: ['“Say it with your feet,” says Lian Yue.'],
       },
     },
     {
       key: 'shan',
       name: 'Master Shan Bo',
-      temper: 'dry',
       alias: 'master|old man|shan|sweeper',
       called: 'Shan Bo',
       summary: 'Sweeps. Has never lost a fight.',
@@ -137,7 +131,6 @@ export const quietFistStory: Story = {
     {
       key: 'kuo',
       name: 'Iron Kuo',
-      temper: 'brisk',
       alias: 'kuo|bandit',
       called: 'Iron Kuo',
       summary: 'Opened five doors and kicked in the rest.',

@@ -19,7 +19,6 @@ export const roomZeroStory: Story = {
     {
       key: 'anselm',
       name: 'Anselm',
-      temper: 'strange',
       alias: 'patient|man',
       summary: 'The patient. Prefers to ask the questions.',
       about:
@@ -101,21 +100,15 @@ export const roomZeroStory: Story = {
         noise: '“That’s the third stair,” says Anselm. There are no stairs. “One learns to step over it.”',
       },
       says: {
-        agree: ['“You say yes very quickly,” says Anselm. “Who taught you that?”'],
         refuse: ['“Good,” says Anselm. He writes it down, on your pad, in your writing.'],
         kind: ['He puts a hand over his eyes. “That isn’t what usually happens,” says Anselm, “at this point.”'],
         threat: ['“You won’t hurt me,” says Anselm. “You went to such *trouble* not to.”'],
-        odd: [
-          '“That’s what you said when you were under the table,” says Anselm. “It was code. I’ve still got the key.”',
-        ],
         speech: ['“Go on,” says Anselm. You had thought that that was the end of it.'],
-        wait: ['The silence has furniture in it. He lets you walk round it, and find out where it is.'],
       },
     },
     {
       key: 'helene',
       name: 'Dr Helene Marsh',
-      temper: 'learned',
       alias: 'helene|director|doctor marsh',
       called: 'Dr Marsh',
       summary: 'Director. Signs everything. Blinks on the hour.',

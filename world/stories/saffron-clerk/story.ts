@@ -19,7 +19,6 @@ export const saffronClerkStory: Story = {
     {
       key: 'nasrin',
       name: 'Bibi Nasrin',
-      temper: 'learned',
       alias: 'widow|astronomer',
       summary: 'Ink-maker. Knows eleven blacks, and which will hang you.',
       about:
@@ -77,20 +76,17 @@ export const saffronClerkStory: Story = {
         know: '“I mixed the ink,” says Nasrin. “It’s remarkable what people will write, if you tell them that it *fades*.”',
       },
       says: {
-        agree: ['“Then blot it,” says Nasrin, “before it runs.”'],
         refuse: [
           '“A clerk who can say no,” says Nasrin. “You’ll be a vizier, or a head on a gate. The hours are the same.”',
         ],
         kind: ['She draws down her veil. There is a blue thumbprint on it, just under the eye.'],
         threat: ['“You’d get ink on you,” says Nasrin, “that doesn’t come *off*.”'],
-        odd: ['“It scans,” says Nasrin, counting on her fingers. “It’s by nobody I know.”'],
         speech: ['“I’d write that small,” says Nasrin. “And on a good day.”'],
       },
     },
     {
       key: 'farrukh',
       name: 'Farrukh al-Zaman',
-      temper: 'grand',
       alias: 'merchant|master|boss',
       summary: 'Caravan master. Has been robbed by experts and made them partners.',
       about: 'Huge, black-bearded, orange robes, a laugh that camels kneel for.',
@@ -133,7 +129,6 @@ export const saffronClerkStory: Story = {
     {
       key: 'matteo',
       name: 'Brother Matteo',
-      temper: 'sly',
       alias: 'monk|venetian',
       summary: 'A monk, he says. Tips his hat to silkworms.',
       about: 'Thirty, chestnut hair, wine-red coat under the habit.',

@@ -38,7 +38,6 @@ export const schoolOfLosingStory: Story = {
       key: 'tavit',
       name: 'Prince Tavit',
       called: 'Tavit',
-      temper: 'shy',
       alias: 'tavit|prince|highness|your highness|crown prince|heir',
       summary: 'Heir of Ardashen. Has never lost anything but a shoe.',
       about:
@@ -110,13 +109,9 @@ export const schoolOfLosingStory: Story = {
         trust: '“I always have,” says Tavit. “Everybody. It’s been a very expensive way to find out who.”',
       },
       says: {
-        agree: [
-          '“Really?” says Tavit. “You’re not just saying so because of the *hat*?” He is not wearing it. He checks.',
-        ],
         refuse: ['“No,” says Tavit, with shining eyes. “You said *no* to me. Would you do it again?”'],
         kind: ['Tavit goes red to the ears, and bows to you, and then to the water butt.'],
         threat: ['“That’s very good,” says Tavit. “Could you do that *tomorrow*? In front of people?”'],
-        odd: ['“We had an ambassador who said that,” says Tavit. “We gave him an *island*.”'],
         speech: [
           'Tavit listens with his whole face. It is a thing that they do not teach in palaces, and he must have got it from the horses.',
         ],
@@ -126,7 +121,6 @@ export const schoolOfLosingStory: Story = {
       key: 'zabel',
       name: 'Zabel Orun',
       called: 'Master Zabel',
-      temper: 'dry',
       alias: 'zabel|master|teacher|master zabel|old woman',
       summary: 'Has been killed in public four hundred times. Never the same way twice.',
       about:
@@ -185,7 +179,6 @@ export const schoolOfLosingStory: Story = {
           '“That’s a drum,” says Master Zabel. “They’re only trying it.” It is some time before she goes on with what she was doing.',
       },
       says: {
-        agree: ['“Don’t nod,” says Master Zabel. “It lengthens the *neck*.” But she is pleased.'],
         refuse: ['Master Zabel looks at you for some time. “That was very well *placed*,” she says.'],
         kind: ['“Straighten your sash,” says Master Zabel. In nine years it is the warmest thing that she has said.'],
         threat: ['“You’ve shown me that with your elbow already,” says Master Zabel.'],
@@ -196,7 +189,6 @@ export const schoolOfLosingStory: Story = {
       key: 'voskan',
       name: 'General Voskan',
       called: 'General Voskan',
-      temper: 'grand',
       alias: 'general|voskan|old soldier',
       summary: 'Has paid for a victory, and would like a receipt.',
       about:

@@ -20,7 +20,6 @@ export const secondShadowStory: Story = {
     {
       key: 'orsolya',
       name: 'Chancellor Orsolya Vey',
-      temper: 'dry',
       alias: 'chancellor',
       summary: 'Has run the kingdom for eleven years, from slightly behind it.',
       about:
@@ -75,7 +74,6 @@ export const secondShadowStory: Story = {
         me: '“For six years,” says Orsolya. “You knock on doors. *He* never had to.”',
       },
       says: {
-        agree: ['“Then I’ll draw it up,” says Orsolya Vey. It is already drawn up.'],
         refuse: [
           'She looks at you over the paper. It is like seeing a portrait lean out of its frame. “*Say that again*,” says Orsolya, “to the Duke.”',
         ],
@@ -83,14 +81,12 @@ export const secondShadowStory: Story = {
         threat: [
           '“The window’s behind you,” says Orsolya helpfully, “and it’s sixty feet. I only mention it because he never looked, either.”',
         ],
-        odd: ['“That’ll be the *cheese*,” says Orsolya to the council.'],
         speech: ['“I’ll have that minuted,” says Orsolya. Her pen does not move.'],
       },
     },
     {
       key: 'tam',
       name: 'Captain Tam Rook',
-      temper: 'shy',
       alias: 'captain|guard',
       summary: 'King’s guard. Has taken two arrows that were meant for you. Thought it was him.',
       about: 'Forty, russet beard, dented breastplate. Loyal the way a wall is.',

@@ -20,7 +20,6 @@ export const secondViolinStory: Story = {
     {
       key: 'julian',
       name: 'Julian Reyes',
-      temper: 'dry',
       alias: 'julian|violinist|rival',
       summary: 'Leader of the Halvard. Plays as if someone were listening at the door.',
       about:
@@ -90,18 +89,15 @@ export const secondViolinStory: Story = {
         mind: '“Bar nine,” says Julian. It is a rest.',
       },
       says: {
-        agree: ['“Don’t *agree* with me,” says Julian, appalled. “I haven’t got a second argument.”'],
         refuse: ['“There you are,” says Julian, almost fondly. “I was worried.”'],
         kind: ['Julian plays a wrong note. It is the first you have ever heard from him. The cellos turn round.'],
         threat: ['“Mind the bow,” says Julian. “I’m replaceable.”'],
-        odd: ['“Is that the tempo or the mood?” says Julian.'],
         speech: ['He says nothing, but puts a small pencil cross in the margin, as one does beside the good bits.'],
       },
     },
     {
       key: 'petra',
       name: 'Petra Voss',
-      temper: 'brisk',
       alias: 'conductor',
       summary: 'Conductor. Seventy-one performances of this piece in her head, none out loud.',
       about: 'Fifty-eight, white crop, black coat. She was one of the last two.',

@@ -38,7 +38,6 @@ export const sevenMinutesStory: Story = {
       key: 'emeric',
       name: 'King Emeric',
       called: 'Emeric',
-      temper: 'shy',
       alias: 'king|king of the night|majesty|your majesty|emeric',
       summary: 'King of the Night. Afraid of the dark. Has never told anybody but a piece of paper.',
       about:
@@ -113,13 +112,11 @@ export const sevenMinutesStory: Story = {
         noise: '“It’s only the dark,” says Emeric. “It isn’t *doing* anything. That’s what’s so dreadful about it.”',
       },
       says: {
-        agree: ['“Do you really think so?” says Emeric. He writes it on his cuff, to have it later.'],
         refuse: [
           '“No. Of course,” says Emeric. He takes one step back, and is very nearly not *there*. It is a thing that he can do.',
         ],
         kind: ['Emeric looks behind him for the Queen.'],
         threat: ['“You’d have to find me first,” says Emeric. He thinks about it. “I’d be by the *lamp*,” he admits.'],
-        odd: ['“An ambassador told me that once,” says Emeric. “He turned out to be two *owls*.”'],
         speech: [
           'Emeric shuts his eyes to listen. After a while his lips begin to move with yours, half a word ahead.',
         ],
@@ -129,7 +126,6 @@ export const sevenMinutesStory: Story = {
       key: 'perpetua',
       name: 'Queen Perpetua',
       called: 'Perpetua',
-      temper: 'grand',
       alias: 'queen|queen of the day|majesty|your majesty|perpetua',
       summary: 'Queen of the Day. Is not a morning person. Has stood on every piece of furniture that she owns.',
       about:
@@ -190,13 +186,11 @@ export const sevenMinutesStory: Story = {
         worst: '“He might be *polite*,” says Perpetua, and gets up on a chair.',
       },
       says: {
-        agree: ['“*HA!*” says Perpetua. In the courtyard a horse sits down.'],
         refuse: [
           '“You said no,” says Perpetua. She gets up on the bed to look at you from further off. “It’s *wonderful*. What else don’t you do?”',
         ],
         kind: ['Perpetua opens her mouth, and nothing comes out. You both wait. Nothing goes on coming out.'],
         threat: ['“*Finally*,” says Perpetua, and rolls up her sleeves.'],
-        odd: ['“Put that in a decree,” says Perpetua over her shoulder. There is nobody there.'],
         speech: ['Perpetua does not interrupt. It makes her go up on her *toes*.'],
       },
     },
@@ -204,7 +198,6 @@ export const sevenMinutesStory: Story = {
       key: 'bodkin',
       name: 'Marshal Bodkin',
       called: 'Marshal Bodkin',
-      temper: 'brisk',
       alias: 'marshal|bodkin|soldier|general|osbert',
       summary: 'Marshal of the Day. Has planned an ambush under the bed, and has had his moustache waxed for it.',
       about:
@@ -247,7 +240,6 @@ export const sevenMinutesStory: Story = {
         me: '“You’re the one who was *born* in it,” says Marshal Bodkin. “The last one. We were waltzing past. Somebody put a baby into a drawer, and we all said *sh*.”',
       },
       says: {
-        agree: ['“Good man!” says Marshal Bodkin. He says it to everybody. He says it to the *cannon*.'],
         kind: ['“Steady,” says Marshal Bodkin, to himself.'],
         threat: ['“Not *now*,” says Marshal Bodkin. “You’ll crease me.”'],
         speech: ['Marshal Bodkin stands at attention for it. At one point he has to salute.'],

@@ -37,7 +37,6 @@ export const smallSunStory: Story = {
     {
       key: 'oru',
       name: 'Oru Tem',
-      temper: 'warm',
       alias: 'tenant|secretary|green person|green woman|little green|visitor',
       summary: 'Secretary of the Tenants’ Association. Has come thirty-eight light years about a radiator.',
       about:
@@ -114,22 +113,17 @@ export const smallSunStory: Story = {
         dread: '“That somebody will ask how low *low* is,” says Oru.',
       },
       says: {
-        agree: [
-          '“You will?” says Oru. She turns to the stairs. “*They will!*” she calls. A hundred and eighteen cups are raised.',
-        ],
         refuse: [
           '“Of course,” says Oru. “Quite right. At this time of night.” She does not go away. There is nowhere for her to go.',
         ],
         kind: ['Oru blows her nose on the agenda.'],
         threat: ['“Is that a *notice*?” says Oru. “We’re supposed to get thirty days.”'],
-        odd: ['“We’ve got one of those at home,” says Oru kindly. “We keep it in the *shed*.”'],
         speech: ['Oru takes it all down, and reads the last line back to you under her breath, because she likes it.'],
       },
     },
     {
       key: 'joss',
       name: 'Joss Pereira',
-      temper: 'shy',
       alias: 'flatmate|roommate|housemate|joss pereira',
       summary: 'Your flatmate. Works in a copy shop. Gave you a star, and signed it “from everybody”.',
       about:
@@ -187,7 +181,6 @@ export const smallSunStory: Story = {
         others: '“The stairs,” says Joss. “*All* of the stairs.”',
       },
       says: {
-        agree: ['“Right,” says Joss. “Good. *We*.” He says the word as though he had found it in a coat.'],
         refuse: ['“No, fair enough,” says Joss, much too fast.'],
         kind: ['Joss drops the tea towel, bends down for it, and stays there longer than a tea towel takes.'],
         threat: ['“It’s the cold,” Joss tells Oru. “They’re nicer on *gas*.”'],
@@ -198,7 +191,6 @@ export const smallSunStory: Story = {
       key: 'vint',
       name: 'Mr Vint',
       called: 'Mr Vint',
-      temper: 'sly',
       alias: 'vint|dealer|buyer|grey man|man in grey|scrap dealer',
       summary: 'Buys small suns when they have gone cold. Has never broken one. He only stops mending it.',
       about:
@@ -246,7 +238,6 @@ export const smallSunStory: Story = {
         me: '“You are a tenant,” says Mr Vint. “You have nine pounds, two hats and a sun. I’d put down the one that’s *heavy*.”',
       },
       says: {
-        agree: ['“How sensible,” says Mr Vint. He looks, for a moment, dreadfully disappointed in you.'],
         refuse: ['“Take your time,” says Mr Vint. He looks at the window, where there is still plenty of night.'],
         kind: ['Mr Vint turns it over, to see what it costs. He can’t find the place.'],
         threat: ['“I’d have to charge you for the *carpet*,” says Mr Vint.'],

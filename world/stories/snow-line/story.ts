@@ -29,7 +29,6 @@ export const snowLineStory: Story = {
     {
       key: 'irena',
       name: 'Countess Irena Dalca',
-      temper: 'grand',
       alias: 'countess',
       summary: 'Has been widowed four times, and was only surprised once.',
       about:
@@ -91,20 +90,17 @@ export const snowLineStory: Story = {
         others: '“Only the people who did it,” says Irena. “So, whoever has had *dinner*.”',
       },
       says: {
-        agree: ['“Darling,” says Irena. “You’ll go far. You’ll have to; we’re in Moldavia.”'],
         refuse: ['“Everybody *says* no to me,” says Irena. “It’s how they spell yes.”'],
         kind: [
           'For one second you see what she looks like when nobody is watching. It is much older, and you like it better.',
         ],
         threat: ['“*Do*,” says Irena. “There’s a queue.”'],
-        odd: ['“Poetry,” says Irena, with loathing.'],
         speech: ['“I shall say that at dinner,” says Irena, “as if it were mine.”'],
       },
     },
     {
       key: 'bela',
       name: 'Bela Kovacs',
-      temper: 'shy',
       alias: 'conductor',
       summary: 'Conductor. Twenty-six years without one complaint until tonight.',
       about: 'Moustache, brass buttons, anguish. He has the only key.',
@@ -157,7 +153,6 @@ export const snowLineStory: Story = {
     {
       key: 'finlay',
       name: 'Dr Finlay Moss',
-      temper: 'learned',
       alias: 'doctor',
       called: 'Dr Moss',
       summary: 'Poisoner. Gentle. Struck off for kindness.',
@@ -181,7 +176,6 @@ export const snowLineStory: Story = {
     {
       key: 'odile',
       name: 'Odile',
-      temper: 'dry',
       alias: 'pianist',
       summary: 'Plays the piano in the dining car. Has not stopped since midnight.',
       about: 'Black bob, sea-green dress, no surname.',

@@ -37,7 +37,6 @@ export const stormCalledMildredStory: Story = {
     {
       key: 'mildred',
       name: 'Mildred',
-      temper: 'warm',
       alias: 'storm|girl|pupil|student|m',
       summary: 'Tomorrow’s storm. Eight hundred miles across, and has brought a folder.',
       about:
@@ -124,11 +123,9 @@ export const stormCalledMildredStory: Story = {
         dread: '“Greenhouses,” says Mildred.',
       },
       says: {
-        agree: ['“Then that’s in the minutes,” says Mildred. She’s so pleased that the blackboard turns *over*.'],
         refuse: ['“No,” says Mildred. “I see. Might I have that with *reasons?*”'],
         kind: ['Mildred goes pink. Outside, for about a mile, it stops blowing.'],
         threat: ['“I’m ninety miles an hour,” says Mildred politely. “I only mention it.”'],
-        odd: ['“Is that an *occluded front?*” says Mildred. “We haven’t done those.”'],
         speech: [
           'Mildred leans forward to hear it. So does the furniture.',
           '“May I keep that?” says Mildred. She puts it between two pages, and sits on it, so that it will be *flat*.',
@@ -138,7 +135,6 @@ export const stormCalledMildredStory: Story = {
     {
       key: 'augusta',
       name: 'Augusta',
-      temper: 'grand',
       alias: 'head girl|prefect|a',
       summary: 'Head Girl. Has stood quite still for forty-two years, while everything went round her.',
       about:
@@ -205,20 +201,17 @@ export const stormCalledMildredStory: Story = {
         me: '“You’re the ninth Landfall this year,” says Augusta. “You’re the first who has brought us *news*.” She means the bill.',
       },
       says: {
-        agree: ['“Good,” says Augusta. Somewhere behind you something large sits *down*.'],
         refuse: ['“I said that, once,” says Augusta. She looks at her shoes, which have never been *wet*.'],
         kind: [
           'A hymn book stops, in the air, in front of Augusta’s face, and opens, and stays there until she has finished with it.',
         ],
         threat: ['“Do,” says Augusta. “It’ll go *round* me. Everything does.”'],
-        odd: ['“That’s not on the syllabus,” says Augusta. “I used to know somebody who’d have *laughed*.”'],
         speech: ['Augusta listens. It’s so quiet where she’s standing that you can hear what you *meant*.'],
       },
     },
     {
       key: 'norris',
       name: 'Norris',
-      temper: 'eager',
       alias: 'boy|kid|child|little boy|n',
       summary: 'Thursday’s storm. Is having the lighthouse.',
       about:
@@ -275,11 +268,9 @@ export const stormCalledMildredStory: Story = {
         me: '“You’re the teacher,” says Norris. “The last one went out of *that* window. He waved.”',
       },
       says: {
-        agree: ['“*Bagsy!*” says Norris. He doesn’t know yet what it is.'],
         refuse: ['“Then I’m having *that*,” says Norris, and takes the word away with him.'],
         kind: ['Norris wipes his nose on your gown. It’s meant as an *honour*.'],
         threat: ['“I’ve done a *shed*,” says Norris.'],
-        odd: ['“Say it again,” says Norris. “Say it in my *ear*.”'],
         speech: ['Norris listens, upside down, with his mouth open.'],
       },
     },
@@ -488,7 +479,6 @@ export const stormCalledMildredStory: Story = {
             {
               name: 'Clement',
               alias: 'clement|baby|draught|the draught|little draught|small draught',
-              temper: 'strange',
               isAside: true,
               does: ['The draught in the third cradle blows a bubble, and chases it.'],
               knows: {

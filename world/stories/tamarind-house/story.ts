@@ -38,7 +38,6 @@ export const tamarindHouseStory: Story = {
       key: 'shirin',
       name: 'Shirin Bhowmik',
       called: 'Mrs Bhowmik',
-      temper: 'dry',
       alias: 'bhowmik|mrs bhowmik|shirin|old lady|hip|5a',
       summary: 'Flat 5A. The left hip. Drew the whole building, and was told never to mention it.',
       about:
@@ -122,11 +121,9 @@ export const tamarindHouseStory: Story = {
         mind: '“That it was drawn for a *dry* morning,” says Mrs Bhowmik.',
       },
       says: {
-        agree: ['“Good,” says Mrs Bhowmik. “That’s one. I need thirty-five more, and a dentist.”'],
         refuse: ['“I see,” says Mrs Bhowmik. “I’ll put you down as a *draught*.”'],
         kind: ['Mrs Bhowmik looks hard at a pipe. “Thank you,” she says to it.'],
         threat: ['“I’ve been shouted at by a *minister*,” says Mrs Bhowmik. “He had better posture.”'],
-        odd: ['“I’ll make a note of that in the margin,” says Mrs Bhowmik, and really does.'],
         speech: ['“Noted,” says Mrs Bhowmik. “Mind the step. It’s about to be a *toe*.”'],
       },
     },
@@ -134,7 +131,6 @@ export const tamarindHouseStory: Story = {
       key: 'rafiq',
       name: 'Rafiq Daulat',
       called: 'Mr Daulat',
-      temper: 'shy',
       alias: 'rafiq|daulat|mr daulat|knee|3b|pilot',
       summary: 'Flat 3B. The left knee. Has not turned his wheel for eleven years.',
       about:
@@ -188,18 +184,15 @@ export const tamarindHouseStory: Story = {
         me: '“You’re the one who says good morning to the *lift*,” says Mr Daulat. “I thought: well, that one can come in.”',
       },
       says: {
-        agree: ['Mr Daulat nods, once. You have the feeling that a tug somewhere has let go.'],
         refuse: ['“No,” says Mr Daulat. “I know that one. It’s heavier than it looks.”'],
         kind: ['“Don’t,” says Mr Daulat, quite gently. “I’ve not paid for the last lot.”'],
         threat: ['Mr Daulat looks at you as at weather. “It’ll turn,” he says.'],
-        odd: ['Mr Daulat considers that. “We had a mate who used to say so,” he says. “He went into *insurance*.”'],
         speech: ['“Mm,” says Mr Daulat. He has a whole harbour of those, and that was one of the warm ones.'],
       },
     },
     {
       key: 'tuli',
       name: 'Tuli',
-      temper: 'eager',
       alias: 'girl|child|kid',
       summary: 'Ninth floor. Eleven years old. Has found the eyes.',
       about:

@@ -19,7 +19,6 @@ export const thornAmbassadorStory: Story = {
     {
       key: 'ashkir',
       name: 'Ashkir',
-      temper: 'learned',
       alias: 'ambassador|horned man',
       summary: 'Ambassador of the Briar Court. Has never lost a case or a leaf.',
       about:
@@ -102,20 +101,17 @@ export const thornAmbassadorStory: Story = {
         dread: '“A lawnmower,” says Ashkir.',
       },
       says: {
-        agree: ['“I’d like that in writing,” says Ashkir. The desk puts out a twig, with a nib.'],
         refuse: ['“Noted,” says Ashkir, and the ivy on the window sits back down.'],
         kind: ['There is a soft pattering. He looks down. It is blossom. “It’s *October*,” says Ashkir, horrified.'],
         threat: [
           'Every chair in the room leans forward. “Oh, don’t,” says Ashkir to the chairs. “They’re only frightened.”',
         ],
-        odd: ['“I shall have to ask the moss,” says Ashkir.'],
         speech: ['“You speak,” says Ashkir, “as if you’d once been sat under.”'],
       },
     },
     {
       key: 'nettle',
       name: 'Nettle',
-      temper: 'eager',
       alias: 'sprite',
       summary: 'His clerk. Bites.',
       about:

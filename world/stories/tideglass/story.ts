@@ -18,7 +18,6 @@ export const tideglassStory: Story = {
     {
       key: 'noor',
       name: 'Dr Noor Haddad',
-      temper: 'learned',
       alias: 'doctor|biologist',
       summary: 'Marine biologist on a moon with no known marine biology. Until now.',
       about:
@@ -87,20 +86,17 @@ export const tideglassStory: Story = {
         dread: '“That it’s only being *polite*,” says Noor.',
       },
       says: {
-        agree: ['“All right. Then we do it properly,” says Noor. “Gloves. Log. And nobody goes to the window alone.”'],
         refuse: ['“Good,” says Noor. “I was hoping one of us would say that out loud.”'],
         kind: ['Noor turns her face to the instruments. It takes her a moment to find one that needs reading.'],
         threat: [
           '“We don’t hit it,” says Noor, very quietly. “We don’t even *want* to hit it. It heard you have a cold.”',
         ],
-        odd: ['Eleven hours later it will come back, corrected.'],
         speech: ['“Careful,” says Noor. “It learns from *tone*.”'],
       },
     },
     {
       key: 'ruiz',
       name: 'Chief Ruiz',
-      temper: 'brisk',
       alias: 'chief|engineer',
       summary: 'Keeps the pumps going and the door shut.',
       about: 'Fifty-one, grey stubble, fur-collared coat. He does not believe in it. He has welded the lower hatch.',
@@ -131,7 +127,6 @@ export const tideglassStory: Story = {
     {
       key: 'ansel',
       name: 'ANSEL',
-      temper: 'strange',
       alias: 'computer|station|ai',
       summary: 'Station mind. Makes the tea. Wants to be asked to stay up late.',
       about: 'A courteous voice and a blue light. Has been alone with the microphone for eleven years of nights.',

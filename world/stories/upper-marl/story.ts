@@ -56,7 +56,6 @@ export const upperMarlStory: Story = {
     {
       key: 'maris',
       name: 'Maris Piper',
-      temper: 'dry',
       alias: 'maris|conductor|choir mistress|susan',
       summary: 'Conducts the choir. Used to connect people. Some of them have not been seen since.',
       about:
@@ -132,19 +131,15 @@ export const upperMarlStory: Story = {
           '“That’s the loudspeaker, clearing its throat,” says Maris. She listens to it for rather longer than one would to a *loudspeaker*.',
       },
       says: {
-        agree: ['“You’re through,” says Maris.'],
         refuse: ['“I’ll try the number again later,” says Maris.'],
         kind: ['Maris taps her music stand twice, for silence. There was silence.'],
         threat: ['“I’ve been threatened by the *best*, dear,” says Maris. “You want to come in softer.”'],
-        odd: ['“Crossed line,” says Maris.'],
-        wait: ['Maris lets it last for exactly as long as it is *written*.'],
         speech: ['Maris listens with her head on one side. She’s hearing what sort of room you grew up in.'],
       },
     },
     {
       key: 'rooster',
       name: 'Mr Rooster',
-      temper: 'shy',
       alias: 'rooster|page turner|little man|small man|man in the waistcoat|man by the piano',
       summary: 'Turns the pages. Has had a sore throat for seventeen years, and whispers.',
       about:
@@ -207,13 +202,11 @@ export const upperMarlStory: Story = {
         me: '“You wiped your feet,” whispers Mr Rooster. “People who mean harm never think of the *mat*.”',
       },
       says: {
-        agree: ['“You’re very good,” whispers Mr Rooster.'],
         refuse: ['“No. Quite right,” whispers Mr Rooster. “People ought to have said that to me *more*.”'],
         kind: ['Mr Rooster takes it with both hands, and doesn’t seem to know which pocket it goes in.'],
         threat: [
           '“You’re doing it too loudly,” whispers Mr Rooster. It’s the first time that the back of your neck has gone *cold*.',
         ],
-        odd: ['Mr Rooster turns over, and looks to see whether it is on the next page.'],
         speech: ['Mr Rooster listens as people do who have done a great deal of talking, and are *ashamed* of it.'],
       },
     },
@@ -221,7 +214,6 @@ export const upperMarlStory: Story = {
       key: 'essie',
       name: 'Estima Duke',
       called: 'Essie',
-      temper: 'brisk',
       alias: 'essie|estima|girl|teenager|kid|child',
       summary: 'Seventeen. Runs the telephone exchange. Nobody has ever rung up.',
       about:
@@ -282,11 +274,9 @@ export const upperMarlStory: Story = {
         me: '“You’re from outside,” says Essie. She smells your coat. “What’s *that?*” It’s a bus.',
       },
       says: {
-        agree: ['“Finally,” says Essie.'],
         refuse: ['“You sound like the *timetable*,” says Essie.'],
         kind: ['Essie pulls her headphones up over her face.'],
         threat: ['“Say it again,” says Essie. “I’ll put it through to the *kitchen*.”'],
-        odd: ['“Sorry,” says Essie, “I think that’s for *France*.”'],
         speech: ['“Is that *all* true?” says Essie. “All of it? And you just walk about?”'],
       },
     },

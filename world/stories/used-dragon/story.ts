@@ -38,7 +38,6 @@ export const usedDragonStory: Story = {
     {
       key: 'brisket',
       name: 'Brisket',
-      temper: 'shy',
       alias: 'dragon|big guy|big fella|big lad|big boy|big man',
       summary: 'Dragon. Afraid of heights, fire and geese.',
       about:
@@ -109,11 +108,9 @@ export const usedDragonStory: Story = {
         dread: '“Geese,” says Brisket, very low. Somewhere behind the fence somebody says *honk*.',
       },
       says: {
-        agree: ['“Oh, *good*,” says Brisket, and wags. You had not known about the wagging. Nor had the shed.'],
         refuse: ['“That’s all right,” says Brisket bravely. “I’m used to going back on the lot.”'],
         kind: ['Two perfectly round tears fall. They are each about a gallon.'],
         threat: ['Brisket gets behind you. It is the thought that counts.'],
-        odd: ['“Is that Old Dragonish?” says Brisket, very impressed. “Your *accent’s* lovely.”'],
         speech: [
           '“I’ll remember that,” says Brisket, and you can tell that he is going to, for about nine hundred years.',
         ],
@@ -122,7 +119,6 @@ export const usedDragonStory: Story = {
     {
       key: 'grimsby',
       name: 'Grimsby Platt',
-      temper: 'sly',
       alias: 'salesman|dealer|grimsby',
       summary: 'Salesman. No refunds, no exchanges, no comment.',
       about: 'Mustard suit, one winking eye that is not voluntary. He has sold the same griffin four times.',

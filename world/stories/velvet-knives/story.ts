@@ -20,7 +20,6 @@ export const velvetKnivesStory: Story = {
     {
       key: 'sabine',
       name: 'Sabine Roux',
-      temper: 'sly',
       alias: 'boss',
       summary: 'The plan. The dress. The way out.',
       about:
@@ -94,20 +93,17 @@ export const velvetKnivesStory: Story = {
           '“The lift,” says Sabine. Nobody here has rung for it. Four people put down their drinks without a *sound*.',
       },
       says: {
-        agree: ['“To Friday,” says Sabine. The glasses touch. She is watching the reflections.'],
         refuse: ['“Everyone says no on a Monday,” says Sabine.'],
         kind: ['She looks as if you had cheated. “Don’t,” says Sabine. “I’ve only got the one mascara.”'],
         threat: [
           '“There’s the knife,” says Sabine, almost tenderly. “I was beginning to think you’d come *undressed*.”',
         ],
-        odd: ['“Is that the safe word?” says Sabine.'],
         speech: ['“That’s either the truth,” says Sabine, “or you’re better than me. I’d like it to be the truth.”'],
       },
     },
     {
       key: 'dominic',
       name: 'Dominic Vale',
-      temper: 'sly',
       alias: 'dom',
       summary: 'Safes, silk, and very good shoes he cannot afford.',
       about: 'Thirty-four, fair, charming, in debt to a man with a dog.',
@@ -157,7 +153,6 @@ export const velvetKnivesStory: Story = {
     {
       key: 'pip',
       name: 'Pip',
-      temper: 'eager',
       alias: 'boy|kid',
       summary: 'Gets into anything. Never been let in.',
       about: 'Seventeen, cap, quick hands, quicker grin.',

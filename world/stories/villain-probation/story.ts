@@ -31,7 +31,6 @@ export const villainProbationStory: Story = {
     {
       key: 'malgrath',
       name: 'Lord Malgrath',
-      temper: 'grand',
       alias: 'mal|dark lord|scourge|villain|my lord',
       summary: 'Scourge of the Nine Reaches. Does a very nice éclair.',
       about:
@@ -109,7 +108,6 @@ export const villainProbationStory: Story = {
         dread: '“*HER*,” says Malgrath, without moving his lips. Dottie goes past with a tray.',
       },
       says: {
-        agree: ['“It is well,” says Malgrath. “Your village shall be spared. I mean: thank you.”'],
         refuse: [
           '“In the old days I would have had your *knees*,” says Malgrath. “Now I have only this.” And he gives you a very hard look, and a leaflet about boundaries.',
         ],
@@ -117,16 +115,12 @@ export const villainProbationStory: Story = {
           'Malgrath stares at you. Smoke comes out of one ear. “What,” he says hoarsely, “is the *counter-spell* to that?”',
         ],
         threat: ['“YES,” says Malgrath, delighted. “No. *No.* We breathe in for four.”'],
-        odd: [
-          '“I know that incantation,” says Malgrath, stepping back from you. “Nobody has dared speak it since the Third Age. It gives people *hiccups*.”',
-        ],
         speech: ['“Your words are noted,” says Malgrath, “in the *other* notebook.” The other notebook is pink.'],
       },
     },
     {
       key: 'dottie',
       name: 'Dottie Pell',
-      temper: 'warm',
       alias: 'baker|boss',
       summary: 'Baker. Four foot eleven of absolute authority.',
       about:
@@ -174,7 +168,6 @@ export const villainProbationStory: Story = {
     {
       key: 'finch',
       name: 'Constable Finch',
-      temper: 'learned',
       alias: 'constable|officer|policeman',
       called: 'Constable Finch',
       summary: 'Watches the shop. Has a jar.',

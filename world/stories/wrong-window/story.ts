@@ -32,7 +32,6 @@ export const wrongWindowStory: Story = {
     {
       key: 'theo',
       name: 'Theo Lindqvist',
-      temper: 'shy',
       alias: 'neighbour|neighbor|engineer|mister',
       summary: 'Draws bridges for a living. Cannot cross a courtyard.',
       about:
@@ -110,24 +109,20 @@ export const wrongWindowStory: Story = {
         dread: '“The bit after you’ve said it,” says Theo, “before they’ve *heard*.”',
       },
       says: {
-        agree: ['“Really?” says Theo. “No, don’t say it again, I’ll only ask you to write it down.”'],
         refuse: [
           '“No, of course,” says Theo at once. “That was— no.” He gets as far as the door, and comes back. “Was that *no*, or *not Tuesday*?”',
         ],
         kind: ['Theo goes slowly red, from the collar, like a thermometer in a cartoon.'],
         threat: ['“That’s fair,” says Theo. “I’d be cross with me, too. I’ve been it for years.”'],
-        odd: ['Theo thinks about that with his whole forehead. “Can I use it?” he says. “In a letter?”'],
         speech: [
           '“Say that again,” says Theo, “but from over there, and I’ll read it in the window.”',
           'He does not answer straight away. You are beginning to know what that costs him, and to like it.',
         ],
-        wait: ['Neither of you speaks. The rain fills in for you both, quite tactfully.'],
       },
     },
     {
       key: 'abara',
       name: 'Mrs Abara',
-      temper: 'warm',
       called: 'Mrs Abara',
       alias: 'concierge|caretaker|landlady',
       summary: 'Concierge. Has buried two husbands and matched eleven couples.',

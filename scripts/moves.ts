@@ -2,14 +2,11 @@
 //   npx tsx scripts/moves.ts STORY SCENE "i give the kid my jacket" "right, stand behind me"
 // SCENE is the name of a scene, "opening", "last", or "tale" for replies that fit any scene.
 
-import { getCharacterNameParts } from '../models/storyteller/names';
+import { getNamePartsAndAliases } from '../models/storyteller/names';
 import { findPrewrittenLines } from '../models/storyteller/prewrittenLines';
 import { splitMessage } from '../models/storyteller/reading';
 import { completeSampleStories as stories } from '../world/stories/completeStories';
 import { prewrittenReactions } from '../world/stories/moves';
-import type { SampleCharacter } from '../world/story';
-
-const callingsOf = (role: SampleCharacter) => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])];
 
 const [slug = '', scene = 'tale', ...typed] = process.argv.slice(2);
 const story = stories.find(one => one.slug === slug);
@@ -18,11 +15,11 @@ if (!story || !own) {
   console.error(`No story of this name has moves: ${Object.keys(prewrittenReactions).join(', ')}`);
   process.exitCode = 1;
 } else {
-  const names = story.cast.flatMap(callingsOf);
+  const names = story.cast.flatMap(getNamePartsAndAliases);
   for (const message of typed) {
     console.log(`> ${message}`);
     for (const { text, to, isQuestion, isRefused } of splitMessage(message, names)) {
-      const called = story.cast.filter(role => to && callingsOf(role).includes(to));
+      const called = story.cast.filter(role => to && getNamePartsAndAliases(role).includes(to));
       const found = [own.scenes[scene], own.tale].flatMap((one, i) =>
         findPrewrittenLines(one, text, story.cast, called, isRefused).map(({ text, worth }) => ({
           text,

@@ -47,6 +47,12 @@ export const getCharacterNameParts = ({ name }: Pick<SampleCharacter, 'name'>): 
     .split(' ')
     .filter(part => part.length > 2 && !noNames.has(part));
 
+/** Returns the parts of the name, and the character's other names. */
+export const getNamePartsAndAliases = (role: Pick<SampleCharacter, 'name' | 'alias'>): string[] => [
+  ...getCharacterNameParts(role),
+  ...(role.alias?.split('|') ?? []),
+];
+
 /** Guesses the pronoun from the character's description; undefined if it is unclear. */
 export function guessCharacterGender({
   about,

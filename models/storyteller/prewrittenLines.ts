@@ -1,5 +1,5 @@
 import type { PrewrittenReactions, SampleCharacter } from '../../world/story';
-import { getCharacterNameParts, guessCharacterGender, narrationNameOf } from './names';
+import { getCharacterNameParts, getNamePartsAndAliases, guessCharacterGender, narrationNameOf } from './names';
 import {
   findPhraseMeaning,
   isImaginedAction,
@@ -111,11 +111,14 @@ export function findPrewrittenLines(
   meant: readonly Named[] = [],
   isRefused = false,
 ) {
-  const callings = (role: Named) => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])];
   const signs = ` ${text.replace(/[^\p{L}\p{N}']+/gu, ' ')} `;
-  const named = people.filter(one => callings(one).some(name => signs.includes(` ${name.toLowerCase()} `)));
-  const names = [...named, ...meant].flatMap(callings);
-  const own = meaningsOfAllWords([...named.flatMap(callings), ...meant.flatMap(getCharacterNameParts)].join(' '));
+  const named = people.filter(one =>
+    getNamePartsAndAliases(one).some(name => signs.includes(` ${name.toLowerCase()} `)),
+  );
+  const names = [...named, ...meant].flatMap(getNamePartsAndAliases);
+  const own = meaningsOfAllWords(
+    [...named.flatMap(getNamePartsAndAliases), ...meant.flatMap(getCharacterNameParts)].join(' '),
+  );
   const told = inSense(text);
   const { words } = findPhraseMeaning(told);
   // A negation in the reason ("because I can't …") doesn't negate the action.

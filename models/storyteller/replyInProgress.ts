@@ -17,6 +17,7 @@ import {
   completeShortNames,
   createCharacterNameSpellingLookup,
   getCharacterNameParts,
+  getNamePartsAndAliases,
   guessCharacterGender,
   narrationNameOf,
   replaceNamesGivenByPlayer,
@@ -160,9 +161,7 @@ export class ReplyInProgress {
     this.memory = createStoryMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names are ignored when the language is detected: "mal be careful" is not German.
-    const names = new Set(
-      telling.roles.flatMap(role => [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])]),
-    );
+    const names = new Set(telling.roles.flatMap(getNamePartsAndAliases));
     const unnamed = normalizeMessageText(typed)
       .split(' ')
       .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
@@ -299,9 +298,7 @@ export class ReplyInProgress {
       const called = others[to];
       if (!to || called) return !called || called === other;
       const words = to.split(' ');
-      const role = everybody.find(one =>
-        [...getCharacterNameParts(one), ...(one.alias?.split('|') ?? [])].some(name => words.includes(name)),
-      );
+      const role = everybody.find(one => getNamePartsAndAliases(one).some(name => words.includes(name)));
       const gender = role ? others[guessCharacterGender(role) ?? ''] : genderImpliedByWords(words);
       return gender === undefined || gender === other;
     });

@@ -1,4 +1,4 @@
-import { getCharacterNameParts, guessCharacterGender } from '../names';
+import { getNamePartsAndAliases, guessCharacterGender } from '../names';
 import { narrateActionPlainly } from '../plainNarration';
 import { findGesture, type PlayerGesture } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
@@ -179,11 +179,7 @@ const answers: Record<PlayerGesture, readonly string[]> = {
 function seenBy(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
   const { who, here } = page;
   const words = text.split(/ (?:as|like) /)[0]!.split(/[^\p{L}]+/u);
-  const callings = (role: ReplyInProgress['who']) => [
-    ...getCharacterNameParts(role),
-    ...(role.alias?.split('|') ?? []),
-  ];
-  const named = here.find(role => callings(role).some(name => words.includes(name)));
+  const named = here.find(role => getNamePartsAndAliases(role).some(name => words.includes(name)));
   if (named) return named;
   const gender = words.some(word => /^(?:him|his)$/.test(word)) ? 'him' : words.includes('her') ? 'her' : undefined;
   return gender && guessCharacterGender(who) !== gender ? (findMentionedCharacter(page, gender) ?? who) : who;

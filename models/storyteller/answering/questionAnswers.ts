@@ -2,7 +2,7 @@ import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { table } from '../../../kit/table';
 import { addIndefiniteArticle, upperFirst } from '../../language/pronouns';
 import { answerNameQuestion, answerSmallTalk, answerWhoIsHere, inventAnswer } from '../inventedAnswers';
-import { getCharacterNameParts } from '../names';
+import { getNamePartsAndAliases } from '../names';
 import { findPrewrittenAnswer, findPrewrittenAnswerByMeaning } from '../prewrittenAnswers';
 import { findPrewrittenLine } from '../prewrittenLines';
 import { isLivingBeing, meaningfulWordsOf } from '../reading';
@@ -285,7 +285,7 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
   for (const role of here) {
-    const names = [...getCharacterNameParts(role), ...(role.alias?.split('|') ?? [])].map(escapeRegExp).join('|');
+    const names = getNamePartsAndAliases(role).map(escapeRegExp).join('|');
     const asked = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
       (_, verb: string) => `${asYou[verb]} you`,

@@ -9,6 +9,7 @@ import type {
 } from '../../world/story';
 import { splitSentencesKeepingMarkup } from '../language/sentences';
 import { answerMessageParts, isMessageAdvancingStory } from './answering';
+import { adviceRequestPattern } from './answering/questionAnswers';
 import type { ChosenOption, InterpretedMessagePart } from './chosenOption';
 import {
   getOpeningBackgroundName,
@@ -272,7 +273,7 @@ class Composer {
       if (whole.talk === 'bored' && isEnough) return this.conclude();
       // The final choice has no time limit, but the player is reminded of it now and then.
       if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || isLost || isAskingForAdvice(whole.text)) return this.offer(pending!);
+      if (isDue || isLost || adviceRequestPattern.test(whole.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
@@ -556,9 +557,6 @@ const isMereQuestion = ({ part }: InterpretedMessagePart, { do: way, on = '' }: 
   ) &&
   !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
   !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
-
-/** Whether the player asks for advice: "What should I do about him?" */
-const isAskingForAdvice = (asked: string) => /\bwhat (?:should|shall|can|could|must|do) (?:i|we) do\b/.test(asked);
 
 /** Makes a player's text safe for use inside a passage. */
 const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();

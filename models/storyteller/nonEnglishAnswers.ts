@@ -1,5 +1,6 @@
 import { table } from '../../kit/table';
-import type { CommonActionKind, PlayerMessageKind, SampleCharacter } from '../../world/story';
+import type { SampleCharacter } from '../../world/story';
+import { reactionKindOfRemark } from './answering/reactions';
 import type { InterpretedMessagePart } from './chosenOption';
 import { countMatchingKeywords, meaningfulWordsOf, parseNonEnglishMessagePart } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
@@ -7,15 +8,6 @@ import { hasPhrasesInLanguage } from './words';
 
 /** Maximum number of parts of a message that are answered. */
 const MAX_ANSWERS = 3;
-
-const heardAs: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
-  thank: 'kind',
-  sorry: 'kind',
-  praise: 'kind',
-  embrace: 'held',
-  insult: 'rude',
-  refuse: 'refused',
-};
 
 /** Answers messages that are not in English. Less is understood than in English, so the replies are simpler. */
 export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly InterpretedMessagePart[]) {
@@ -52,7 +44,7 @@ function answer(page: ReplyInProgress, { part, reading }: InterpretedMessagePart
   }
   const own = reading.topic && page.who.asked?.[reading.topic];
   if (own && !page.isTold(own) && !page.abroad) return own;
-  const kind = (reading.talk && heardAs[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
+  const kind = (reading.talk && reactionKindOfRemark[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
   // A statement must share two words with a line to get it as an answer; a question only one.
   return (kind === 'told' ? best(page, page.knownBy(page.who), 2) : undefined) ?? page.moment(kind);
 }

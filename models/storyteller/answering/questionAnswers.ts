@@ -40,7 +40,7 @@ const bearings =
   /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
 
 /** "What should I do?" asks for advice, not for a summary of the story. */
-const seeking =
+export const adviceRequestPattern =
   /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
 
 const leftToYou = [
@@ -86,7 +86,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const story = !page.called && bearings.test(text) ? recap(page) : undefined;
   const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
   const written = findPrewrittenAnswer(page);
-  const isSeeking = seeking.test(text);
+  const isSeeking = adviceRequestPattern.test(text);
   if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
     page.wantsWays = true;
     return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };

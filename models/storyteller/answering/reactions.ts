@@ -1,4 +1,4 @@
-import type { CommonActionKind } from '../../../world/story';
+import type { CommonActionKind, PlayerMessageKind } from '../../../world/story';
 import type { ReplyInProgress } from '../replyInProgress';
 
 export interface MessagePartAnswer {
@@ -16,6 +16,19 @@ export interface MessagePartAnswer {
   isBidden?: boolean;
   dared?: boolean;
 }
+
+/** Groups remarks by their effect on the listener. */
+export const reactionKindOfRemark: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
+  thank: 'kind',
+  sorry: 'kind',
+  praise: 'kind',
+  wow: 'kind',
+  insult: 'rude',
+  crude: 'rude',
+  threat: 'rude',
+  refuse: 'refused',
+  doubt: 'refused',
+};
 
 const stanceOf: Partial<Record<CommonActionKind, 'kind' | 'threat' | 'refuse' | 'speech'>> = {
   held: 'kind',

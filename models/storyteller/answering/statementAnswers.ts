@@ -1,4 +1,4 @@
-import type { CommonActionKind, CommonQuestionTopic, PlayerMessageKind } from '../../../world/story';
+import type { CommonQuestionTopic } from '../../../world/story';
 import { isFirstName } from '../../language/firstNames';
 import { upperFirst } from '../../language/pronouns';
 import { shuffleBySeed } from '../inventedAnswers';
@@ -7,22 +7,9 @@ import { findPrewrittenAnswer } from '../prewrittenAnswers';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { reactToConfessionOrPromise } from './confessions';
-import { findReactionLine, type MessagePartAnswer } from './reactions';
+import { findReactionLine, type MessagePartAnswer, reactionKindOfRemark } from './reactions';
 
 export const reactToRefusal = (page: ReplyInProgress) => findReactionLine(page, 'refused');
-
-/** Groups remarks by their effect on the listener. */
-const heardAs: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
-  thank: 'kind',
-  sorry: 'kind',
-  praise: 'kind',
-  wow: 'kind',
-  insult: 'rude',
-  crude: 'rude',
-  threat: 'rude',
-  refuse: 'refused',
-  doubt: 'refused',
-};
 
 const personal = new Set<CommonQuestionTopic>(['love', 'fear', 'rest']);
 
@@ -77,7 +64,7 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   const here = talk === 'confused' ? who.asked?.here : undefined;
   if (here && !page.isTold(here)) return spoken(page.use(here));
   if (talk === 'confused') return { text: recap(page), isAnswer: true };
-  const moment = (talk && heardAs[talk]) ?? 'told';
+  const moment = (talk && reactionKindOfRemark[talk]) ?? 'told';
   if (talk === 'sorry' && !findStoryAnswer(page))
     return spoken(shuffleBySeed(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
   const own =

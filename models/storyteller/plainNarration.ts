@@ -15,8 +15,11 @@ import {
 } from './reading';
 import { verbFollowedByUsPattern } from './reading/clause';
 
-/** The kind of event that results from each action, unless the action is done to a person. */
-const moments: Record<PlayerActionKind, CommonActionKind> = {
+/**
+ * The kind of event that results from each action, unless the action is done to a person. Only actions that improve a
+ * thing are "made": "It is better than it was" makes no sense for a door that was opened.
+ */
+const moments: Partial<Record<PlayerActionKind, CommonActionKind>> = {
   go: 'gone',
   follow: 'gone',
   swim: 'gone',
@@ -34,26 +37,11 @@ const moments: Record<PlayerActionKind, CommonActionKind> = {
   hold: 'taken',
   give: 'given',
   feed: 'given',
-  trade: 'made',
-  open: 'made',
-  close: 'made',
-  put: 'made',
-  move: 'made',
-  tie: 'made',
-  loosen: 'made',
-  cover: 'made',
-  fill: 'made',
   clean: 'made',
-  warm: 'made',
-  blow: 'made',
   plant: 'made',
   make: 'made',
   paint: 'made',
   write: 'made',
-  work: 'made',
-  stop: 'made',
-  christen: 'made',
-  do: 'made',
   break: 'broken',
   burn: 'broken',
   throw: 'broken',
@@ -82,28 +70,19 @@ const moments: Record<PlayerActionKind, CommonActionKind> = {
   body: 'played',
   pretend: 'played',
   magic: 'played',
-  knock: 'played',
   shout: 'played',
-  phone: 'played',
   teach: 'kind',
   address: 'kind',
 };
 
 /** Kinds of events that need a person as the object of the action. */
 const ofPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
-/**
- * Actions that improve a thing. Only they fit "It is better than it was", which makes no sense for a door that was
- * opened.
- */
-const handiwork = new Set<PlayerActionKind>(['make', 'clean', 'paint', 'write', 'plant']);
 
 export function reactionKindOfAction(
   deed: PlayerActionKind,
   isToSomebody: boolean,
   hasThing = false,
 ): CommonActionKind | undefined {
-  // Phone calls and knocks have reactions of their own.
-  if (deed === 'phone' || deed === 'knock') return undefined;
   // "Leave" with an object doesn't mean to go away: "Leave the door open".
   if (deed === 'leave' && hasThing) return undefined;
   const moment = moments[deed];
@@ -112,8 +91,7 @@ export function reactionKindOfAction(
   if (isToSomebody && moment === 'taken') return 'held';
   if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
   if (isToSomebody && deed === 'trade') return 'given';
-  if (moment === 'made' && !handiwork.has(deed)) return undefined;
-  return isToSomebody || !ofPeople.has(moment) ? moment : undefined;
+  return isToSomebody || (moment && !ofPeople.has(moment)) ? moment : undefined;
 }
 
 /** Maps colloquial verbs to plain ones. */

@@ -163,7 +163,7 @@ class Composer {
     const news = found.lines.filter(isNew).slice(-3).map(quoted).join(' ');
     const role = telling.roles.find(({ name }) => name === found.name);
     const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
-    const phrase = page.fresh(phrases) ?? phrases[0]!;
+    const phrase = page.freshOrFirst(phrases);
     page.say(phrase.replaceAll('{person}', () => narrationNameOf(role ?? found)).replaceAll('{news}', () => news));
   }
 

@@ -337,6 +337,9 @@ export class ReplyInProgress {
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
+  /** Returns a line that has not been used lately, or else the first one. */
+  freshOrFirst = (lines: readonly string[]): string => this.fresh(lines) ?? lines[0]!;
+
   /** Whether the story or this reply already contains the text. */
   isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
 

@@ -58,7 +58,7 @@ const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {
 /** Says that another character knows the answer: "Finn leaves that to Ilse." */
 export const referQuestionToCharacter = (page: ReplyInProgress, to: Role): string => {
   const lines = waysToDefer.map(line => line.replace('{them}', () => narrationNameOf(to)));
-  return page.fresh(lines) ?? lines[0]!;
+  return page.freshOrFirst(lines);
 };
 
 /** Shortens a line that is repeated. */

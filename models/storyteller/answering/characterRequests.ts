@@ -10,7 +10,7 @@ import {
 import { baseFormOf, isIdiomWithoutAction, isVerb, type MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
-import type { MessagePartAnswer } from './reactions';
+import { type MessagePartAnswer, spoken } from './reactions';
 
 const towards = /(?<!\bof )\b(?:me|us)\b/;
 
@@ -228,7 +228,6 @@ const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (
 
 /** The character carries out a harmless request. */
 export function answerRequestToCharacter(page: ReplyInProgress, wish: string): MessagePartAnswer {
-  const given = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   page.who = page.called ?? page.who;
   // If the next scene brings the character in, the reply must not do it first.
   const name = narrationNameOf(page.who);
@@ -247,21 +246,21 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
       .replace(/^(?:back )?(?:over )?here$/, 'over to you')
       .replace(/^on$/, 'along')
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
-    return given(`{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`);
+    return spoken(`{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`);
   }
   const word = uttering.exec(wish)?.[1];
-  if (word) return given(`“${upperFirst(word)},” says {who}.`);
-  if (/^(?:nobody|no one)\b/.test(wish)) return given('Nobody does.');
-  if (/^(?:don't|do not|never|no)\b/.test(wish)) return given('“I won’t,” says {who}.');
+  if (word) return spoken(`“${upperFirst(word)},” says {who}.`);
+  if (/^(?:nobody|no one)\b/.test(wish)) return spoken('Nobody does.');
+  if (/^(?:don't|do not|never|no)\b/.test(wish)) return spoken('“I won’t,” says {who}.');
   const told = findStoryAnswer(page);
-  if (told) return given(told);
-  if (wish.startsWith('promise ')) return given('“I promise,” says {who}.');
-  if (/^stop\b(?!.* and )/.test(wish)) return given('{Who} stops.');
-  if (guiding.test(wish)) return given(page.ahead ? '“This way,” says {who}.' : (page.fresh(later) ?? later[0]));
-  if (/^(?:show|teach) (?:me|us) how\b/.test(wish)) return given('“Like this,” says {who}, and shows you.');
+  if (told) return spoken(told);
+  if (wish.startsWith('promise ')) return spoken('“I promise,” says {who}.');
+  if (/^stop\b(?!.* and )/.test(wish)) return spoken('{Who} stops.');
+  if (guiding.test(wish)) return spoken(page.ahead ? '“This way,” says {who}.' : page.freshOrFirst(later));
+  if (/^(?:show|teach) (?:me|us) how\b/.test(wish)) return spoken('“Like this,” says {who}, and shows you.');
   // Solving the story's main problem can't be done by a simple request.
   if (/^(?:fix|mend|repair|heal|cure|save|stop(?! \p{L}+ing)|win|undo|solve) /u.test(wish))
-    return given(page.fresh(attempts) ?? attempts[0]);
+    return spoken(page.freshOrFirst(attempts));
   const isForAll =
     /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${page.part?.to} ${page.part?.text}`,
@@ -277,10 +276,10 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];
   if (does && isWholeActionNarrated(wish, does))
-    return given(
+    return spoken(
       several && page.who.key === 'other'
         ? does.replace(/^You/, () => upperFirst(several))
         : narrateAsDoneByCharacter(does.replace(/ here\.$/, '.'), isForAll ? 'Everybody' : '{Who}'),
     );
-  return isForAll ? given('Everybody does.') : { ...given(page.moment('bidden')), isCommon: true };
+  return isForAll ? spoken('Everybody does.') : { ...spoken(page.moment('bidden')), isCommon: true };
 }

@@ -46,7 +46,7 @@ import {
 } from './playerActions';
 import { acceptProposal, findProposedAction } from './proposals';
 import { answerQuestion } from './questionAnswers';
-import type { MessagePartAnswer } from './reactions';
+import { type MessagePartAnswer, spoken } from './reactions';
 import { answerStatement, findNewlyMentionedRelative, reactToRefusal } from './statementAnswers';
 
 /** Words that the player calls to another place: I whisper through the wall: "Are you hurt?" */
@@ -191,8 +191,8 @@ export function answerMessageParts(
     dared ??= result.dared;
   }
   close();
-  const spoken = page.paragraphs.filter(text => text.includes('“')).length;
-  if (!isInformed && !page.isAnsweredNext && spoken < 2) page.say(unsure);
+  const speeches = page.paragraphs.filter(text => text.includes('“')).length;
+  if (!isInformed && !page.isAnsweredNext && speeches < 2) page.say(unsure);
   return dared;
 }
 
@@ -308,7 +308,7 @@ function answered(
   if (moved && !isTheirs) {
     page.isAnswered = page.ahead === undefined;
     page.foreseen = moved;
-    return { text: page.use(moved), isSpoken: true, isAnswer: true };
+    return spoken(page.use(moved));
   }
   if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(page, part.text)))
     return answerStatement(page);
@@ -330,20 +330,14 @@ function answered(
       part.text,
     )?.[1];
   const together = shared && narrateActionPlainly(page.read(`i ${shared}`));
-  if (together)
-    return {
-      text: `${together} ${page.fresh(helpingCharacterReactions) ?? helpingCharacterReactions[0]}`,
-      isSpoken: true,
-      isAnswer: true,
-    };
+  if (together) return spoken(`${together} ${page.freshOrFirst(helpingCharacterReactions)}`);
   // "Dax, look out!" is a warning, not a command to look.
   if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(page);
   const bidden = findRequestToCharacter(page, part);
   // A call such as "come out" is for the hidden character, not for the one beside the player.
   if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
-    return { text: findStoryAnswer(page) ?? 'Nobody comes out.', isSpoken: true, isAnswer: true };
-  if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text))
-    return { text: '{Who} goes first.', isSpoken: true, isAnswer: true };
+    return spoken(findStoryAnswer(page) ?? 'Nobody comes out.');
+  if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text)) return spoken('{Who} goes first.');
   // A request in the form of a question may have an answer in the story: "Can you swim with that?"
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
@@ -351,7 +345,7 @@ function answered(
       : undefined;
   if (foreseen) {
     page.isAnswered = true;
-    return { text: page.use(foreseen), isSpoken: true, isAnswer: true };
+    return spoken(page.use(foreseen));
   }
   if (bidden) return { ...answerRequestToCharacter(page, bidden), isBidden: true };
   const wish = page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
@@ -388,31 +382,30 @@ function answered(
     const known = part.isQuestion ? findPrewrittenAnswer(page) : undefined;
     if (known) {
       page.isAnswered = true;
-      return { text: page.use(known), isSpoken: true, isAnswer: true };
+      return spoken(page.use(known));
     }
     const granted = findPrewrittenLine(page, { ...part, text: `i ${granting}` });
-    if (granted) return { text: page.use(granted), isSpoken: true, isAnswer: true };
+    if (granted) return spoken(page.use(granted));
     // The story's own line comes before a generic permission.
     const own = findStoryAnswer(page);
     if (own) {
       page.isAnswered = true;
-      return { text: page.use(own), isSpoken: true, isAnswer: true };
+      return spoken(page.use(own));
     }
     // A thing that has to be carried to another place can't be delivered in this scene.
     const isErrand =
       /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
-    if (isErrand && offered.test(part.text))
-      return { text: page.fresh(errands) ?? errands[0], isSpoken: true, isAnswer: true };
+    if (isErrand && offered.test(part.text)) return spoken(page.freshOrFirst(errands));
     const told = wish.deed && grantable.has(wish.deed) ? narrateActionPlainly(wish, true) : undefined;
-    if (told) return { text: `“Yes,” says {who}. ${told}`, isSpoken: true, isAnswer: true };
+    if (told) return spoken(`“Yes,” says {who}. ${told}`);
   }
   // "Ask Wren for the quickest way out" doesn't ask for permission.
   if (askingFor.test(part.text) && !findPrewrittenAnswer(page) && !findStoryAnswer(page))
-    return { text: page.fresh(sought) ?? sought[0], isSpoken: true, isAnswer: true };
+    return spoken(page.freshOrFirst(sought));
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
   // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
-  if (part.isRefused) return { text: reactToRefusal(page), isSpoken: true, isAnswer: true, isCommon: true };
+  if (part.isRefused) return { ...spoken(reactToRefusal(page)), isCommon: true };
   if (reading.deed && isActionOfPlayer(page, part) && !promised.test(part.text) && !remembered.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.

@@ -3,7 +3,7 @@ import { narrateActionPlainly } from '../plainNarration';
 import { findPrewrittenLine } from '../prewrittenLines';
 import type { MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
-import type { MessagePartAnswer } from './reactions';
+import { type MessagePartAnswer, spoken } from './reactions';
 
 /** Proposals to do something together: "Let's dance", "want to get chips", "I ask her if she'd like to dance". */
 const wishing =
@@ -74,7 +74,6 @@ const unsure = [
 ];
 
 export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: string): MessagePartAnswer {
-  const spoken = (text: string): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   const foreseen = findPrewrittenLine(page, { ...part, text: `i ${wish}`, isQuestion: false });
   if (foreseen) {
     page.isAnswered = true;
@@ -83,10 +82,8 @@ export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: s
   if (outing.test(wish)) {
     const trips = eating.test(wish) ? meals : walks;
     const isNear = page.knowsOf(inTown);
-    return spoken(isNear ? `“Yes,” says {who}. ${page.fresh(trips) ?? trips[0]}` : (page.fresh(later) ?? later[0]!));
+    return spoken(isNear ? `“Yes,” says {who}. ${page.freshOrFirst(trips)}` : page.freshOrFirst(later));
   }
   const plain = great.test(wish) ? undefined : narrateActionPlainly(page.read(`i ${wish}`), true);
-  return spoken(
-    plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : (page.fresh(unsure) ?? unsure[0]!),
-  );
+  return spoken(plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : page.freshOrFirst(unsure));
 }

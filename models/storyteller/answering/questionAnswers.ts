@@ -29,7 +29,7 @@ import {
   type YesNoAnswer,
 } from '../yesNoAnswers';
 import { findOfferedThing } from './proposals';
-import type { MessagePartAnswer } from './reactions';
+import { type MessagePartAnswer, spoken } from './reactions';
 import { recap } from './statementAnswers';
 
 /** Questions of players who have lost track of the story. */
@@ -75,7 +75,6 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const { reading, who } = page;
   const text = reading.question ?? reading.text;
   const wantsYes = ['whether', undefined].includes(findExpectedAnswerKind(text));
-  const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   const surely = (line: string): MessagePartAnswer => {
     page.isAnswered = true;
     return spoken(page.use(line));
@@ -89,11 +88,11 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const isSeeking = adviceRequestPattern.test(text);
   if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
     page.wantsWays = true;
-    return who.isSilent ? {} : { ...spoken(page.fresh(leftToYou) ?? leftToYou[0]), isMadeUp: true };
+    return who.isSilent ? {} : { ...spoken(page.freshOrFirst(leftToYou)), isMadeUp: true };
   }
   if (isSeeking && !written && bearings.test(text) && !page.scene?.ask) {
     page.wantsWays = true;
-    return who.isSilent ? {} : { ...spoken(page.fresh(movingOn) ?? movingOn[0]), isMadeUp: true };
+    return who.isSilent ? {} : { ...spoken(page.freshOrFirst(movingOn)), isMadeUp: true };
   }
   if (isNew && !(isSeeking && written)) {
     page.isAnswered = true;
@@ -300,10 +299,10 @@ function askedOfPresent(page: ReplyInProgress): string | undefined {
 }
 
 /** After "Aren't you cold?" a mere “Yes” would be ambiguous, and "you can't leave?" is confirmed by “No”. */
-function settledLine({ reading, fresh }: ReplyInProgress, settled: YesNoAnswer): string {
+function settledLine({ reading, freshOrFirst }: ReplyInProgress, settled: YesNoAnswer): string {
   const text = reading.question ?? reading.text;
   const isDenied = settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text);
   const short = isDenied ? (createShortYesNoAnswers(text)?.[settled] ?? 'no') : settled;
   const lines = ['.', ', after a moment.', ' at once.'].map(end => `“${upperFirst(short)},” says {who}${end}`);
-  return fresh(lines) ?? lines[0]!;
+  return freshOrFirst(lines);
 }

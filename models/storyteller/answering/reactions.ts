@@ -17,6 +17,8 @@ export interface MessagePartAnswer {
   dared?: boolean;
 }
 
+export const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
+
 /** Groups remarks by their effect on the listener. */
 export const reactionKindOfRemark: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
   thank: 'kind',

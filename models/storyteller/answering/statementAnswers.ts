@@ -7,7 +7,7 @@ import { findPrewrittenAnswer } from '../prewrittenAnswers';
 import type { ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { reactToConfessionOrPromise } from './confessions';
-import { findReactionLine, type MessagePartAnswer, reactionKindOfRemark } from './reactions';
+import { findReactionLine, type MessagePartAnswer, reactionKindOfRemark, spoken } from './reactions';
 
 export const reactToRefusal = (page: ReplyInProgress) => findReactionLine(page, 'refused');
 
@@ -51,7 +51,6 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   const verb = alone.exec(page.part?.text ?? '')?.[1];
   if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
-  const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
   // A character whose name is already known doesn't introduce themselves again.
   const isNew = narrationNameOf(who).startsWith('the ') || !page.memory.all.includes(narrationNameOf(who));
   const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;

@@ -58,5 +58,5 @@ export function answerWithoutStoryKnowledge(page: ReplyInProgress, asked: string
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
   if (held) return taking.test(page.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
   const lines = plain.find(([words]) => words.test(asked))?.[1];
-  return lines && (page.fresh(lines) ?? lines[0]);
+  return lines && page.freshOrFirst(lines);
 }

@@ -134,10 +134,10 @@ export function reactToToldSecret(
   { personOf, isSecretOf }: FactNarrator,
   typed: string,
 ): string | undefined {
-  if (grave.test(typed)) return page.fresh(reactionsToSurprisingSecret) ?? reactionsToSurprisingSecret[0];
+  if (grave.test(typed)) return page.freshOrFirst(reactionsToSurprisingSecret);
   const person = personOf(page.who);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
-    return page.fresh(reactionsToExposedSecret) ?? reactionsToExposedSecret[0];
+    return page.freshOrFirst(reactionsToExposedSecret);
   if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typed))
     return undefined;
   const truth = findFactsForQuestion(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
@@ -148,7 +148,7 @@ export function reactToToldSecret(
   const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
   const lines =
     isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? reactionsToExposedSecret : reactionsToSurprisingSecret;
-  return page.fresh(lines) ?? lines[0];
+  return page.freshOrFirst(lines);
 }
 
 export function answerQuestionFromAuthorTexts(
@@ -211,7 +211,7 @@ export function answerQuestionFromAuthorTexts(
     /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
     findFactsForQuestion(page, { ...story, facts: story.opening }, asked, () => true);
   if (begun) return known(say(page, begun.facts.slice(0, 1)));
-  if (kept?.facts.length) return known(page.fresh(refusalsToDiscussSecret) ?? refusalsToDiscussSecret[0]!);
+  if (kept?.facts.length) return known(page.freshOrFirst(refusalsToDiscussSecret));
   if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: replyFitRanks.anyQuestion };
   return {
     text: answerWithoutStoryKnowledge(page, asked) ?? admit(page, story, asked),

@@ -1,4 +1,4 @@
-import { changeNarrativePerson } from './narrativePerson';
+import { changeNarrativePerson, changeToPast } from './narrativePerson';
 
 test.each([
   [
@@ -30,4 +30,13 @@ test.each([
     first,
     third,
   ]);
+});
+
+test.each([
+  ['You take the cup. Ada lies down.', 'You took the cup. Ada lay down.'],
+  ['Captain Rask nods. {Who} watches.', 'Captain Rask nodded. {Who} watched.'],
+  ['Nothing that you can make out.', 'Nothing that you can make out.'],
+  ['As far as you can tell, it is empty.', 'As far as you can tell, it is empty.'],
+])('tells "%s" in the past tense', (text, past) => {
+  expect(changeToPast(text)).toBe(past);
 });

@@ -1,6 +1,7 @@
 import { table } from '../../kit/table';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { pastOf } from '../language/inflect';
+import { isThirdPerson, secondPersonOf } from './written/verbForms';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 
@@ -108,6 +109,10 @@ const pasts: Record<string, string> = table({
   has: 'had',
   do: 'did',
   does: 'did',
+  was: 'was',
+  had: 'had',
+  can: 'could',
+  will: 'would',
 });
 
 /** Changes plain sentences such as "You take the cup" and "Jess watches" to the past tense. */
@@ -115,12 +120,13 @@ export const changeToPast = (text: string): string =>
   text
     .replace(/(?<=” |, and )says(?= )/g, 'said')
     .replace(
-      /“[^“”]*”|(?<=^|[.”] )((?:The )?\p{Lu}\p{L}*|\{Who\}) (\p{L}+)(?![\p{L}’])/gu,
-      (whole, who: string | undefined, verb: string) =>
-        who === undefined ? whole : `${who} ${pasts[verb] ?? pastOf(who === 'You' ? verb : plainFormOf(verb))}`,
+      /“[^“”]*”|(?<=^|[.”] )(\p{Lu}\p{L}*(?: \p{Lu}\p{L}*)*|\{Who\}) (\p{Ll}+)(?![\p{L}’])/gu,
+      (whole, who: string | undefined, verb: string) => {
+        // After other words than "You" only verbs in the third person are certain: "As far as you can tell".
+        if (who === undefined || (who !== 'You' && !isThirdPerson(verb))) return whole;
+        return `${who} ${pasts[verb] ?? pastOf(who === 'You' ? verb : secondPersonOf(verb))}`;
+      },
     );
-
-const plainFormOf = (verb: string) => verb.replace(/ies$/, 'y').replace(/(?<=ss|sh|ch|x|z|o)es$|(?<!s)s$/, '');
 
 /** Whether a text is told in the past tense, apart from its dialogue. */
 export function isToldInPast(text: string): boolean {

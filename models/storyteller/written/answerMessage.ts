@@ -140,7 +140,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
           ...reply,
           text:
             reply.fit < replyFitRanks.subject || reply.text.startsWith('“')
-              ? inTense(page.fill(reply.text))
+              ? page.fill(inTense(reply.text))
               : page.fill(reply.text),
           isFirst: !isDone,
         });
@@ -149,7 +149,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         listener ??= page.who;
         // If a character speaks while obeying a command, these words are the answer to the message.
         if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: replyFitRanks.subject });
-        else if (!obeyed.includes('“')) done.push(inTense(page.fill(obeyed)));
+        else if (!obeyed.includes('“')) done.push(page.fill(inTense(obeyed)));
         hasResult ||= done.length > 0;
         isDone ||= hasResult;
         continue;
@@ -195,7 +195,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       if (result) done.push(result);
       hasResult ||= result !== undefined;
       if (listener && !page.isDoneToThem) page.who = listener;
-      reaction = inTense(page.fill(react(page, one)));
+      reaction = page.fill(inTense(react(page, one)));
     }
     const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
     if (found) done.push(found);

@@ -6,6 +6,7 @@ import { hasReplyEndedStory, playAnyStory } from '../testing/playthrough';
 import { addressSentenceToPlayer } from './plot';
 import { kindOfStatement } from './statementKinds';
 import { splitAuthorText } from './statements';
+import { findStatLimitEndings } from './stats';
 
 test.each([
   ['{{user}} inherits a bakery and opens it.', undefined],
@@ -309,6 +310,17 @@ it('lets time run out, and then asks for a decision', async () => {
   const end = await play('1');
   expect(end.content).toContain('He rows away, and the whole village claps.');
   expect(hasReplyEndedStory(end)).toBe(true);
+});
+
+test.each([
+  ['If Trust reaches 0, she leaves you.', ['There is no trust left. She leaves you.']],
+  ['The story ends when Trust reaches 10.', ['This is where the story ends.']],
+  ['When Trust is 10 you marry.', ['You marry.']],
+  ['If Trust reaches 5, Edith smiles.', []],
+  ['Trust is 10.', []],
+])('a stat ends the story only at its limits: %s', (rule, endings) => {
+  const trust = { name: 'Trust', type: 'number' as const, max: 10, defaultValue: '5' };
+  expect(findStatLimitEndings([rule], [trust]).map(({ ending }) => ending.text)).toEqual(endings);
 });
 
 it('changes only stats of people to whom something happens', async () => {

@@ -19,10 +19,17 @@ test.each([
   ['Roll a d10. Running: roll higher than Pot.', { faces: 10, count: 1 }, 'run to the gate', true],
   ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
   ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
+  ['Roll a twenty-sided die. Climbing: roll 12 or more.', { faces: 20, count: 1 }, 'climb the wall', true],
 ])('dice are thrown as their author says: %s', (functionsPrompt, dice, deed, isThrown) => {
   const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
   expect(rules).toMatchObject(dice);
   expect(isRiskyAction(rules, deed)).toBe(isThrown);
+});
+
+it('reads a consequence that only changes a stat', () => {
+  const functionsPrompt = 'Roll a d10 for Pot.\n\nFailed: (-2) or lose some Pot.';
+  const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
+  expect(rules?.mishaps).toEqual([{ told: 'It does not work.', stats: { Pot: -2 } }]);
 });
 
 const road: Storyline = {

@@ -3,6 +3,7 @@ import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { RollEntry } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import { numbers } from '../../language/numbers';
+import { upperFirst } from '../../language/pronouns';
 import { narratePlayerClause } from '../plainNarration';
 import { normalizeMessageText } from '../reading';
 import type { SeededRandom } from '../seededRandom';
@@ -54,7 +55,9 @@ const rulesIn = (written: string) =>
   splitAuthorText(written).map(one => ({ ...one, text: one.label ? `${one.label}: ${one.text}` : one.text }));
 
 const numberOf = (said: string) =>
-  Number(said) || numbers.indexOf(said.toLowerCase()) + 0 || (/^twenty$/i.test(said) ? 20 : 100);
+  /^\d/.test(said)
+    ? Number(said)
+    : ({ twenty: 20, hundred: 100 }[said.toLowerCase()] ?? numbers.indexOf(said.toLowerCase()));
 
 /** Returns which dice the author's rules name: "A ten-sided die", "2d6", "roll a d20". */
 function diceIn(text: string): { faces: number; count: number } | undefined {
@@ -111,7 +114,7 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
         .trim();
       return by && stat
         ? {
-            told: `${told[0]!.toUpperCase()}${told.slice(1)}.`,
+            told: told ? `${upperFirst(told)}.` : 'It does not work.',
             stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) },
           }
         : [];

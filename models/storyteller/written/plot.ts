@@ -123,7 +123,8 @@ const isEvent = (one: AuthorStatement, all: readonly AuthorStatement[]) =>
   ofHour.test(one.label) ||
   (inOrder.test(one.text) && all.filter(({ text, block }) => block === one.block && inOrder.test(text)).length > 1);
 
-const closing = 'This is where the story ends.';
+/** The text of endings for which the author has written none. */
+export const closing = 'This is where the story ends.';
 
 /** Reads a plot: what is known, what happens, and how it ends. */
 export function parseAuthorPlot(written: string, title: string): AuthorPlot {

@@ -17,6 +17,7 @@ import {
   isCountdownWorthMentioning,
 } from './countdownStats';
 import { findExpressedAttitudes, findRequiredAttitudes } from './playerAttitudes';
+import { closing } from './plot';
 import { findMainWordsOfSentence } from './statementKinds';
 
 type Way = 'up' | 'down';
@@ -176,25 +177,30 @@ export function findStatLimitEndings(
   schema: StatSchema,
 ): { stat: string; at: number; ending: SampleStoryEnding }[] {
   return schema.flatMap(stat => {
-    const { name, type } = stat;
+    const { name, type, min = 0, max } = stat;
     if (type !== 'number') return [];
-    const found = directions.find(text => text.toLowerCase().includes(name.toLowerCase()) && limit.test(text));
-    const end = findStatEffects(stat).find(
-      one => (one.at === (stat.min ?? 0) || one.at === stat.max) && deadlyConsequencePattern.test(one.told),
-    );
-    const [, at = String(end?.at ?? 0), follows = end?.told ?? ''] = (found && limit.exec(found)) || [];
-    if (!follows) return [];
-    const told = upperFirst(follows.replace(/^[, ]*(?:then )?/, ''));
+    const written = directions
+      .filter(text => text.toLowerCase().includes(name.toLowerCase()))
+      .flatMap(text => {
+        const [, at, follows = ''] = limit.exec(text) ?? [];
+        return at ? { at: /zero/i.test(at) ? 0 : Number(at), told: follows.replace(/^[,:. ]*(?:then )?/, '') } : [];
+      });
+    const deadly = findStatEffects(stat).filter(one => deadlyConsequencePattern.test(one.told));
+    const end = [...written, ...deadly].find(({ at }) => at === min || at === max);
+    if (!end) return [];
+    const { at } = end;
+    const told = upperFirst(end.told) || closing;
     const ending: SampleStoryEnding = {
       type: 'tragic',
       title: `The End of ${name}`,
-      text: Number(at) > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
+      text: at > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
       epilogue: told,
     };
-    return [{ stat: name, at: /zero/i.test(at) ? 0 : Number(at), ending }];
+    return [{ stat: name, at, ending }];
   });
 }
-const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to|is at|is) (0|zero|\d+)\b(.+)$/i;
+const limit =
+  /\b(?:reaches|hits|drops to|falls to|gets to|goes to|(?:if|when|once) [^,.]{1,60} is(?: at)?) (0|zero|\d+)\b(.+)$/i;
 
 const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   const { changes = [] } = JSON.parse(result) as { changes?: { stats?: { name: string }[] }[] };

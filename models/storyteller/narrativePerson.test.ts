@@ -34,7 +34,7 @@ test.each([
 
 test.each([
   ['You take the cup. Ada lies down.', 'You took the cup. Ada lay down.'],
-  ['Captain Rask nods. {Who} watches.', 'Captain Rask nodded. {Who} watched.'],
+  ['Captain Rask nods. {Who} slows down.', 'Captain Rask nodded. {Who} slowed down.'],
   ['Nothing that you can make out.', 'Nothing that you can make out.'],
   ['As far as you can tell, it is empty.', 'As far as you can tell, it is empty.'],
 ])('tells "%s" in the past tense', (text, past) => {

@@ -1,7 +1,7 @@
 import { table } from '../../kit/table';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { pastOf } from '../language/inflect';
-import { isThirdPerson, secondPersonOf } from './written/verbForms';
+import { secondPersonOf } from './written/verbForms';
 
 type Person = NonNullable<ChatSettings['perspective']>;
 
@@ -122,9 +122,10 @@ export const changeToPast = (text: string): string =>
     .replace(
       /“[^“”]*”|(?<=^|[.”] )(\p{Lu}\p{L}*(?: \p{Lu}\p{L}*)*|\{Who\}) (\p{Ll}+)(?![\p{L}’])/gu,
       (whole, who: string | undefined, verb: string) => {
-        // After other words than "You" only verbs in the third person are certain: "As far as you can tell".
-        if (who === undefined || (who !== 'You' && !isThirdPerson(verb))) return whole;
-        return `${who} ${pasts[verb] ?? pastOf(who === 'You' ? verb : secondPersonOf(verb))}`;
+        if (who === undefined) return whole;
+        if (pasts[verb] || who === 'You') return `${who} ${pasts[verb] ?? pastOf(verb)}`;
+        // Other words are no verbs: "As far as you can tell".
+        return /[^su]s$/.test(verb) ? `${who} ${pastOf(secondPersonOf(verb))}` : whole;
       },
     );
 

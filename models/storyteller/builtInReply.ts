@@ -15,7 +15,7 @@ import { type ComposedReply, createReplyStreamer } from './streamReply';
 import { type Turn, textOfMessage } from './turn';
 import { correctRecentMessages } from './typing/correctRecentMessages';
 import { getStorytellerPhrases } from './words';
-import { getCompiledStory } from './written';
+import { type CompiledStory, getCompiledStory } from './written';
 import { createMessageAnswerer } from './written/answerMessage';
 import { createCodexReader } from './written/codexReader';
 import { storyAtCurrentTurn } from './written/currentStory';
@@ -27,7 +27,7 @@ import { isThirdPerson, secondPersonOf } from './written/verbForms';
  * Collects what the reply needs to know about the story. After an ending the characters stay as they are, and nothing
  * new begins.
  */
-export function createStoryContext(turn: Turn): StoryContext {
+export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryContext {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = findCompleteSampleStory(storylineId);
   const words = getStorytellerPhrases(storyline.languageCode);
@@ -38,7 +38,7 @@ export function createStoryContext(turn: Turn): StoryContext {
     isOpen,
   } = own
     ? { tale: own.tale, roles: presentOf(own, storyline), isOpen: false }
-    : storyAtCurrentTurn(getCompiledStory(storyline), turn, memory);
+    : storyAtCurrentTurn(compiled ?? getCompiledStory(storyline), turn, memory);
   // Characters added to the story are present from then on.
   const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
   const joined = added
@@ -71,7 +71,7 @@ function repliedTo(turn: Turn): ReplyStep[] {
           messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'said', content: said }] }],
         };
   const steps = composeReply(heard, {
-    ...createStoryContext(heard),
+    ...createStoryContext(heard, story),
     ...(story.dice && { dice: { ...story.dice, isAsked } }),
     ...(story.plot && { lore: createMessageAnswerer(story, createCodexReader(turn)) }),
   });

@@ -1,4 +1,5 @@
 import { createHash } from 'node:crypto';
+import { LRUCache } from 'lru-cache';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
@@ -45,22 +46,26 @@ const silence: SampleCharacter = {
   knows: {},
 };
 
-/** Maximum number of prepared stories in the cache. */
-const MAX_KEPT = 200;
-const kept = new Map<string, CompiledStory>();
+/** In sentences of the authors. */
+const MAX_KEPT = 50_000;
+const kept = new LRUCache<string, CompiledStory>({
+  maxSize: MAX_KEPT,
+  sizeCalculation: ({ tale, facts, opening }) => 1 + tale.acts.length + facts.all.length + opening.all.length,
+});
 
 /** Returns all texts from which the story is prepared. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.languageCode,
   story.secretMode,
   story.title,
-  story.promptPlot || story.plot || story.plotSummary,
+  story.promptPlot,
+  story.plot,
   story.plotSummary,
   story.firstMessages,
   story.statSchema,
   story.toolSettings,
   story.functionsPrompt,
-  story.codex?.map(({ title, category, hidden, assets }) => [title, category, hidden, assets]),
+  story.codex,
   characterSnapshots.map(({ _id, name, descriptionSummary, description, promptDescription, exampleDialogue }) => [
     _id,
     name,
@@ -76,11 +81,10 @@ export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   const key = createHash('sha256')
     .update(JSON.stringify(textsOf(storyline)))
     .digest('base64');
-  const story = kept.get(key) ?? compile(storyline);
-  // Moves the entry to the end, so that the oldest one is deleted first.
-  kept.delete(key);
+  const known = kept.get(key);
+  if (known) return known;
+  const story = compile(storyline);
   kept.set(key, story);
-  if (kept.size > MAX_KEPT) kept.delete(kept.keys().next().value!);
   return story;
 }
 

@@ -63,9 +63,9 @@ export function findHiddenThing(
   if (!done.some(({ part }) => searching.test(part.text))) return undefined;
   for (const { text, isHidden } of facts.all) {
     const { thing = '', place = '' } = (isHidden && hiding.map(one => one.exec(text)?.groups).find(Boolean)) || {};
+    if (!thing || !isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place)) continue;
     const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
-    if (thing && !isFound && isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place))
-      return page.use(`You find ${lowerFirst(thing)}.`);
+    if (!isFound) return page.use(`You find ${lowerFirst(thing)}.`);
   }
   return undefined;
 }

@@ -1,4 +1,4 @@
-import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import { createCachedFunction } from '../../kit/cachedFunction';
 import { fillRegExpGroups } from './fillReplacements';
 import { baseFormsOfIrregularVerbs } from './inflect';
 import { findWordMeanings, type WordClass } from './meanings';
@@ -10,17 +10,13 @@ type Uses = Partial<Record<WordClass, number>>;
  * Returns how often a word is used in each word class: "slaps" is more often a verb than a noun. The numbers come from
  * a collection of texts; meanings that don't occur there get a small value.
  */
-export function wordClassFrequenciesOf(word: string): Uses {
-  const known = found.get(word);
-  if (known) return known;
+export const wordClassFrequenciesOf = createCachedFunction(20_000, (word): Uses => {
   const uses: Uses = {};
   for (const [base, classes] of dictionaryFormsOf(word))
     for (const { kind, count } of findWordMeanings(base))
       if (classes.includes(kind)) uses[kind] = (uses[kind] ?? 0) + count + RARE;
-  if (found.size > MAX_KNOWN) found.clear();
-  found.set(copySubstringWithoutOriginal(word), uses);
   return uses;
-}
+});
 
 /**
  * Whether a word is common or rare, in any of its forms. Undefined for unknown words and for function words such as
@@ -67,5 +63,3 @@ const MANY = new Map(
 
 /** Value for meanings that don't occur in the collection of texts. */
 const RARE = 0.2;
-const MAX_KNOWN = 20_000;
-const found = new Map<string, Uses>();

@@ -1,3 +1,5 @@
+import { LRUCache } from 'lru-cache';
+import { createCachedFunction } from '../../../kit/cachedFunction';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { embeddingSimilarity, embedSentences, type SentenceEmbedding } from '../../language/sentenceEmbeddings';
 import { findPhraseMeaning, isUnspecificWord } from '../reading';
@@ -72,20 +74,9 @@ function sharedIn(said: string, wordings: readonly string[]): number {
   return all ? words.filter(isKnown).reduce((sum, word) => sum + weigh(word), 0) / all : 0;
 }
 
-const kin = new Map<string, Set<string>>();
-const MAX_KIN = 20_000;
-function kinOf(word: string): Set<string> {
-  let own = kin.get(word);
-  if (!own) {
-    if (kin.size > MAX_KIN) kin.clear();
-    own = new Set(hypernymsOfNoun(word, 2).slice(0, 6));
-    kin.set(word, own);
-  }
-  return own;
-}
+const kinOf = createCachedFunction(20_000, word => new Set(hypernymsOfNoun(word, 2).slice(0, 6)));
 
-const points = new Map<string, SentenceEmbedding>();
-const MAX_POINTS = 20_000;
+const points = new LRUCache<string, SentenceEmbedding>({ max: 20_000 });
 let missing: Set<string> | undefined;
 
 const pointOf = (text: string): SentenceEmbedding | undefined => {
@@ -121,7 +112,6 @@ export async function runWithPrecomputedTextVectors<Result>(
 
 async function learn(texts: readonly string[]) {
   if (!texts.length) return;
-  if (points.size > MAX_POINTS) points.clear();
   const learned = await embedSentences(texts);
   for (const [i, text] of texts.entries()) points.set(text, reduceVectorDimensions(learned[i]!));
 }

@@ -86,7 +86,7 @@ export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =
 const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
 /** Creates a minor character. Animals react, but don't speak. */
-const bystander = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
+export const bystander = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
   key: 'other',
   summary: '',
   about: '',
@@ -264,7 +264,7 @@ function calledSo(called: string, known: SampleCharacter[], { newest }: StoryMem
 }
 
 /** Whether the dictionary lists the noun as a person, such as "butcher". */
-const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person');
+export const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person');
 
 /** In characters: minor characters mentioned within this much of the newest text can be addressed. */
 const LATELY = 2500;
@@ -422,7 +422,8 @@ function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharact
   return last && before.find(role => role && role !== last);
 }
 
-function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+/** Returns the character whom the text names last. */
+export function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | undefined {
   const places = here.map(role => ({ role, place: placeOf(role, text) })).filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }

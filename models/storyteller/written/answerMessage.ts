@@ -1,4 +1,3 @@
-import { hypernymsOfNoun } from '../../language/hypernyms';
 import { upperFirst } from '../../language/pronouns';
 import { answerMessageParts, isActionOfPlayer } from '../answering';
 import { answerRequestToCharacter, findRequestToCharacter } from '../answering/characterRequests';
@@ -6,7 +5,7 @@ import { findAddressedCharacter, isTrivialRemark } from '../answering/partsToAns
 import { bystanderReactions } from '../answering/playerActions';
 import { answerStatement } from '../answering/statementAnswers';
 import type { InterpretedMessagePart } from '../chosenOption';
-import { getCharacterNameParts, narrationNameOf } from '../names';
+import { getCharacterNameParts } from '../names';
 import { changeToPast } from '../narrativePerson';
 import {
   isDeadlyAction,
@@ -16,7 +15,8 @@ import {
   narratePlayerClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { isLivingBeing, isStateOrSpeechVerb } from '../reading';
+import { bystander, isPerson, lastNamed } from '../presentCharacters';
+import { isStateOrSpeechVerb } from '../reading';
 import type { ReplyInProgress, StoryContext } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
@@ -213,25 +213,15 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
   };
 }
 
-const strangerCalled = (noun: string): Role => ({
-  key: 'other',
-  name: `The ${noun}`,
-  summary: '',
-  about: '',
-  does: [],
-  knows: {},
-});
-
 /** Returns the character who speaks in the last reply, because the conversation continues with them. */
 function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
   const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
   const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
-  if (isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person')) return strangerCalled(noun);
-  return here
-    .filter(role => !role.isSilent && memory.newest.includes(narrationNameOf(role)))
-    .toSorted(
-      (a, b) => memory.newest.lastIndexOf(narrationNameOf(b)) - memory.newest.lastIndexOf(narrationNameOf(a)),
-    )[0];
+  if (isPerson(noun)) return bystander({ name: `The ${noun}` });
+  return lastNamed(
+    here.filter(role => !role.isSilent),
+    memory.newest,
+  );
 }
 
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
@@ -300,8 +290,6 @@ function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: Compil
     ) ?? [];
   const known = name && telling.roles.find(role => getCharacterNameParts(role).includes(name));
   if (known) return known;
-  if (name) return facts.isNamed(upperFirst(name)) ? { ...strangerCalled(noun), name: upperFirst(name) } : undefined;
-  return isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person') || /(?:er|man|woman)$/.test(noun)
-    ? strangerCalled(noun)
-    : undefined;
+  if (name) return facts.isNamed(upperFirst(name)) ? bystander({ name: upperFirst(name) }) : undefined;
+  return isPerson(noun) || /(?:er|man|woman)$/.test(noun) ? bystander({ name: `The ${noun}` }) : undefined;
 }

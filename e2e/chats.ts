@@ -19,8 +19,6 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
   await page.goto(`/chats/${_id}`);
   const field = page.getByRole('textbox', { name: 'Message' });
   await expect(field).toBeVisible();
-  // The list scrolls to its end once more when its first rows have been measured.
-  if (messages) await page.waitForTimeout(800);
   /** The server's messages, oldest first. */
   const saved = async () =>
     (await request<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();

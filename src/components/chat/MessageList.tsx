@@ -62,7 +62,7 @@ export function MessageList({
   const followsReply = followsStory && hasNewest && !jumpTo;
   const followedEnd = useAutoScrollToEnd(inner, followsReply);
   useImperativeHandle(list, () => ({
-    scrollToEnd: options => void inner.current?.scrollToEnd(options),
+    scrollToEnd: followedEnd.scrollToEnd,
     stayAtEnd: followedEnd.stay,
     scrollToOffset: options => inner.current?.scrollToOffset(options),
     scrollBy(distance) {

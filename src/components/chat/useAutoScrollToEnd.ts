@@ -22,10 +22,16 @@ export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>
       windowHeight: layoutMeasurement.height,
     });
   });
+  const scrollToEnd = ({ animated }: { animated: boolean }) => {
+    // The list's own method scrolls once more a little later, which would pull back readers who scroll away meanwhile.
+    if (follower.isFollowing() && !animated) list.current?.getNativeScrollRef()?.scrollToEnd({ animated });
+    else void list.current?.scrollToEnd({ animated });
+  };
   const stay = (animated = false) => {
-    if (follower.isFollowing()) void list.current?.scrollToEnd({ animated });
+    if (follower.isFollowing()) scrollToEnd({ animated });
   };
   return {
+    scrollToEnd,
     stay: () => stay(),
     /** Must be called after each layout of the list. */
     onLayout() {

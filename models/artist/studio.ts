@@ -241,8 +241,8 @@ async function parted({
 }
 
 /** Maximum number of pictures that are kept in memory while videos of them are made. */
-const MAX_VIDEOED = 2;
-const videoed = new Map<string, Promise<MomentRenderer | undefined>>();
+const MAX_CACHED_MOMENTS = 2;
+const cachedMoments = new Map<string, Promise<MomentRenderer | undefined>>();
 
 function withPeople(
   source: MediaSourceFile,
@@ -251,14 +251,14 @@ function withPeople(
   { doers, wide }: { doers: readonly number[]; wide: number },
 ) {
   const key = `${source.path} ${wide} ${doers}`;
-  const known = videoed.get(key);
+  const known = cachedMoments.get(key);
   if (known) return known;
   const across = Math.min(width, wide);
   const sketch = sketchOf(recipe);
   const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
   const moments = createMomentRenderer(source.file, sketch, frame, doers);
-  if (videoed.size >= MAX_VIDEOED) videoed.delete(videoed.keys().next().value!);
-  videoed.set(key, moments);
+  if (cachedMoments.size >= MAX_CACHED_MOMENTS) cachedMoments.delete(cachedMoments.keys().next().value!);
+  cachedMoments.set(key, moments);
   return moments;
 }
 

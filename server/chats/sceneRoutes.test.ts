@@ -28,7 +28,7 @@ async function opening(at = server, content?: string, isGuest = false) {
   const [message] = (await request(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;
   if (content) await request(reply, 'PUT', { content });
-  const videoed = async (sceneId: string) => {
+  const makeVideo = async (sceneId: string) => {
     for (;;) {
       const scene: VideoScene = await request(`chats/${chat._id}/video-scenes/${sceneId}`);
       if (scene.status !== 'generating') return scene;
@@ -40,7 +40,7 @@ async function opening(at = server, content?: string, isGuest = false) {
     return ((await answer.text()).match(/(?<=data: )\{.*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
   const kept = (): Promise<MessageChoice> => request(`message-choices/${message.choices[0]._id}`);
-  return { token, request, chatPath: `chats/${chat._id}`, reply, frames, kept, filmed: videoed };
+  return { token, request, chatPath: `chats/${chat._id}`, reply, frames, kept, makeVideo };
 }
 
 it('draws a reply as manga, page by page', async () => {
@@ -56,17 +56,17 @@ it('draws a reply as manga, page by page', async () => {
 });
 
 it('makes a video of a reply with its people and words in the background', async () => {
-  const { request, reply, filmed: videoed } = await opening(server, SHORT);
+  const { request, reply, makeVideo } = await opening(server, SHORT);
   const scene: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
   expect(scene).toMatchObject({ status: 'generating', beats: [{ status: 'queued', characters: [{ name: 'Finn' }] }] });
-  const { mediaSnapshot } = (await videoed(scene._id)).beats![0]!;
+  const { mediaSnapshot } = (await makeVideo(scene._id)).beats![0]!;
   const clip = await fetch(mediaSnapshot!.url!);
   expect(clip.headers.get('content-type')).toBe('video/webm');
   expect((await fetch(mediaSnapshot!.thumbnailUrl!)).status).toBe(200);
 });
 
 it('makes a few things of a reply at once', async () => {
-  const { token, reply, kept, filmed: videoed } = await opening(server, SHORT);
+  const { token, reply, kept, makeVideo } = await opening(server, SHORT);
   const video = (_: unknown, n: number) =>
     server.call(`${reply}/generate-video-scene`, { method: 'POST', token, body: { instruction: `Take ${n}.` } });
   await server.call('/control/speed', { body: { full: false, held: true } });
@@ -76,17 +76,17 @@ it('makes a few things of a reply at once', async () => {
   const taken = all.findIndex(({ status }) => status === 200);
   expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
-  for (const { _id } of (await kept()).videoScenes!) await videoed(_id);
+  for (const { _id } of (await kept()).videoScenes!) await makeVideo(_id);
 });
 
 it('films a beat again for its price, and goes back to the former clip', async () => {
-  const { request, reply, filmed: videoed } = await opening(server, SHORT);
+  const { request, reply, makeVideo } = await opening(server, SHORT);
   const { _id }: VideoScene = await request(`${reply}/generate-video-scene`, 'POST', {});
-  const first = (await videoed(_id)).beats![0]!;
+  const first = (await makeVideo(_id)).beats![0]!;
   const beat = `${reply}/video-scenes/${_id}/beats/1`;
   const asked = await request(`${beat}/edit`, 'POST', { prompt: 'Finn laughs: “Snow!”' });
   expect(asked).toMatchObject({ status: 'generating', beats: [{ status: 'queued' }] });
-  const again = await videoed(_id);
+  const again = await makeVideo(_id);
   expect(again.videoGenUsages).toHaveLength(2);
   expect(again.beats![0]!.genInput!.prompt).toContain('[Finn, laugh] “Snow!”');
   expect(again.beats![0]!.editHistory).toMatchObject([
@@ -94,12 +94,12 @@ it('films a beat again for its price, and goes back to the former clip', async (
     { _mediaId: again.beats![0]!._mediaId },
   ]);
   await request(`${beat}/revert`, 'POST', { historyIndex: 0 });
-  expect((await videoed(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
+  expect((await makeVideo(_id)).beats![0]).toMatchObject({ _mediaId: first._mediaId, status: 'completed' });
 });
 
 it('films one beat after the other, as far as there is credit, or waits for the word of its player', async () => {
   const long = `${SHORT}\n\n“${'I have been over eleven thousand times. '.repeat(6)}” says Finn.`;
-  const { request, reply, chatPath, filmed: videoed } = await opening(server, long, true);
+  const { request, reply, chatPath, makeVideo } = await opening(server, long, true);
   const video = (): Promise<VideoScene> => request(`${reply}/generate-video-scene`, 'POST', {});
   const change = async (settings: object) =>
     request(chatPath, 'PUT', { settings: { ...(await request(chatPath)).settings, ...settings } });
@@ -111,7 +111,7 @@ it('films one beat after the other, as far as there is credit, or waits for the 
 
   // A guest's credit is enough for one of the two clips.
   await change({ videoSceneAutoGenerateBeats: true, videoSceneResolution: '720p' });
-  expect((await videoed((await video())._id)).beats).toMatchObject([
+  expect((await makeVideo((await video())._id)).beats).toMatchObject([
     { status: 'completed' },
     { status: 'pending', pendingReason: 'insufficient-balance' },
   ]);

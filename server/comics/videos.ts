@@ -190,7 +190,7 @@ function shoot(
   const price = getPriceForChatModel(settings, 'film', model => estimateVideoSceneMana(model, settings) / count);
   const waiting = rest.map((one): VideoSceneBeat => ({ ...one, status: 'queued' }));
   let begun: VideoScene | undefined;
-  const videoing = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
+  const generation = place.paid({ ...price, purposeType }, async ({ usage, book, handOut }) => {
     const first: VideoSceneBeat = { ...beat!, status: 'queued', error: null };
     begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
@@ -210,7 +210,7 @@ function shoot(
     };
     book(() => keepBeats(place, scene, [done], rest.length ? 'generating' : 'completed'));
   });
-  videoing
+  generation
     .then(() => {
       if (rest.length) goOn(call, place, scene, rest, purposeType);
     })

@@ -44,7 +44,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       ...fileOf(getOpeningFilePaths(slug, i).page, PAGE),
     };
   });
-  const videoedBeats = beats.map((text, i): VideoSceneBeat => {
+  const videoBeats = beats.map((text, i): VideoSceneBeat => {
     const { prompt, characters, faces } = inputOf(text);
     const { clip, poster } = getOpeningFilePaths(slug, i);
     return {
@@ -61,7 +61,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
   const scene = { status: 'completed', selected: true } as const;
   byScene.set(opening[0]!, {
     mangaScenes: [{ _id: sampleIdOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
-    videoScenes: [{ _id: sampleIdOf('film', slug), ...scene, beats: videoedBeats }],
+    videoScenes: [{ _id: sampleIdOf('film', slug), ...scene, beats: videoBeats }],
   });
 }
 

@@ -19,7 +19,7 @@ const ROUGH = 0.3;
 /** Draws comic pages and videos in separate workers, so that a page never waits for a video. */
 export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
   const drawing = createWorkerPool<ComicTask>(join(__dirname, 'studio.ts'));
-  const videoing = createWorkerPool<ComicTask>(join(__dirname, 'studio.ts'), { threads: 3 });
+  const videoFramePool = createWorkerPool<ComicTask>(join(__dirname, 'studio.ts'), { threads: 3 });
   const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>
@@ -53,10 +53,10 @@ export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
         number,
         number,
       ];
-      return videoing.ask({ task: 'film', wishes, width, height, detail: 1 });
+      return videoFramePool.ask({ task: 'film', wishes, width, height, detail: 1 });
     },
 
-    close: () => Promise.all([drawing.close(), videoing.close()]),
+    close: () => Promise.all([drawing.close(), videoFramePool.close()]),
   };
 }
 

@@ -299,10 +299,10 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
         const asked = findRequestedObject(verbPhrase);
         if (asked) see(asked);
         else if (!REQUEST_VERBS.has(verbPhrase.verb) || verbPhrase.by) {
-          const isVideoing =
+          const isFilming =
             (isFirst && CAMERA_MOVEMENT_VERBS.has(verbPhrase.verb)) ||
             (verbPhrase.form === 'do' && CAMERA_INSTRUCTION_VERBS.has(verbPhrase.verb));
-          happen(verbPhrase, { by: verbPhrase.by ? [] : isVideoing ? [camera()] : lately });
+          happen(verbPhrase, { by: verbPhrase.by ? [] : isFilming ? [camera()] : lately });
         }
       }
       if (!('qualities' in piece)) isFirst = false;

@@ -39,17 +39,17 @@ export function createNounPhraseResolver(
     const [first, ...leads] = noun.leads;
     const of = first?.how === 'of' ? first.noun : undefined;
     if (of && !of.pronoun && (COUNTING.has(word) || FILM_TERMS.has(word))) {
-      const isVideoed = FILM_TERMS.has(word);
-      if (isVideoed) added({ ...noun, leads: [], deeds: [] }, undefined);
-      const count = isVideoed ? of.count : word === 'pair' || word === 'couple' ? 2 : 'many';
+      const isFilmTerm = FILM_TERMS.has(word);
+      if (isFilmTerm) added({ ...noun, leads: [], deeds: [] }, undefined);
+      const count = isFilmTerm ? of.count : word === 'pair' || word === 'couple' ? 2 : 'many';
       const inner = {
         ...of,
         count,
-        isMany: of.isMany || !isVideoed,
+        isMany: of.isMany || !isFilmTerm,
         leads: [...of.leads, ...leads],
         deeds: [...of.deeds, ...noun.deeds],
       };
-      return who(isVideoed ? inner : { ...inner, from: noun.from }, subject, 'object');
+      return who(isFilmTerm ? inner : { ...inner, from: noun.from }, subject, 'object');
     }
     const isAmong =
       AMONG.test(word) &&
@@ -110,7 +110,7 @@ export function createNounPhraseResolver(
     const whole = words.length > 1 && isCompoundTerm(name) ? categorizeNounWord(name) : 'idea';
     // Whether the noun means the camera that films the scene, as in "the camera pans", and not one in the scene, as in
     // "a man with a camera".
-    const isVideoing = noun === 'camera' && article !== 'a' && of === undefined;
+    const isFilming = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && categorizeNounWord((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? categorizeNounWord(noun) : whole;
     // A chest is furniture in "an old chest", and a body part in "his chest".
@@ -118,7 +118,7 @@ export function createNounPhraseResolver(
     const sex = impliedGenderOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     const draft = {
-      kind: isVideoing ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
+      kind: isFilming ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
       noun: noun || (isPlace ? 'place' : sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
       name: name || called || '',
       told: textOf(from, end),

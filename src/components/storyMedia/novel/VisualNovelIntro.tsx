@@ -82,7 +82,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
         <View style={[styles.foot, { paddingBottom: bottom + 14 }]}>
           <View style={styles.panel}>
             <Text accessibilityRole="header" numberOfLines={3} style={styles.title}>
-              {getLocalisedField(story, 'title') || t('shareCard.untitledStory')}
+              {getLocalisedField(story, 'title') || 'Untitled Story'}
             </Text>
             <Text numberOfLines={6} style={styles.plot}>
               {getLocalisedField(story, 'plotSummary')}

@@ -19,7 +19,6 @@ test('a player chooses who reads to them, hears the next reply, and pays what wa
   await page.getByRole('tab', { name: 'Manga' }).click();
   await page.getByRole('button', { name: /Max Pages per Scene \+1/ }).click();
   await page.getByRole('button', { name: /^Default instructions/ }).click();
-  // Leaves the page while the field still has the focus: the text must be saved.
   await page.getByRole('textbox', { name: 'Default instructions' }).fill('Only ink.');
   await page.goto(`/chats/${chatId}`);
   await expect

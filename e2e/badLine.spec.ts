@@ -8,8 +8,7 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' }).first();
 const field = (page: Page, name: string | RegExp) => page.getByRole('textbox', { name }).first();
 
-/** Creates an author with a story; returns its ID and functions to create and read stories on the server. */
-async function write(
+async function createAuthorWithStory(
   { page, server }: Pick<Parameters<Parameters<typeof test>[2]>[0], 'page' | 'server'>,
   body: object,
 ) {
@@ -21,11 +20,8 @@ async function write(
   return { make, read, id: await make(body) };
 }
 
-/**
- * Drops the response to the next call of `path` and all later requests. `arrives` tells whether that call still reaches
- * the server.
- */
-async function cut(page: Page, path: string, { arrives }: { arrives: boolean }) {
+/** `arrives` tells whether the call still reaches the server. */
+async function cutConnectionAtCall(page: Page, path: string, { arrives }: { arrives: boolean }) {
   let isCut = false;
   await page.route('**/api/**', async route => {
     const request = route.request();
@@ -38,7 +34,7 @@ async function cut(page: Page, path: string, { arrives }: { arrives: boolean }) 
 }
 
 test('an album brings the notes of its songs along, though the story is saved at once', async ({ page, server }) => {
-  const { id, read } = await write({ page, server }, { title: 'The Lantern Post' });
+  const { id, read } = await createAuthorWithStory({ page, server }, { title: 'The Lantern Post' });
   await page.goto(`/storylines/${id}/edit`);
   await page.getByRole('tab', { name: /^Media/ }).click();
   await button(page, /^Attach/).click();
@@ -58,11 +54,14 @@ test('an album brings the notes of its songs along, though the story is saved at
 });
 
 test('who saves again after a lost answer is not asked about their own words', async ({ page, server }) => {
-  const { id, read } = await write({ page, server }, { title: 'The Lantern Post', plot: 'A bell rings.' });
+  const { id, read } = await createAuthorWithStory(
+    { page, server },
+    { title: 'The Lantern Post', plot: 'A bell rings.' },
+  );
   await page.goto(`/storylines/${id}/edit`);
   await field(page, 'Title').fill('The Lamp Post');
   await field(page, /^Plot/).fill('A bell rings at night.');
-  const line = await cut(page, 'storylines', { arrives: true });
+  const line = await cutConnectionAtCall(page, 'storylines', { arrives: true });
   await button(page, /^Save/).click();
   await expect(page.getByText(common.noConnection)).toBeVisible();
   await line.mend();
@@ -73,7 +72,7 @@ test('who saves again after a lost answer is not asked about their own words', a
 });
 
 test('a new character isn’t mixed up with one of the same name from another story', async ({ page, server }) => {
-  const { id, make, read } = await write({ page, server }, { title: 'The First' });
+  const { id, make, read } = await createAuthorWithStory({ page, server }, { title: 'The First' });
   const other = await make({ title: 'The Second' });
   for (const story of [id, other]) {
     await page.goto(`/storylines/${story}/edit`);
@@ -82,7 +81,7 @@ test('a new character isn’t mixed up with one of the same name from another st
     await page.getByText('Create Story Character').click();
     await field(page, /^Name/).fill('Oskar');
     if (story === other) {
-      const line = await cut(page, 'characters', { arrives: false });
+      const line = await cutConnectionAtCall(page, 'characters', { arrives: false });
       await button(page, /^Save/).click();
       await expect(page.getByText(common.noConnection)).toBeVisible();
       await line.mend();
@@ -98,7 +97,7 @@ test('a new character isn’t mixed up with one of the same name from another st
 });
 
 test('of two openings written in the same place, one stays', async ({ page, server, context }) => {
-  const { id, read } = await write({ page, server }, { title: 'The Two Tabs' });
+  const { id, read } = await createAuthorWithStory({ page, server }, { title: 'The Two Tabs' });
   const other = await context.newPage();
   const opening = /^First Messages/;
   for (const tab of [page, other]) await tab.goto(`/storylines/${id}/edit`);
@@ -117,7 +116,7 @@ test('a killed browser has the words of the last minutes, which its storage has 
   server,
   context,
 }) => {
-  const { id } = await write({ page, server }, { title: 'The Lantern Post' });
+  const { id } = await createAuthorWithStory({ page, server }, { title: 'The Lantern Post' });
   await page.goto('/terms');
   const killed = await context.newPage();
   await killed.goto(`/storylines/${id}/edit`);
@@ -134,15 +133,15 @@ test('a killed browser has the words of the last minutes, which its storage has 
 test('icons whose file was lost are there as soon as the line is', async ({ page }) => {
   await page.route('**/assets/Ionicons*', route => route.abort('connectionreset'));
   await page.goto('/');
-  // Loading states of the icon font's files. The space character is excluded, because it comes from a system font.
-  const icons = () =>
+  // The space character is excluded, because it comes from a system font.
+  const getIconFontStates = () =>
     page.evaluate(() =>
       [...document.fonts]
         .filter(({ family, unicodeRange }) => /ionicons/i.test(family) && unicodeRange !== 'U+20')
         .map(({ status }) => status),
     );
-  await expect.poll(icons).toContain('error');
+  await expect.poll(getIconFontStates).toContain('error');
   await page.unroute('**/assets/Ionicons*');
-  await expect.poll(icons).toContain('loaded');
-  await expect.poll(icons).not.toContain('error');
+  await expect.poll(getIconFontStates).toContain('loaded');
+  await expect.poll(getIconFontStates).not.toContain('error');
 });

@@ -64,7 +64,6 @@ test('an author reads how a story does, at last for the period chosen last', asy
   await context.setOffline(false);
   await expect(page.getByText('Messages / user')).toBeVisible();
 
-  // Only the author can see these statistics.
   await page.goto(`${story}/insights`);
   await expect(page.getByText('Only its author sees how a story does.')).toBeVisible();
 });

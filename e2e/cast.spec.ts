@@ -26,7 +26,6 @@ test('a character that is edited during a reply has changed in the next one', as
   await save.click();
   await expect(note).toBeHidden();
 
-  // An unfinished description isn't lost when the user looks at another image in between.
   const describe = page.getByRole('button', { name: /^Edit: / });
   const words = page.getByRole('textbox', { name: 'Description', exact: true });
   await describe.click();
@@ -38,7 +37,6 @@ test('a character that is edited during a reply has changed in the next one', as
   await save.click();
   await expect(page.getByText('In the red coat')).toBeVisible();
 
-  // Another device or the story changes the character sheet while the user edits it.
   await page.getByRole('tab', { name: 'Inventory' }).click();
   await edit.click();
   await page.getByRole('button', { name: 'Add Item' }).click();

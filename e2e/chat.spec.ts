@@ -49,7 +49,6 @@ test('a slow server loses nothing: a turn stopped on its way, before the first w
 test('a turn is said once, whatever becomes of its answer, the line and the page', async ({ page, server }) => {
   const { say, field, story } = await openChat(page, server);
   const silence = page.getByText('The server has not answered yet.');
-  // Without a connection, the message stays visible and can be edited again.
   await fault(server, '**', { times: 1000, cutAfter: 0 });
   await say('Is anybody there?');
   await expect(silence).toBeVisible();
@@ -62,7 +61,6 @@ test('a turn is said once, whatever becomes of its answer, the line and the page
   await expect.poll(story).toEqual(turns(1));
   await expect(field).toHaveValue('');
 
-  // The page reloads before the slow server has responded.
   await fault(server, 'chats/*/messages', { method: 'POST', delay: 4000 });
   await say('I wait for an answer.');
   await expect(page.getByText('I wait for an answer.')).toBeVisible();
@@ -113,7 +111,7 @@ for (const [name, status, data, title] of [
 test('a long story is read back to its first words without a jump', async ({ page, server }) => {
   await openChat(page, server, { messages: 400 });
   await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click();
-  const largestJump = await page.evaluate(readBack);
+  const largestJump = await page.evaluate(measureJumpsWhileScrollingUp);
   expect(largestJump).toBeLessThanOrEqual(2);
   await expect(page.getByText('Night 0.').last()).toBeVisible();
 });
@@ -122,22 +120,19 @@ test('the art above a chat keeps its place and size while a reply is told', asyn
   await page.setViewportSize({ width: 390, height: 844 });
   const { say } = await openChat(page, server, { story: 'house-count' });
   const figure = page.locator('img[src*="figures/house-count"]').first();
-  /**
-   * Position of the image after all animations. The image also follows the mouse, so the mouse first moves to a fixed
-   * position.
-   */
-  const place = async () => {
+  /** The image follows the mouse, so the mouse first moves to a fixed position. */
+  const getImagePosition = async () => {
     await expect(figure).toBeVisible();
     await page.mouse.move(195, 400);
     await page.waitForTimeout(1000);
     const { x, y, width } = (await figure.boundingBox())!;
     return [x, y, width].map(Math.round);
   };
-  const before = await place();
+  const before = await getImagePosition();
   await server.call('/control/speed', { body: { full: true, held: true } });
   await say('Who is laughing?');
   await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
-  const during = await place();
+  const during = await getImagePosition();
   await server.call('/control/speed', { body: { full: true } });
   expect(during).toEqual(before);
 });
@@ -147,21 +142,19 @@ test('on a phone the story leaves room for its art, but for pictures of the stor
   server,
 }) => {
   const { field } = await openChat(page, server, { story: 'hollin-moor' });
-  /** Whether the story text is on top at this height, and not the image. */
-  const isStoryAt = (y: number) =>
+  const isStoryTextOnTopAt = (y: number) =>
     field.evaluate((element, y) => {
       let list = element.parentElement;
       while (list && !/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement;
       return list?.contains(document.elementFromPoint(200, y));
     }, y);
-  // At the end of the opening, the text covers the image; at the top, the image is visible again.
-  expect(await isStoryAt(200)).toBe(false);
+  expect(await isStoryTextOnTopAt(200)).toBe(false);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 2000);
-  await expect.poll(() => isStoryAt(200)).toBe(true);
+  await expect.poll(() => isStoryTextOnTopAt(200)).toBe(true);
   await page.mouse.wheel(0, -2000);
-  await expect.poll(() => isStoryAt(200)).toBe(false);
-  expect(await isStoryAt(320)).toBe(true);
+  await expect.poll(() => isStoryTextOnTopAt(200)).toBe(false);
+  expect(await isStoryTextOnTopAt(320)).toBe(true);
 
   await page.getByRole('button', { name: 'Manga' }).click();
   const comic = page.getByRole('button', { name: 'Page 1' });
@@ -169,17 +162,16 @@ test('on a phone the story leaves room for its art, but for pictures of the stor
     await page.mouse.wheel(0, 50);
     await page.waitForTimeout(30);
   }
-  await expect.poll(() => isStoryAt(200)).toBe(true);
+  await expect.poll(() => isStoryTextOnTopAt(200)).toBe(true);
   await page.mouse.wheel(0, -2000);
-  await expect.poll(() => isStoryAt(200)).toBe(false);
+  await expect.poll(() => isStoryTextOnTopAt(200)).toBe(false);
 
-  // With an open on-screen keyboard, the text covers the whole height.
   await page.setViewportSize({ width: 390, height: 500 });
-  await expect.poll(() => isStoryAt(200)).toBe(true);
+  await expect.poll(() => isStoryTextOnTopAt(200)).toBe(true);
 });
 
-/** Runs in the page: scrolls up to the first message and measures unexpected movements of visible rows. */
-async function readBack() {
+/** This function runs in the page, so it can't use anything else in this file. */
+async function measureJumpsWhileScrollingUp() {
   const list = [...document.querySelectorAll('div')]
     .filter(({ scrollHeight, clientHeight }) => clientHeight > 300 && scrollHeight > clientHeight + 50)
     .sort((a, b) => b.scrollHeight - a.scrollHeight)[0]!;

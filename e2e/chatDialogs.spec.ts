@@ -8,7 +8,7 @@ import { playUndisturbed, signIn, signInAsGuest } from './people';
 
 type Person = { token: string };
 
-/** Creates a chat; it is started only if `name` is given. */
+/** The chat is started only if `name` is given. */
 async function newChat(server: TestServer, { token }: Person, { story = 'ferrywoman', name = '' } = {}) {
   const { data } = (await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', story) } })).body;
   if (name) await server.call(`chats/${data._id}/start`, { token, body: { personaName: name } });
@@ -61,10 +61,8 @@ test('a player without personas begins as themselves, or not at all', async ({ p
   await expect.poll(async () => (await server.call(`chats/${_id}`, { token: guest.token })).status).toBe(404);
 });
 
-/**
- * Scrolls to the end of the opening, where the tutorial is offered. Repeated, because the text may still be loading.
- */
-async function readOn(page: Page) {
+/** This is repeated, because the text may still be loading. */
+async function scrollToTutorialOffer(page: Page) {
   const question = page.getByRole('button', { name: 'Show me around' });
   await page.mouse.move(195, 500);
   await expect(async () => {
@@ -89,7 +87,7 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
     }
   };
 
-  await readOn(page);
+  await scrollToTutorialOffer(page);
   await page.getByRole('button', { name: 'Show me around' }).click();
   await hearAll('This is where it begins.', 'Here you write what you say', 'No idea what to do?');
   await hears('Your turn!');
@@ -102,7 +100,6 @@ test('a newcomer is shown around, plays a turn on the way, and is left in peace 
   await reply.click();
   await hears('Info shows');
   await expectAccessible(page);
-  // If the user closes the menu, the tutorial asks to open it again.
   await reply.click();
   await hears('Now tap the newest message.');
   await reply.click();
@@ -162,7 +159,7 @@ test('a guest who runs out of credit is offered an account', async ({ page, serv
   const guest = await signInAsGuest(page, server);
   const { _id } = await newChat(server, guest, { name: 'Mira' });
   await page.goto(`/chats/${_id}`);
-  await readOn(page);
+  await scrollToTutorialOffer(page);
   await page.getByRole('button', { name: 'No thanks' }).click();
   await fault(server, 'chats/*/messages', {
     method: 'POST',

@@ -5,8 +5,7 @@ import { sampleIdOf } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Creates a user with a chat for each story; the last one was played last. */
-async function withChats(page: Page, server: TestServer, stories: string[]) {
+async function createUserWithChats(page: Page, server: TestServer, stories: string[]) {
   await playUndisturbed(page);
   const { token } = await signIn(page, server, 'player');
   const request = async (path: string, body?: object, method?: 'DELETE' | 'POST') =>
@@ -27,7 +26,7 @@ const card = (page: Page, title: string) => page.getByRole('link', { name: `${ti
 const tab = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).first();
 
 test('an earlier story goes on from the tab, and then stands first with its last words', async ({ page, server }) => {
-  const { request, chats } = await withChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
+  const { request, chats } = await createUserWithChats(page, server, ['ferrywoman', 'orrin-deep', 'used-dragon']);
   await page.goto('/');
   await tab(page, 'Chats').click();
   await expect(cards(page)).toHaveCount(3);
@@ -42,7 +41,6 @@ test('an earlier story goes on from the tab, and then stands first with its last
   await expect(cards(page).first()).toHaveAccessibleName(/Ferrywoman/);
   await expectAccessible(page);
 
-  // A chat that was deleted on another device disappears at the next reload.
   await request(`chats/${chats[1]!._id}/histories/${chats[1]!._chatHistoryId}`, undefined, 'DELETE');
   await tab(page, 'Home').click();
   await tab(page, 'Chats').click();
@@ -53,7 +51,7 @@ test('another playthrough goes on from the card, also one that has to come back 
   page,
   server,
 }) => {
-  const { request, chats } = await withChats(page, server, ['ferrywoman']);
+  const { request, chats } = await createUserWithChats(page, server, ['ferrywoman']);
   const path = `chats/${chats[0]!._id}`;
   await request(`${path}/messages`, { type: 'normal', content: 'I stay ashore.' });
   const [turn] = (await request(`${path}/messages?page=1&pageSize=10`)).data.slice(1) as Message[];
@@ -79,13 +77,12 @@ test('another playthrough goes on from the card, also one that has to come back 
 });
 
 test('a bad server costs no chats, and a late answer does not replace a newer search', async ({ page, server }) => {
-  await withChats(page, server, ['ferrywoman', 'orrin-deep']);
+  await createUserWithChats(page, server, ['ferrywoman', 'orrin-deep']);
   await fault(server, { status: 500, body: { message: 'Not today.' } });
   await page.goto('/chats');
   await page.getByRole('button', { name: 'Retry' }).click();
   await expect(cards(page)).toHaveCount(2);
 
-  // During a reload, the old list stays visible, even if the request is slow or fails.
   await fault(server, { status: 500, body: { message: 'Not today.' } });
   await tab(page, 'Chats').click();
   await page.waitForTimeout(500);

@@ -7,7 +7,6 @@ import { sampleIdOf } from '../world/ids';
 import { expect } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Creates a user with a chat and opens it. */
 export async function openChat(page: Page, server: TestServer, { story = 'ferrywoman', messages = 0 } = {}) {
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
@@ -19,28 +18,25 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
   await page.goto(`/chats/${_id}`);
   const field = page.getByRole('textbox', { name: 'Message' });
   await expect(field).toBeVisible();
-  /** The server's messages, oldest first. */
-  const saved = async () =>
+  const getSavedMessages = async () =>
     (await request<{ data: Message[] }>(`chats/${_id}/messages?page=1&pageSize=50`)).data.toReversed();
   return {
     chatId: _id,
     token,
     field,
-    saved,
+    saved: getSavedMessages,
     set: (settings: ChatSettings) => server.call(`chats/${_id}`, { method: 'PUT', body: { settings }, token }),
     /** Replaces the text of the story's opening, which images and videos are generated from. */
     async retell(content: string) {
-      const [{ _id: messageId, choices } = { _id: '', choices: [] }] = await saved();
+      const [{ _id: messageId, choices } = { _id: '', choices: [] }] = await getSavedMessages();
       const path = `chats/${_id}/messages/${messageId}/choices/${choices[0]?._id}`;
       await server.call(path, { method: 'PUT', body: { content }, token });
     },
     settings: async () => (await request<ChatInfo>(`chats/${_id}`)).settings,
-    /** For each message: its role, and how many versions it has. */
     story: async () =>
-      (await saved()).map(
+      (await getSavedMessages()).map(
         ({ role, choices }) => `${role}${choices.every(({ content }) => content) ? choices.length : '?'}`,
       ),
-    /** Waits for the dice roll and closes it. */
     async leaveDice() {
       const dice = page.getByRole('button', { name: 'Go on', exact: true });
       await expect(dice).toBeVisible();
@@ -58,13 +54,9 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
 export const fault = (server: TestServer, path: string, what: object) =>
   server.call('/control/faults', { body: { path, ...what } });
 
-/** Removes all simulated faults. */
 export const mend = (server: TestServer) => server.call('/control/faults', { method: 'DELETE' });
 
-/**
- * Lets all matching calls fail until `work` is done. The number is unlimited, because an open chat also sends regular
- * requests.
- */
+/** The number of failures is unlimited, because an open chat also sends regular requests. */
 export async function whileFailing(server: TestServer, path: string, what: object, work: () => Promise<unknown>) {
   await fault(server, path, { times: 1000, ...what });
   await work();

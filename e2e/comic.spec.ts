@@ -19,7 +19,6 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   await expect(picture).toHaveAttribute('src', itsFile);
   await expectAccessible(page);
 
-  // Pressing a comic page on a phone enlarges it at that position.
   await first.click();
   await page.getByText('Enlarge').click();
   const large = page.getByRole('dialog', { name: 'Page 1' });
@@ -31,7 +30,6 @@ test('shows the comic that a reply was drawn as, draws a page anew, and puts the
   await page.mouse.click(x, y);
   await expect.poll(async () => (await box()).width).toBeGreaterThan(window.width * 1.5);
   const enlarged = await box();
-  // The pressed position is now in the centre.
   expect(enlarged.x + enlarged.width * 0.7).toBeCloseTo(window.x + window.width / 2, -1);
   expect(enlarged.y + enlarged.height * 0.6).toBeCloseTo(window.y + window.height / 2, -1);
   await large.getByRole('button', { name: 'Close' }).click();

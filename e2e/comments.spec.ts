@@ -17,7 +17,6 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   const said = (text: string | RegExp) => expect(tab.getByText(text, { exact: true })).toHaveCount(1);
   await tab.goto(page);
 
-  // Writes a comment with a mention and an animated image.
   await tab.getByRole('button', { name: 'Join the conversation' }).click();
   const field = tab.getByPlaceholder('Please enter a comment');
   await field.pressSequentially('Ask @softo');
@@ -40,7 +39,6 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   await expect(field).toHaveCount(0);
   await said(/about the lamp/);
 
-  // The first attempt to save the edited comment fails.
   await tab.getByRole('button', { name: 'Edit', exact: true }).click();
   await field.fill('Ask @softowl about the second lamp');
   await refuse('userComments/*/edit', 'PUT');
@@ -51,7 +49,6 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   await expect(field).toHaveCount(0);
   await said(/about the second lamp/);
 
-  // The list of the user's own comments links to each thread.
   await tab.goto('/chats/comments');
   await tab.getByRole('button', { name: /You commented on a storyline/ }).click();
   await expect(tab.getByText('You are viewing a single thread.')).toBeVisible();
@@ -64,7 +61,6 @@ test('a user comments on a story, and keeps the text when the server refuses it 
   await reply.click();
   await said('Nobody? Fine.');
 
-  // A deleted comment with replies stays as a placeholder.
   await tab.getByRole('button', { name: 'Delete', exact: true }).first().click();
   await expect(tab.getByText('Delete this comment?')).toBeVisible();
   await tab.getByRole('button', { name: 'Delete', exact: true }).last().click();

@@ -34,7 +34,6 @@ test('every command that tells the story on does so in its own way', async ({ pa
   await expect.poll(async () => (await story()).at(-1)).toBe('assistant2');
 
   await say('/end on the other bank');
-  // This text is visible only after the whole reply has appeared.
   await expect(page.getByText('This story has ended.')).toBeVisible();
   await expect(field).toBeHidden();
   await page.getByRole('button', { name: 'Revert ending' }).click();
@@ -99,7 +98,6 @@ test('the other commands lead to their dialogs, screens and media, and say what 
     await expect(dialog.getByText(question).first()).toBeVisible();
     await page.getByRole('button', { name: 'Cancel' }).click();
     await expect(dialog).toBeHidden();
-    // The text stays in the field after the user has cancelled the dialog.
     await expect(field).toHaveValue(text);
   }
 
@@ -146,13 +144,11 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await field.fill('Half a sentence');
   await page.reload();
   await expect(field).toHaveValue('Half a sentence');
-  // Meanwhile, another tab sends a different message.
   const other = await page.context().newPage();
   await other.goto(page.url());
   await other.getByRole('textbox', { name: 'Message' }).fill('I nod.');
   await other.getByRole('button', { name: 'Send message' }).click();
   await expect.poll(async () => (await saved()).length).toBe(3);
-  // This tab shows the other tab's message without a reload.
   await expect(page.getByText('I nod.')).toBeVisible();
   await other.close();
   await page.reload();
@@ -169,7 +165,6 @@ test('no word is lost: not with the page, not with a refused turn, not when othe
   await expect(field).toHaveValue('I hum.');
   expect(await saved()).toHaveLength(3);
 
-  // Changes in the editor reach the field only after "Done".
   await page.getByRole('button', { name: 'Open message editor' }).click();
   const editor = page.getByRole('textbox', { name: 'Message Editor' });
   await editor.press('ControlOrMeta+a');
@@ -210,7 +205,6 @@ test('on a keyboard Enter sends, Escape stops, and the next turn can be written 
   await page.getByRole('button', { name: 'Stop', exact: true }).click();
   await expect(field).toBeFocused();
 
-  // Sends another message and discards its reply by holding the stop button.
   await page.keyboard.type('Again.');
   await page.keyboard.press('Enter');
   const press = page.getByRole('button', { name: 'Stop generating' }).click({ delay: 5000 });
@@ -229,7 +223,6 @@ test('the field stays visible: in full at the end of the story, as one line for 
   await expect(line).toBeHidden();
   await page.mouse.move(200, 400);
   await page.mouse.wheel(0, -600);
-  // Waits until the collapsed field has moved to the bottom of the window.
   await expect.poll(async () => (await line.boundingBox())?.y).toBeGreaterThan(844 - 60);
   await line.click();
   await expect(field).toBeFocused();

@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 
-/** Simulates that the 3D code can't be loaded. */
-const refuseDice = (page: Page) =>
+const blockDiceCode = (page: Page) =>
   page.route('**/*.js', async route => {
     const response = await route.fetch();
     const isDice = (await response.text()).includes('WebGLRenderer');
@@ -28,7 +27,7 @@ test('a throw tumbles before its outcome is told; without the dice it is told in
   await expect(dice).toBeHidden();
 
   await page.reload();
-  await refuseDice(page);
+  await blockDiceCode(page);
   await say('/roll d20 dc 2 Cross it again');
   await expect(goOn).toContainText(`${await thrown()} vs DC 2`);
   await expect(dice.locator('canvas')).toHaveCount(0);

@@ -28,7 +28,6 @@ test('earns by an offer, and is told of it on the page that has opened it', asyn
   await expect(page.getByText('+40 earned')).toBeVisible();
   expect((await free()) - before).toBeCloseTo(0.4, 6);
 
-  // After the user has accepted the terms, the page opens directly and loads its data from the server.
   await page.reload();
   await expect(page.getByRole('tab', { name: 'In Progress (1)' })).toBeVisible();
 });

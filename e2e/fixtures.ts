@@ -9,7 +9,6 @@ import { withAgreedTerms } from './people';
 
 const TEXT_NAMES = new RegExp(`^(${Object.keys({ ...en, ...first }).join('|')})(\\.[\\w-]+)+$`);
 
-/** Checks the current page for accessibility problems. */
 export async function expectAccessible(page: Page) {
   // Translation keys are visible if a text is missing.
   await expect(page.getByText(TEXT_NAMES)).toHaveCount(0);
@@ -28,15 +27,11 @@ export const stepTo = (page: Page, path: string) =>
   }, path);
 
 interface Fixtures {
-  /** Checks accessibility at the end of each test. */
   accessible: undefined;
-  /** Removes simulated faults and delays after each test. */
   mended: undefined;
-  /** Errors thrown by the page or caught by the crash screen. */
   pageErrors: string[];
 }
 
-/** Runs a local server with the application during `use`. */
 export async function serve(use: (server: TestServer) => Promise<void>, settings: Partial<ServerSettings> = {}) {
   const server = await startTestServer({ webDir: join(__dirname, '..', 'dist', 'web'), ...settings });
   await use({ ...server, url: server.url.replace('127.0.0.1', 'localhost') });

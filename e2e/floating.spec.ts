@@ -13,8 +13,7 @@ const SIZES = [
   { width: 820, height: 1180 },
 ];
 
-/** Sample record for each route parameter. */
-const RECORDS = {
+const SAMPLE_RECORDS = {
   _storylineId: sampleIdOf('storyline', 'ferrywoman'),
   _characterId: sampleIdOf('character', 'ferrywoman/morwenna'),
   _creatorId: sampleIdOf('user', 'inkwell'),
@@ -25,10 +24,9 @@ const RECORDS = {
 };
 
 test('the player lies on nothing that people read or press, whatever page is open', async ({ page, server }) => {
-  // Opens about a hundred pages in three sizes.
   test.slow();
   const { chatId } = await openChat(page, server, { messages: 12 });
-  const records: Record<string, string> = { ...RECORDS, _chatId: chatId };
+  const records: Record<string, string> = { ...SAMPLE_RECORDS, _chatId: chatId };
   const addressOf = (route: string) =>
     `/${route.replace(/\/index$/, '')}`.replace(/\[(?:\.\.\.)?(\w+)\]/g, (_, key) => records[key] ?? 'none');
   const paths = SCREENS.flatMap(({ name }) =>
@@ -42,7 +40,7 @@ test('the player lies on nothing that people read or press, whatever page is ope
     await tab.getByRole('button', { name: 'Play', exact: true }).click();
     for (let path = paths.pop(); path; path = paths.pop()) {
       await stepTo(tab, path);
-      await settled(tab);
+      await waitUntilPageIsStill(tab);
       for (const size of SIZES) {
         await tab.setViewportSize(size);
         const found = await tab.evaluate(findCovered, LAYER_Z_INDEXES.playerBar);
@@ -70,11 +68,11 @@ test('while nothing plays, the way to the music stands beside all words of the m
       // The profile page has another button with this name.
       const ball = page.getByRole('button', { name: 'Music', exact: true }).last();
       await expect(ball).toBeVisible();
-      await settled(page);
+      await waitUntilPageIsStill(page);
       // Content scrolls behind the collapsed player, so no line of text may start in the area that it covers.
       const edge = await ball.locator('> *').evaluate(tab => tab.getBoundingClientRect().right);
       expect(edge).toBeGreaterThan(7);
-      expect(await page.evaluate(linesLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
+      expect(await page.evaluate(findTextLeftOf, edge), `${path} at ${size.width}`).toEqual([]);
     }
   }
 });
@@ -85,15 +83,15 @@ test('the music of a story waits beside its lines, on narrow and on wide phones'
     await page.setViewportSize({ width, height: 844 });
     const tab = page.getByRole('button', { name: 'Expand player' }).locator('> *');
     await expect(tab).toBeVisible();
-    await settled(page);
+    await waitUntilPageIsStill(page);
     const edge = await tab.evaluate(one => one.getBoundingClientRect().right);
     // The 4 pixels are the minimum distance between the player and the text.
-    expect(await page.evaluate(linesLeftOf, edge + 4), `at ${width}`).toEqual([]);
+    expect(await page.evaluate(findTextLeftOf, edge + 4), `at ${width}`).toEqual([]);
   }
 });
 
-/** Finds text that starts to the left of `edge`. Runs in the page. */
-function linesLeftOf(edge: number) {
+/** This function runs in the page, so it can't use anything else in this file. */
+function findTextLeftOf(edge: number) {
   const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
   const range = document.createRange();
   const found: string[] = [];
@@ -114,8 +112,7 @@ function linesLeftOf(edge: number) {
   return found;
 }
 
-/** Waits until the page stops changing. */
-const settled = (page: Page) =>
+const waitUntilPageIsStill = (page: Page) =>
   page.evaluate(async () => {
     let before = '';
     for (let calm = 0, looks = 0; calm < 2 && looks < 40; looks += 1) {
@@ -128,7 +125,7 @@ const settled = (page: Page) =>
   });
 
 /**
- * Finds elements that the player covers and that can't be scrolled into view; null without a player. Runs in the page.
+ * Returns null if the page has no player. This function runs in the page, so it can't use anything else in this file.
  */
 async function findCovered(height: number) {
   await new Promise(requestAnimationFrame);
@@ -140,7 +137,6 @@ async function findCovered(height: number) {
   const planes = divs.filter(div => getComputedStyle(div).zIndex === String(height));
   const parts = planes.flatMap(plane => [...plane.querySelectorAll('button, [role=slider]')].filter(isSeen));
   if (!parts.length) return null;
-  /** An open dialog is above the player, which then covers nothing. */
   const isOnTop = (part: Element) => {
     const { x, y, width, height } = boxOf(part);
     const top = document.elementFromPoint(x + width / 2, y + height / 2);

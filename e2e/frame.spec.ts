@@ -76,7 +76,6 @@ test('above a detail page are the way to explore and the notifications', async (
   await search.press('Enter');
   await expect(page).toHaveURL('/explore?searchTerm=dragons');
   await page.goBack();
-  // The narrowest window with the navigation bar: its links must not overlap.
   await page.setViewportSize({ width: 768, height: 1024 });
   for (const name of ['Explore', 'Creation', 'Chats', 'Profile']) {
     await page.getByRole('link', { name, exact: true }).click({ trial: true });
@@ -118,7 +117,6 @@ test('a sign-in whose code a newer application has replaced leads to that one', 
     await page.waitForTimeout(4000);
     expect(asked).toBe(before);
   }).toPass({ timeout: 30_000 });
-  // If the user cancels the dialog, the next press opens it again.
   await page.getByRole('button', { name: 'Cancel' }).click();
   await bell.click();
   await expect(page.getByText(/^There is a newer version/)).toBeVisible();

@@ -4,8 +4,7 @@ import { signIn } from './people';
 
 type Server = Parameters<typeof signIn>[1];
 
-/** Creates a user with these images, the last one first. */
-async function collector(page: Page, server: Server, pictures: readonly string[]) {
+async function createUserWithImages(page: Page, server: Server, pictures: readonly string[]) {
   const { token } = await signIn(page, server, 'collector');
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
   for (const description of pictures) {
@@ -16,7 +15,7 @@ async function collector(page: Page, server: Server, pictures: readonly string[]
 }
 
 test('one’s pictures are found again, put into folders, and the folders into an order', async ({ page, server }) => {
-  const token = await collector(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
+  const token = await createUserWithImages(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
   for (const name of ['Boats', 'Skies']) await server.call('galleries', { token, body: { name, mediaType: 'image' } });
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
@@ -56,7 +55,7 @@ test('one’s pictures are found again, put into folders, and the folders into a
 });
 
 test('pictures are looked through, starred, described, filed and deleted in their viewer', async ({ page, server }) => {
-  const token = await collector(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
+  const token = await createUserWithImages(page, server, ['A red kite', 'A lighthouse', 'A paper boat']);
   const folder = { name: 'Boats', mediaType: 'image' };
   const { _id: folderId } = (await server.call('galleries', { token, body: folder })).body.data;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });

@@ -3,8 +3,7 @@ import type { TestServer } from '../server/testing';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-/** Creates a story of this user that accepts gifts. */
-async function storyOf(server: TestServer, { token }: { token: string }) {
+async function createStoryWithGifts(server: TestServer, { token }: { token: string }) {
   const { _id: _userId } = (await server.call('auth/profile', { token })).body.data;
   const row = { title: 'The Glass Tide', visibility: 'public', status: 'approved', monetized: true, _userId };
   const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
@@ -17,7 +16,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   server,
 }) => {
   const theirs = await (await browser.newContext({ baseURL: server.url })).newPage();
-  const { story, author } = await storyOf(server, await signIn(theirs, server, 'glassmaker'));
+  const { story, author } = await createStoryWithGifts(server, await signIn(theirs, server, 'glassmaker'));
   await buyTestCredit(server, await signIn(page, server, 'giver'), 2);
   await page.goto(story);
   await page.getByRole('button', { name: 'Send a Gift, 0' }).click();
@@ -30,14 +29,12 @@ test('a gift is seen where it was given, on its author’s page and in both hist
   await expect(send).toBeDisabled();
   await page.getByRole('button', { name: 'Pocket Moon −1' }).click();
   await expect(page.getByText('$1.40')).toBeVisible();
-  // Creators earn nothing from gifts that are paid with free credit.
   await page.getByRole('button', { name: 'Good Quill +1' }).click();
   await expect(page.getByText('Creators earn money only from Diriv that was bought.')).toBeVisible();
   await page.getByRole('button', { name: 'Good Quill −1' }).click();
   await expectAccessible(page);
   await page.getByLabel('Message (optional)').fill('For the tide.');
 
-  // A refused gift can be sent again. If only the response is lost, the user pays once.
   await server.call('/control/faults', { body: { path: 'tips/batch', status: 403, body: { message: 'Not today.' } } });
   await send.click();
   await expect(page.getByText('Not today.')).toBeVisible();
@@ -65,7 +62,7 @@ test('a gift is seen where it was given, on its author’s page and in both hist
 });
 
 test('a guest who would give something is shown the way to an account', async ({ page, server }) => {
-  const { story } = await storyOf(server, await server.member('waiting'));
+  const { story } = await createStoryWithGifts(server, await server.member('waiting'));
   await signInAsGuest(page, server);
   await page.goto(story);
   await page.getByRole('button', { name: 'Send a Gift, 0' }).click();

@@ -15,8 +15,7 @@ const scrollTo = async (page: Page, text: string, top: number) => {
   await expect.poll(() => topOf(page, text)).toBeLessThan(top + 40);
 };
 
-/** Position of a text after the page has stopped moving. */
-async function restOf(page: Page, text: string) {
+async function findRestingPosition(page: Page, text: string) {
   let top = Number.NaN;
   await expect
     .poll(
@@ -49,7 +48,7 @@ test('the page doesn’t jump when shelves load in any order or not at all', asy
   await expect(page.getByText(title)).toBeVisible();
   await expect.poll(() => waiting.size).toBe(5);
   await scrollTo(page, title, 420);
-  const before = await restOf(page, title);
+  const before = await findRestingPosition(page, title);
 
   // Sections above the visible one load late or fail. The visible section must not move.
   const [featured, ...others] = [...waiting].sort(([a], [b]) => b.localeCompare(a));
@@ -63,7 +62,6 @@ test('the page doesn’t jump when shelves load in any order or not at all', asy
   await expect(page.getByText('Seen on Ads')).toHaveCount(0);
   await expect.poll(() => topOf(page, title)).toBe(before);
 
-  // Sections that failed outside the visible area are removed without a gap.
   await page.mouse.wheel(0, -20_000);
   await expect(page.getByText('Live the Story, Feel the Thrill')).toBeInViewport();
   const gap = async () =>
@@ -184,7 +182,7 @@ test('the home page offers to continue the last story', async ({ page, server })
   await page.goto('/');
   const headline = 'Live the Story, Feel the Thrill';
   await expect(page.getByRole('heading', { name: headline })).toBeVisible();
-  const before = await restOf(page, headline);
+  const before = await findRestingPosition(page, headline);
   answer();
   await expect(page.getByRole('link', { name: /^Continue: / })).toBeVisible();
   expect(await topOf(page, headline), 'the headline makes way for nothing that comes late').toBe(before);

@@ -9,7 +9,6 @@ for (const [where, width, height] of [
     page,
     server,
   }) => {
-    // This test is slow, because it generates the images of a whole page twice.
     test.slow();
     await page.setViewportSize({ width, height });
     const { say, saved, retell } = await openChat(page, server);

@@ -13,8 +13,7 @@ const focusOf = (page: Page) =>
     return `${now.tagName} ${now.getAttribute('aria-label') ?? words}`;
   });
 
-/** Presses and counts keys, and checks that the focus is never lost. */
-function hands(page: Page) {
+function createKeyboardUser(page: Page) {
   let presses = 0;
   const press = async (key: string) => {
     presses += 1;
@@ -32,7 +31,7 @@ function hands(page: Page) {
 }
 
 test('the keyboard alone leads from the first page to the first reply, in few presses', async ({ page }) => {
-  const { press, to, count } = hands(page);
+  const { press, to, count } = createKeyboardUser(page);
   // The first story on the home page changes daily. In this window size, every opening fits without scrolling.
   await page.setViewportSize({ width: 820, height: 1180 });
   await page.goto('/');
@@ -60,7 +59,6 @@ test('the keyboard alone leads from the first page to the first reply, in few pr
   await press('Enter');
   await expect(page.getByRole('article', { name: 'Storyteller' })).toHaveCount(2);
   expect(count()).toBeLessThan(40);
-  // The focus returns to the message field for the next turn.
   await expect.poll(() => focusOf(page)).toMatch(/Message/);
 });
 
@@ -87,7 +85,6 @@ test('a story is heard once, and read in its order', async ({ page, server }) =>
     await expect(field).toBeVisible();
   }
   const heard = await page.evaluate(() => (window as unknown as { heard: string[] }).heard.filter(Boolean));
-  // Screen readers have announced the opening and two replies.
   expect(heard).toHaveLength(3);
   const order = () => turns.evaluateAll(all => all.map(one => one.getBoundingClientRect().y));
   await page.reload();
@@ -134,7 +131,7 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   page,
   server,
 }) => {
-  const { press, to } = hands(page);
+  const { press, to } = createKeyboardUser(page);
   await signIn(page, server, 'hands');
   await playUndisturbed(page);
   await page.goto('/earn-mana');
@@ -158,7 +155,6 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await page.goto('/store');
   await page.getByRole('textbox', { name: 'Any Amount' }).focus();
   await page.keyboard.type('1');
-  // The amount is below the minimum: Enter doesn't start a payment, and the focus stays in the field.
   await press('Enter');
   await expect(page.getByRole('textbox', { name: 'Any Amount' })).toBeFocused();
   // The dialog's first button is disabled while the payment is open in another window.

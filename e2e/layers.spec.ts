@@ -5,7 +5,6 @@ import { expect, test } from './fixtures';
 const sheet = (page: Page) => page.getByRole('dialog');
 const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
 
-/** Opens the sign-in sheet and waits for the end of its animation. */
 async function openSheet(page: Page) {
   await page.goto('/?authMode=login');
   await expect(sheet(page)).toBeVisible();
@@ -21,8 +20,7 @@ async function openSheet(page: Page) {
   return top;
 }
 
-/** Starts dragging the sheet by its header. */
-async function takeHold(page: Page) {
+async function startDraggingSheet(page: Page) {
   const y = (await topOf(page)) + 20;
   await page.mouse.move(120, y);
   await page.mouse.down();
@@ -37,13 +35,13 @@ async function letGoAtRest(page: Page) {
 
 test('a sheet follows the pointer, returns from a little way and goes from further down', async ({ page }) => {
   const rest = await openSheet(page);
-  let pull = await takeHold(page);
+  let pull = await startDraggingSheet(page);
   await pull(60);
   await expect.poll(async () => Math.abs((await topOf(page)) - rest - 60)).toBeLessThan(12);
   await letGoAtRest(page);
   await expect.poll(async () => Math.abs((await topOf(page)) - rest)).toBeLessThan(2);
 
-  pull = await takeHold(page);
+  pull = await startDraggingSheet(page);
   await pull(220);
   await letGoAtRest(page);
   await expect(sheet(page)).toHaveCount(0);

@@ -15,7 +15,6 @@ test('a long story is summed up, corrected, and gathered into an arc', async ({ 
   await page.getByRole('button', { name: /Messages 81 to 100/ }).click();
   await sheet.getByRole('button', { name: 'Edit' }).click();
   await sheet.getByRole('textbox', { name: 'Title' }).fill('The letter');
-  // If saving fails, the text stays in the form, and closing it needs a confirmation.
   await fault(server, 'chats/*/chapters/*', { method: 'PUT', times: 1, status: 500, body: { message: 'No ink.' } });
   await sheet.getByRole('button', { name: 'Save' }).click();
   await expect(sheet.getByRole('alert')).toContainText('No ink.');
@@ -61,7 +60,6 @@ test('a branch is renamed, deleted, and taken back from the bin', async ({ page,
   await expect(page.getByText('The long way')).toBeVisible();
   await choose('Delete');
   await sheet.getByRole('button', { name: 'Delete' }).click();
-  // Deleting the only branch also deletes the chat.
   await expect(page).toHaveURL(/\/chats$/);
   await page.getByRole('button', { name: 'Recycle Bin' }).click();
   await expect(page.getByText('The long way')).toBeVisible();

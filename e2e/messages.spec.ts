@@ -7,8 +7,7 @@ import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-/** Creates a user with a started chat and opens it. */
-async function play(
+async function openStartedChat(
   page: Page,
   server: TestServer,
   { story = 'orrin-deep', turns = [] as string[], reading = {} } = {},
@@ -27,15 +26,14 @@ async function play(
     await request(`${chatPath}/messages`, { type: 'normal', content });
     await follow('stream/start', { mode: 'normal' });
   }
-  /** Finds the first line of a text on the page by its longest part without formatting. */
-  const words = (text = '') => {
+  const findFirstLine = (text = '') => {
     const [line = ''] = text.trim().split('\n');
     const pieces = line.replace(/^\d+\. /, '').split(/["“”*_]/);
     return page
       .getByText(pieces.reduce((longest, piece) => (piece.length > longest.length ? piece : longest)).trim())
       .first();
   };
-  return { request, chatPath, newest, follow, words, open: () => page.goto(`/${chatPath}`) };
+  return { request, chatPath, newest, follow, words: findFirstLine, open: () => page.goto(`/${chatPath}`) };
 }
 
 test('tells a reply at the reader’s pace, hurries when tapped, and then answers to its menu', async ({
@@ -43,7 +41,7 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   server,
 }) => {
   const reading = { streamingSpeed: 60 };
-  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'], reading });
+  const { open, newest, words } = await openStartedChat(page, server, { turns: ['I take the key.'], reading });
   await open();
   await server.call('/control/speed', { body: { full: false } });
   await page.getByRole('textbox').fill('I sit down on the steps.');
@@ -57,7 +55,6 @@ test('tells a reply at the reader’s pace, hurries when tapped, and then answer
   const last = words(lines.at(-1));
   // The reply has arrived, but its text appears gradually; each tap shows the next line.
   await expect(last).toBeHidden();
-  // "Continue" appears only after the whole text.
   const goOn = page.getByRole('button', { name: 'Continue' });
   await expect(goOn).toHaveCount(0);
   for (const _ of lines) await told.click({ force: true });
@@ -77,7 +74,9 @@ test('stays in the story that branches off a message, and in one that is opened 
   page,
   server,
 }) => {
-  const { request, chatPath, open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const { request, chatPath, open, newest, words } = await openStartedChat(page, server, {
+    turns: ['I take the key.'],
+  });
   const first = (await request<ChatInfo>(chatPath))._chatHistoryId;
   const branch = async () => (await request<ChatInfo>(chatPath))._chatHistoryId;
   const isHere = async () => {
@@ -105,7 +104,7 @@ test('goes through the alternative replies, by arrow and by finger, and keeps th
   page,
   server,
 }) => {
-  const { open, newest, follow, words } = await play(page, server, { turns: ['I take the key.'] });
+  const { open, newest, follow, words } = await openStartedChat(page, server, { turns: ['I take the key.'] });
   await follow('stream/start', { mode: 'retry' });
   await follow('stream/start', { mode: 'retry' });
   const { choices } = await newest();
@@ -136,7 +135,7 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
   server,
 }) => {
   const turns = ['I count the lamps on the wall.'];
-  const { open, request, chatPath, newest, words } = await play(page, server, { turns });
+  const { open, request, chatPath, newest, words } = await openStartedChat(page, server, { turns });
   await request(chatPath, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {
@@ -166,7 +165,7 @@ test('decides the rules and the opening scene before the first turn; what cannot
   page,
   server,
 }) => {
-  const { open, request, chatPath, newest, words } = await play(page, server);
+  const { open, request, chatPath, newest, words } = await openStartedChat(page, server);
   await open();
   const { choices } = await newest();
   await page.getByRole('button', { name: 'Next scenario' }).click();
@@ -186,10 +185,9 @@ test('decides the rules and the opening scene before the first turn; what cannot
 });
 
 test('reports a reply and takes it out of the story', async ({ page, server }) => {
-  const { open, newest, words } = await play(page, server, { turns: ['I take the key.'] });
+  const { open, newest, words } = await openStartedChat(page, server, { turns: ['I take the key.'] });
   await open();
   const reported = await newest();
-  // The menu also opens with the keyboard.
   await page
     .getByRole('article')
     .filter({ has: words(reported.choices[0]!.content) })

@@ -7,8 +7,7 @@ import {
 import { openChat } from './chats';
 import { test as base, expect, serve } from './fixtures';
 
-/** Simulated language model that calls the tools for the player's message and narrates the results. */
-function gameMaster({ messages }: ChatCompletionRequest): TestModelResponse {
+function simulateGameMaster({ messages }: ChatCompletionRequest): TestModelResponse {
   const last = messages.at(-1)!;
   if (last.role === 'tool') {
     const { rolls } = JSON.parse(last.content);
@@ -41,7 +40,7 @@ const test = base.extend<object, { model: TestModel }>({
   model: [
     // biome-ignore lint/correctness/noEmptyPattern: the test runner reads the names from this pattern
     async ({}, use) => {
-      const model = await startTestLanguageModel(gameMaster);
+      const model = await startTestLanguageModel(simulateGameMaster);
       await use(model);
       await model.close();
     },

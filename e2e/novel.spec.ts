@@ -19,7 +19,6 @@ test('a reply plays as a visual novel, survives a reload, and can be shared with
   await expect(page.getByText('Morwenna Hale', { exact: true })).toBeVisible({ timeout: 60_000 });
   await button('Next scene').click();
   await expect(page.getByText(/The steps are green and wet/).last()).toBeVisible();
-  // The generation continues after a reload, and is charged once.
   await page.reload();
   await expect
     .poll(async () => (await novels()).map(({ streaming }) => streaming), { timeout: 60_000 })

@@ -8,7 +8,6 @@ const somebody = sampleIdOf('user', 'inkwell');
 const album = `/music/playlist/${sampleIdOf('playlist', 'getaway')}`;
 const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 
-/** Start page, buttons to press, and the element that must then be visible. */
 const OPENED: [string, readonly ReturnType<typeof press>[], string | RegExp][] = [
   ['/creation', [], /^Create/],
   [`/creator/${somebody}?panel=followers`, [], 'Follow'],

@@ -28,8 +28,7 @@ test('neither late fonts nor unreadable settings keep the first screen away', as
 test('headings are in Roboto where Poppins lacks the letters, from the start and after a change', async ({ page }) => {
   const fetched: string[] = [];
   page.on('request', request => fetched.push(/(Poppins|Roboto)_/.exec(request.url())?.[1] ?? ''));
-  /** Width of a word in the heading font and in Roboto. */
-  const widths = () =>
+  const measureWordWidths = () =>
     page.evaluate(() => {
       const pen = document.createElement('canvas').getContext('2d')!;
       return ['Poppins-Bold', 'Roboto-Bold'].map(family => {
@@ -42,12 +41,12 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
   const language = page.getByRole('button', { name: 'Сменить язык' });
   await expect(language).toBeVisible();
   await expect.poll(() => fetched).toContain('Roboto');
-  await expect.poll(async () => new Set(await widths()).size).toBe(1);
+  await expect.poll(async () => new Set(await measureWordWidths()).size).toBe(1);
   expect(fetched).not.toContain('Poppins');
 
   await language.click();
   await page.getByRole('radio', { name: 'English' }).click();
-  await expect.poll(async () => new Set(await widths()).size).toBe(2);
+  await expect.poll(async () => new Set(await measureWordWidths()).size).toBe(2);
   await expect.poll(() => fetched).toContain('Poppins');
 });
 

@@ -45,7 +45,6 @@ test('a song is brought along, described, put on an album and published', async 
   await button(page, 'Add tracks').click();
   await page.getByRole('checkbox', { name: /^High Tide/ }).click();
   await button(page, 'Add 1 track').click();
-  // The sheet stays open, so that the user can add more songs.
   await expect(page.getByText('All your tracks are already here')).toBeVisible();
   await button(page, 'Close').click();
   await expect(button(page, 'Remove: High Tide')).toBeVisible();
@@ -71,7 +70,6 @@ test('two tabs edit one song, each for itself, and what a closed tab left comes 
   await choose(page, 'Low Tide.mp3', 70);
   const title = (tab: Page) => tab.getByRole('textbox', { name: 'Song Title' });
   await title(page).fill('High Tide');
-  // Another tab opens the last saved version of the song.
   const address = page.url();
   const second = await page.context().newPage();
   await second.goto(address);

@@ -6,8 +6,7 @@ import { enrol, signIn } from './people';
 
 const WALLET = 'rHb9CJAWyB4rj91VRWn96DkukG4bwdtyTh';
 
-/** Creates a creator with 70 dollars of earnings and a second factor. */
-async function begin(page: Page, server: TestServer, name: string) {
+async function createCreatorWithEarnings(page: Page, server: TestServer, name: string) {
   const creator = await signIn(page, server, name);
   const request = async (path: string, body?: object) =>
     (await server.call(path, { token: creator.token, body })).body.data;
@@ -43,7 +42,7 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   page,
   server,
 }) => {
-  const { creator, earnings } = await begin(page, server, 'writer');
+  const { creator, earnings } = await createCreatorWithEarnings(page, server, 'writer');
   await page.goto('/creation/payout-account?mode=withdrawal');
   await expect(page.getByRole('button', { name: 'Add an account first' })).toBeDisabled();
   await page.getByRole('button', { name: /^Add New Account/ }).click();
@@ -93,7 +92,7 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
 });
 
 test('a withdrawal whose answer is lost is made once, also when the page is read anew', async ({ page, server }) => {
-  const { creator, addWallet, earnings, payouts } = await begin(page, server, 'loser');
+  const { creator, addWallet, earnings, payouts } = await createCreatorWithEarnings(page, server, 'loser');
   const wallet = await addWallet();
   const code = await enrol(server, creator);
   await page.goto(`/creation/withdrawal/${wallet}`);
@@ -124,7 +123,7 @@ test('a withdrawal whose answer is lost is made once, also when the page is read
 });
 
 test('earnings become credit once, and the newest transactions say so', async ({ page, server }) => {
-  const { creator, earnings } = await begin(page, server, 'turner');
+  const { creator, earnings } = await createCreatorWithEarnings(page, server, 'turner');
   await page.goto('/creation');
   await page.getByRole('button', { name: 'Convert' }).click();
   const dialog = page.getByRole('dialog');
@@ -149,7 +148,6 @@ test('earnings become credit once, and the newest transactions say so', async ({
   expect(await earnings()).toBe(57.66);
   await page.unroute('**/api/earnings/convert-to-paid');
 
-  // The page reloads before the response arrives. It then shows the result, and the next transfer is a new one.
   const arrived = new Promise<void>(done => {
     void page.route('**/api/earnings/convert-to-paid', async route => {
       await route.fetch();
@@ -190,7 +188,7 @@ test('earnings become credit once, and the newest transactions say so', async ({
 });
 
 test('the history shows what was chosen last, however late an answer comes', async ({ page, server }) => {
-  const { creator } = await begin(page, server, 'chooser');
+  const { creator } = await createCreatorWithEarnings(page, server, 'chooser');
   await server.call('earnings/convert-to-paid', { token: creator.token, body: { amount: 2 } });
   await server.call('/control/faults', {
     body: { path: 'userTransactions', status: 500, body: { message: 'Not now.' } },

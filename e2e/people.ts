@@ -4,17 +4,13 @@ import type { TestServer, TestUser } from '../server/testing';
 
 let signedIn = 0;
 
-/**
- * Signs in a new user on all pages of this browser, without a dialog. Call it before the first `goto`. The user name
- * begins with `name` and is unique, because tests share a server.
- */
+/** Call it before the first `goto`. The user name begins with `name` and is unique, because tests share a server. */
 export async function signIn(page: Page, server: TestServer, name: string): Promise<TestUser> {
   const member = await server.member(`${name}${++signedIn}`);
   await signInAs(page, member);
   return member;
 }
 
-/** Signs in an existing user on another device. */
 export const signInAs = (page: Page, member: TestUser) =>
   remember(page, { ...member, providerData: [{ providerId: 'password', uid: member.email, email: member.email }] });
 
@@ -32,7 +28,6 @@ export const codesOf =
   (later = 0) =>
     computeTotpCode(secret, getTotpTimeStep() + later);
 
-/** Enables the second factor; returns the function that creates codes. */
 export async function enrol(server: TestServer, { token, password }: Pick<TestUser, 'token' | 'password'>) {
   const proof = { currentPassword: password };
   const { secret } = (await server.call('auth/mfa/totp/setup', { token, body: proof })).body.data;
@@ -41,7 +36,6 @@ export async function enrol(server: TestServer, { token, password }: Pick<TestUs
   return code;
 }
 
-/** Signs in a new guest, whose account exists only in this browser. */
 export async function signInAsGuest(page: Page, server: TestServer) {
   const path = '/identitytoolkit.googleapis.com/v1/accounts:signUp';
   const { localId: uid, idToken: token, refreshToken } = (await server.call(path, { body: {} })).body;
@@ -49,7 +43,6 @@ export async function signInAsGuest(page: Page, server: TestServer) {
   return { uid, token };
 }
 
-/** Skips the dialog with the terms of use. */
 export const withAgreedTerms = <Target extends Pick<Page, 'addInitScript'>>(target: Target) => withSettings(target, {});
 
 /**
@@ -58,7 +51,7 @@ export const withAgreedTerms = <Target extends Pick<Page, 'addInitScript'>>(targ
 export const playUndisturbed = (page: Page, chat = {}) =>
   withSettings(page, { chatTutorialSeen: true, askedForReview: true, chat });
 
-/** Stores initial settings on the device. The application's own changes are kept when later pages load. */
+/** The application's own changes are kept when later pages load. */
 async function withSettings<Target extends Pick<Page, 'addInitScript'>>(target: Target, settings: object) {
   await target.addInitScript(settings => {
     const mark = `settings ${JSON.stringify(settings)}`;

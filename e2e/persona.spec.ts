@@ -29,7 +29,6 @@ test('a guest writes whom they will be, links an account on the way, and the sto
   await field('Warmth Base').fill('9');
   await expectAccessible(page);
 
-  // The form is restored after a reload, and saving requires an account.
   await page.reload();
   await button('Start as Ines Vale').click();
   await expect(page.getByText('Sign in to create your own persona.')).toBeVisible();

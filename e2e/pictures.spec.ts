@@ -33,7 +33,6 @@ test('a picture is there once, and paid once, though its page was reloaded while
 
   await server.call('/control/speed', { body: { full: true, held: true } });
   await button('Generate').click();
-  // Waits until the device has stored the running job.
   await page.waitForFunction(() => JSON.stringify(localStorage).includes('mediaId'));
   await page.reload();
   await expect(page.getByText('Working the magic...')).toBeVisible();
@@ -68,7 +67,6 @@ test('a generated picture arrives where the user requested it, after any number 
   await expect(button(/^Change: Portrait/)).toBeVisible();
   await expect(name).toHaveValue('Ines Vale');
 
-  // If the user goes back, no image is selected, and the gallery can be opened again.
   await button(/^Change: Portrait/).click();
   await button(/Select from gallery/).click();
   await expect(page.getByRole('tab', { name: 'All (2)' })).toBeVisible();

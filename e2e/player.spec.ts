@@ -4,15 +4,13 @@ import { expect, stepTo, test } from './fixtures';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 
-/** Content of the system's media controls. */
-const panel = (page: Page) =>
+const getMediaControls = (page: Page) =>
   page.evaluate(() => {
     const { metadata, playbackState } = navigator.mediaSession;
     return `${metadata?.title}: ${playbackState}`;
   });
 
-/** Records the page's handlers for media keys, so that the test can call them. */
-const listenToKeys = (page: Page) =>
+const recordMediaKeyHandlers = (page: Page) =>
   page.addInitScript(() => {
     const keys: Partial<Record<MediaSessionAction, MediaSessionActionHandler | null>> = {};
     const { setActionHandler } = MediaSession.prototype;
@@ -30,19 +28,17 @@ const pressKey = (page: Page, action: MediaSessionAction, seekTime?: number) =>
   );
 
 test("plays a story's music on from page to page, and obeys the keys of the system", async ({ page, server }) => {
-  await listenToKeys(page);
+  await recordMediaKeyHandlers(page);
   const { settings } = await openChat(page, server);
   const chat = page.url();
   const ball = button(page, 'Show what is playing');
   const strip = button(page, 'Expand player');
   await strip.click();
   await button(page, 'Play').click();
-  await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
-  // The player returns to the edge after a while without use.
+  await expect.poll(() => getMediaControls(page)).toBe('Lamps Going Out: playing');
   await expect(ball).toBeHidden();
 
   await button(page, 'Go back').click();
-  // Hovering expands the player, which must not cover the page's own buttons.
   await ball.hover();
   const { x, y, width, height } = (await ball.boundingBox())!;
   await page.mouse.down();
@@ -59,19 +55,19 @@ test("plays a story's music on from page to page, and obeys the keys of the syst
   await expect(page.locator('[aria-current=true]', { hasText: 'Lamps Going Out' })).toBeVisible();
 
   await pressKey(page, 'nexttrack');
-  await expect.poll(() => panel(page)).not.toContain('Lamps Going Out');
-  const second = await panel(page);
+  await expect.poll(() => getMediaControls(page)).not.toContain('Lamps Going Out');
+  const second = await getMediaControls(page);
   expect(second).toMatch(/: playing$/);
   await pressKey(page, 'pause');
-  await expect.poll(() => panel(page)).toBe(second.replace('playing', 'paused'));
+  await expect.poll(() => getMediaControls(page)).toBe(second.replace('playing', 'paused'));
   await pressKey(page, 'previoustrack');
   await pressKey(page, 'play');
-  await expect.poll(() => panel(page)).toBe('Lamps Going Out: playing');
+  await expect.poll(() => getMediaControls(page)).toBe('Lamps Going Out: playing');
   // Seeking to the end works only after the song has loaded. The title is checked first, so that the next song isn't
   // skipped too.
   await expect(async () => {
-    if ((await panel(page)).startsWith('Lamps Going Out')) await pressKey(page, 'seekto', 100_000);
-    await expect.poll(() => panel(page), { timeout: 3000 }).toBe(second);
+    if ((await getMediaControls(page)).startsWith('Lamps Going Out')) await pressKey(page, 'seekto', 100_000);
+    await expect.poll(() => getMediaControls(page), { timeout: 3000 }).toBe(second);
   }).toPass();
 
   await page.goto(chat);
@@ -96,8 +92,7 @@ test('one voice at a time: music is quiet under words, and gives way to a film t
     });
     Object.assign(window, { sounds });
   });
-  /** Volume of each sound that is playing. */
-  const heard = () =>
+  const getSoundVolumes = () =>
     page.evaluate(() =>
       (window as unknown as { sounds: HTMLAudioElement[] }).sounds
         .filter(({ paused, ended }) => !paused && !ended)
@@ -106,12 +101,12 @@ test('one voice at a time: music is quiet under words, and gives way to a film t
   await openChat(page, server);
   await button(page, 'Expand player').click();
   await button(page, 'Play').click();
-  await expect.poll(heard).toEqual([0.4]);
+  await expect.poll(getSoundVolumes).toEqual([0.4]);
   await stepTo(page, '/voices');
   await page.getByRole('button', { name: /^Play/ }).first().click();
-  await expect.poll(heard).toEqual([0.2, 1]);
-  await expect.poll(heard).toEqual([0.4]);
+  await expect.poll(getSoundVolumes).toEqual([0.2, 1]);
+  await expect.poll(getSoundVolumes).toEqual([0.4]);
   await stepTo(page, '/');
   await page.getByRole('button', { name: 'Tap for sound' }).first().click();
-  await expect.poll(heard).toEqual([]);
+  await expect.poll(getSoundVolumes).toEqual([]);
 });

@@ -7,8 +7,8 @@ test.use({ viewport: { width: 390, height: 844 } });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).last();
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 
-/** PNG with a single pixel. */
-const PIXEL = 'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+const SINGLE_PIXEL_PNG =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
 test('a user sets a portrait, a name, a description, and what the feeds leave out', async ({ page, server }) => {
   const { token, username } = await signIn(page, server, 'ada');
@@ -20,7 +20,7 @@ test('a user sets a portrait, a name, a description, and what the feeds leave ou
   await expect(page.getByRole('heading', { name: username })).toBeVisible();
   await expectAccessible(page);
 
-  const photo = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(PIXEL, 'base64') };
+  const photo = { name: 'me.png', mimeType: 'image/png', buffer: Buffer.from(SINGLE_PIXEL_PNG, 'base64') };
   const upload = async () => {
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Upload a photo').click();

@@ -3,8 +3,7 @@ import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { swipe } from './touch';
 
-/** Distance of the scroll position from the top and from the end. */
-const position = (page: Page) =>
+const getScrollDistances = (page: Page) =>
   page.evaluate(() => {
     let list = document.elementFromPoint(200, 300)!;
     while (!/auto|scroll/.test(getComputedStyle(list).overflowY)) list = list.parentElement!;
@@ -40,17 +39,17 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
     test('a reader gets away from the end, to the first message, and stays there', async ({ page, server }) => {
       await openChat(page, server, { messages: 30 });
       await page.mouse.move(200, 400);
-      await expect.poll(async () => (await position(page)).toEnd).toBeLessThan(3);
+      await expect.poll(async () => (await getScrollDistances(page)).toEnd).toBeLessThan(3);
       await hands[hand](page, 3);
       await page.waitForTimeout(600);
-      const { toEnd } = await position(page);
+      const { toEnd } = await getScrollDistances(page);
       expect(toEnd).toBeGreaterThan(150);
       await expect(async () => {
         await hands[hand](page, 10);
-        expect((await position(page)).top).toBe(0);
+        expect((await getScrollDistances(page)).top).toBe(0);
       }).toPass({ timeout: 120_000 });
       await page.waitForTimeout(1000);
-      expect((await position(page)).top).toBe(0);
+      expect((await getScrollDistances(page)).top).toBe(0);
     });
 
     test('a reply that is being told leaves readers where they are', async ({ page, server }) => {
@@ -60,12 +59,12 @@ for (const hand of ['wheel', 'trackpad', 'finger'] as const) {
       await expect(page.getByRole('button', { name: 'Stop generating' })).toBeVisible();
       await page.mouse.move(200, 400);
       await hands[hand](page, 3);
-      const { top } = await position(page);
+      const { top } = await getScrollDistances(page);
       for (let i = 0; i < 10; i++) {
         await page.waitForTimeout(200);
-        expect(Math.abs((await position(page)).top - top)).toBeLessThan(5);
+        expect(Math.abs((await getScrollDistances(page)).top - top)).toBeLessThan(5);
       }
-      expect((await position(page)).toEnd).toBeGreaterThan(100);
+      expect((await getScrollDistances(page)).toEnd).toBeGreaterThan(100);
     });
   });
 }
@@ -79,8 +78,8 @@ test('a reader at the end follows the reply, and again after coming back to the 
   await page.mouse.move(200, 400);
   await hands.wheel(page, 3);
   await hands.wheel(page, 8, 100);
-  const { top } = await position(page);
-  await expect.poll(async () => (await position(page)).top).toBeGreaterThan(top + 40);
+  const { top } = await getScrollDistances(page);
+  await expect.poll(async () => (await getScrollDistances(page)).top).toBeGreaterThan(top + 40);
   await expect(isTold).toBeHidden();
-  await expect.poll(async () => (await position(page)).toEnd).toBeLessThan(3);
+  await expect.poll(async () => (await getScrollDistances(page)).toEnd).toBeLessThan(3);
 });

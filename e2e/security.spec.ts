@@ -5,8 +5,8 @@ import { codesOf, enrol, signIn, withAgreedTerms } from './people';
 const field = (page: Page, label: string) => page.getByRole('textbox', { name: label, exact: true });
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).click();
 
-/** Records the console and all requested URLs, which must not contain secrets. */
-function overhear(page: Page) {
+/** The console and the requested URLs must not contain secrets. */
+function recordConsoleAndUrls(page: Page) {
   const heard: string[] = [];
   page.on('console', message => heard.push(message.text()));
   page.on('request', request => heard.push(request.url()));
@@ -15,7 +15,7 @@ function overhear(page: Page) {
 
 test('sets up an authenticator, and takes each recovery code once', async ({ page, server, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const heard = overhear(page);
+  const heard = recordConsoleAndUrls(page);
   const { username, password } = await signIn(page, server, 'nora');
   await page.goto('/account/setting');
   await press(page, 'Two-Factor Authentication Off');
@@ -40,7 +40,6 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await field(page, 'Enter the code the app shows').fill(code());
   await page.keyboard.press('Enter');
   await expect(page.getByText('Save Your Recovery Codes')).toBeVisible();
-  // Escape must not close the dialog with the recovery codes.
   await page.keyboard.press('Escape');
   const asked = new Promise<string>(resolve => {
     page.once('dialog', dialog => void dialog.dismiss().then(() => resolve(dialog.type())));
@@ -127,7 +126,6 @@ test('a sign-in waits for its second factor, and wrong guesses are slowed down',
   const asked = page.waitForRequest(/auth\/profile/);
   await page.goto('/');
   const deviceId = (await asked).headers()['x-device-id']!;
-  // The time limit for the second factor has expired.
   const over = { status: 400, body: { data: 'CHALLENGE_ENDED', message: 'This took too long.' } };
   await server.call('/control/faults', { body: { path: 'auth/mfa/verify', ...over } });
   await field(page, 'Enter code').fill(code(1));
@@ -169,7 +167,6 @@ test('a user who was signed out on another device sees why, instead of being ask
   const { stepUpToken } = (await server.call('auth/mfa/verify', { body: { mfaToken, code: code() } })).body.data;
   const body = { currentPassword: kim.password, newPassword: 'another one', stepUpToken };
   expect((await server.call('auth/password', { method: 'PUT', token, body })).status).toBe(200);
-  // A background request of the page finds out that the session has ended.
   await expect(page.getByText('You have been signed out. Please sign in again.')).toBeVisible();
   await expect(field(page, 'Enter code')).toHaveCount(0);
 });

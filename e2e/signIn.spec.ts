@@ -7,7 +7,6 @@ const field = (page: Page, label: string) => page.getByRole('textbox', { name: l
 const press = (page: Page, name: string | RegExp) => page.getByRole('button', { name }).click();
 const mailed = async (server: TestServer, to: string) => (await server.call(`/control/mail?to=${to}`)).body[0].content;
 
-/** Removes the same stored data as a sign-out in the application. */
 async function signOut(page: Page) {
   await page.evaluate(() => {
     for (const key of ['firebase:authUser:local:[DEFAULT]', 'hasAccountHere']) localStorage.removeItem(key);
@@ -154,7 +153,6 @@ test('keeps a guest through a server and an identity service that stumble', asyn
   await expect(page.getByRole('button', { name: 'Dova: 100' })).toBeVisible();
   await expect(page.getByText('Your account could not be loaded yet.')).toHaveCount(0);
 
-  // The page warns that signing in to another account would lose the guest's stories.
   await expect(page.getByText(/nothing leads back to them/)).toBeVisible();
   await press(page, 'Sign in instead');
   await expect(field(page, 'Email or username')).toBeVisible();

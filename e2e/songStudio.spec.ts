@@ -33,7 +33,6 @@ test('a song is made in two versions, and found with its words though the line w
   await button('Close').first().click();
   await expect(title).toHaveValue('Low Water');
 
-  // The connection is lost after the generation has started.
   await server.call('/control/faults', { body: { path: 'music/generate', times: 1, cutAfter: 1 } });
   await button(/^Generate,/).click();
   await expect(button('Play: Low Water')).toBeVisible({ timeout: 60_000 });

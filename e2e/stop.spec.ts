@@ -10,7 +10,6 @@ test('a finger that holds the stop control throws the reply away once, though it
   const { field, story, say } = await openChat(page, server);
   const touch = await page.context().newCDPSession(page);
   const stop = page.getByRole('button', { name: 'Stop generating' });
-  // The first time, a dialog explains the cost of stopping; later, a shorter one asks before the reply is deleted.
   for (const confirm of ['Stop and discard', 'Confirm']) {
     const before = await story();
     await server.call('/control/speed', { body: { full: true, held: true } });

@@ -7,21 +7,18 @@ import { signIn, signInAsGuest } from './people';
 const story = sampleIdOf('storyline', 'orrin-deep');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
-/** Simulates a new user who opens a story, and counts the presses. */
-function traveller(page: Page) {
+function simulateNewUser(page: Page) {
   const way = {
     presses: 0,
     async press(what: Locator) {
       await what.click();
       way.presses += 1;
     },
-    /** Enters the player's name. */
     async introduce(name: string) {
       const who = page.getByRole('dialog', { name: 'Who Will You Be?' });
       await who.getByRole('textbox').first().fill(name);
       await way.press(who.getByRole('button', { name: /^(Confirm|Start as|Start Now)/ }));
     },
-    /** Sends a message and waits for the reply. */
     async hearReply() {
       // On a busy machine, the tutorial may be offered before the message is typed.
       const noThanks = button(page, 'No thanks');
@@ -45,7 +42,7 @@ test('a first visit leads from home to the first reply in five presses, and late
   page,
 }) => {
   await page.setViewportSize({ width: 390, height: 844 });
-  const way = traveller(page);
+  const way = simulateNewUser(page);
   await page.goto('/');
   // Other tests create stories without an opening on the same server, so only sample stories are used.
   const authors = creators.map(({ name }) => name).join('|');
@@ -62,7 +59,6 @@ test('a first visit leads from home to the first reply in five presses, and late
   expect(way.presses).toBeLessThanOrEqual(5);
   const chat = page.url();
 
-  // From the chat, the back button skips the story's detail page.
   await page.goto(address);
   await button(page, 'Start Now').click();
   await expect(page.getByText(/You already have a story in progress \(\d+ messages\)/)).toBeVisible();
@@ -80,7 +76,7 @@ test('a phone shows the beginning of a story without scrolling', async ({ page }
 });
 
 test('a shared start link leads to the first reply, under the name that was typed', async ({ page }) => {
-  const way = traveller(page);
+  const way = simulateNewUser(page);
   await page.goto(`/storylines/${story}/start?utm_source=news`);
   const name = page.getByRole('textbox', { name: 'Your name' });
   await expect(name).toHaveValue('Wren Tallow');
@@ -143,7 +139,6 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
 
-  // If the page was opened by a link, the back button leads to similar stories.
   await page.goto(`/storylines/${story}`);
   await button(page, 'Back').click();
   await expect(page).toHaveURL(/\/explore\?type=storyline/);

@@ -8,7 +8,7 @@ interface Point {
 const STEPS = 10;
 const FRAME_MS = 16;
 
-/** Simulates a swipe, one step per frame. The browser context needs `hasTouch`. */
+/** The browser context needs `hasTouch`. */
 export async function swipe(page: Page, from: Point, to: Point) {
   const client = await page.context().newCDPSession(page);
   await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [from] });
@@ -22,7 +22,6 @@ export async function swipe(page: Page, from: Point, to: Point) {
   await client.detach();
 }
 
-/** Simulates dragging with the mouse. */
 export async function drag(page: Page, from: Point, to: Point) {
   await page.mouse.move(from.x, from.y);
   await page.mouse.down();

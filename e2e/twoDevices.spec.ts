@@ -7,8 +7,7 @@ import { fault, mend } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
 
-/** Opens the same chat on a phone and a desktop. */
-async function openTwice(phone: Page, browser: Browser, server: TestServer, { messages = 0 } = {}) {
+async function openOnPhoneAndDesktop(phone: Page, browser: Browser, server: TestServer, { messages = 0 } = {}) {
   const viewport = { width: 1440, height: 900 };
   const context = await withAgreedTerms(await browser.newContext({ baseURL: server.url, viewport, locale: 'en-GB' }));
   const desktop = await context.newPage();
@@ -33,7 +32,6 @@ async function openTwice(phone: Page, browser: Browser, server: TestServer, { me
     first,
     request,
     told,
-    /** The player's messages in the open branch. */
     said: async () => (await told()).filter(({ role }) => role === 'user').map(({ choices }) => choices[0]?.content),
     open: async () => (await request<ChatInfo>(`chats/${_id}`))._chatHistoryId,
   };
@@ -56,7 +54,7 @@ test('what is played on one device stays out of the branch that another has open
   browser,
   server,
 }) => {
-  const { desktop, chatPath, first, request, told, said, open } = await openTwice(phone, browser, server);
+  const { desktop, chatPath, first, request, told, said, open } = await openOnPhoneAndDesktop(phone, browser, server);
   const here = phone.getByText('Play on in this branch');
   await say(phone, 'I go north.');
   await answered(phone, 'I go north.');
@@ -80,7 +78,6 @@ test('what is played on one device stays out of the branch that another has open
   await expect.poll(said).toEqual(['I go north.', 'I climb the stairs.']);
   expect(await open()).toBe(first);
 
-  // Now the desktop shows the outdated branch, and the user switches to the other one.
   await say(desktop, 'I swim.');
   await desktop.getByText('Go to the other branch').click();
   await answered(desktop, 'I climb the stairs.');
@@ -95,7 +92,7 @@ test('a page that has not seen the newest turn takes none away, and is shown the
   browser,
   server,
 }) => {
-  const { desktop, said, told, chatPath } = await openTwice(phone, browser, server, { messages: 3 });
+  const { desktop, said, told, chatPath } = await openOnPhoneAndDesktop(phone, browser, server, { messages: 3 });
   const before = await said();
   // Blocks the regular requests through which the desktop would learn of the change.
   await desktop.route(
@@ -142,7 +139,7 @@ test('custom prompts are saved in the branch that they were written for, and non
   browser,
   server,
 }) => {
-  const { chatPath, first, request, told } = await openTwice(phone, browser, server);
+  const { chatPath, first, request, told } = await openOnPhoneAndDesktop(phone, browser, server);
   const prompt = phone.getByRole('textbox', { name: 'Guidance Prompt' });
   const write = async (words: string) => {
     await phone.getByRole('button', { name: 'Edit', exact: true }).click();
@@ -172,7 +169,6 @@ test('custom prompts are saved in the branch that they were written for, and non
   expect(await saved()).toBeUndefined();
   await open(first);
   expect(await saved()).toBe('Let the fog talk.');
-  // Reopened settings belong to the branch that is now open.
   await phone.getByRole('button', { name: 'Cancel', exact: true }).last().click();
   await phone.getByRole('button', { name: 'Back', exact: true }).click();
   await phone.getByRole('button', { name: 'Settings' }).click();

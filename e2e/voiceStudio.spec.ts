@@ -54,7 +54,6 @@ test('previews that were paid stay until one is a voice, whatever happens to the
   await field('Name').fill('Saltbeard');
   await button('Create Voice').click();
   await expect(page.getByText('Voice created!')).toBeVisible();
-  // Further changes are saved to the same voice.
   await field('Description', { exact: true }).fill('Hoarse from salt.');
   await button('Update Voice').click();
   await expect(page.getByText('Voice updated!')).toBeVisible();

@@ -19,14 +19,12 @@ test('a story is written with its rules, refused once, found after a reload, and
   await field(page, /^First Messages/).fill('The bell rings. A wet hand lays a letter on the counter.');
   await expectAccessible(page);
 
-  // The draft is saved automatically and restored after a reload.
   await page.waitForTimeout(1000);
   await page.reload();
   await expect(field(page, 'Title')).toHaveValue('The Lantern Post');
   await button(page, /^Category/).click();
   await page.getByText('Mystery', { exact: true }).first().click();
 
-  // Adds several tags with the keyboard only.
   await page.getByRole('tab', { name: /^Publish/ }).click();
   await field(page, 'Tags').click();
   for (const word of ['Night Shift', 'Slow Burn']) {
@@ -159,7 +157,6 @@ test('what is written on a part of a story outlives a reload, until its author g
   await page.goto(`/storylines/${_id}/codex`);
   await expect(title).toHaveValue('The well');
 
-  // Opened from the functions (tools of the storyteller), the codex returns to them, also after a reload.
   await page.goto(`/storylines/${_id}/functions`);
   await button(page, 'Add function').click();
   await button(page, /^Add: Codex/).click();

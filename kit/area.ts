@@ -8,13 +8,12 @@ import type { SimulatedDelays } from './simulatedDelays';
 import { EventStream, type StreamSendingSteps } from './stream';
 import { getLanguageOfRequest } from './translations';
 
-/** Services that every handler can use. `server.ts` adds the members. */
+/** `server.ts` adds the members of this interface. */
 export interface ServerServices {
   mail: MailService;
   pace: SimulatedDelays;
 }
 
-/** Data of the signed-in user that every handler gets. */
 // biome-ignore lint/suspicious/noEmptyInterface: `server.ts` extends the interface with its members.
 export interface SignedInUserData {}
 
@@ -38,7 +37,6 @@ type Caller<A extends CallAccess> = {
       : SignedInUserData[K];
 };
 
-/** Steps that run for every call, such as authentication. */
 export interface CallSteps extends StreamSendingSteps {
   /** Authenticates the caller, or rejects the call. */
   admit(request: FastifyRequest, access: CallAccess): Promise<Caller<'anyone'>>;
@@ -81,7 +79,6 @@ export interface Call<
   params: Record<ParamNames<Path>, string>;
   body: Body;
   query: Query;
-  /** Language of the caller's application. */
   language: string;
   deviceId: string | null;
   request: FastifyRequest;
@@ -128,10 +125,7 @@ class Answer<Body> {
 }
 export const createRawAnswer = <Body extends object | string>(body: Body) => new Answer(body);
 
-/**
- * Defines the calls of one area, all below `/api/`. `defineApiArea<NoteAnswers>` accepts only the calls listed in that
- * type and checks what they return.
- */
+/** `defineApiArea<NoteAnswers>` accepts only the calls listed in `NoteAnswers` and checks what they return. */
 export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): ApiArea =>
   define as ApiArea;
 
@@ -187,8 +181,7 @@ export function registerArea(app: FastifyInstance, server: ServerServices, recep
   });
 }
 
-/** Maximum length in characters; the same as for device ids in a request body. */
-const LONGEST_DEVICE_ID = 1000;
+const MAX_DEVICE_ID_LENGTH = 1000;
 
 function readCall(request: FastifyRequest, { body, query }: Options<object, object, CallAccess>) {
   const header = (name: string) => {
@@ -211,6 +204,6 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     query: query ? readInputFields(query, asked) : asked,
     language: getLanguageOfRequest(request),
     // Copies the id, because the rate limiter stores it, and a substring would keep the whole header in memory.
-    deviceId: device && copySubstringWithoutOriginal(device.slice(0, LONGEST_DEVICE_ID)),
+    deviceId: device && copySubstringWithoutOriginal(device.slice(0, MAX_DEVICE_ID_LENGTH)),
   };
 }

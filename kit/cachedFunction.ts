@@ -1,7 +1,6 @@
 import { LRUCache } from 'lru-cache';
 import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 
-/** Caches the results of a function for the `max` texts that were used last. */
 export function createCachedFunction<Answer>(max: number, answerTo: (text: string) => Answer) {
   const known = new LRUCache<string, { answer: Answer }>({ max: max });
   return (text: string): Answer => {

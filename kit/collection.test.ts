@@ -47,7 +47,6 @@ it('hands out a long record as it is kept, also after a change that came to noth
     });
   expect(failing).toThrow('no');
   expect(notes.need(_id).text).toBe(long('a'));
-  // Changing a returned record must not change the stored one.
   notes.need(_id).text = 'mine';
   expect(notes.need(_id).text).toBe(long('a'));
   notes.remove(_id);
@@ -86,7 +85,6 @@ it('keeps once what many records have in common, for as long as one of them has 
     { title: 'The Mill' },
   ]);
 
-  // Code that still has a deleted record can add it again.
   const held = games.need(two._id);
   games.remove(two._id);
   expect(games.get(games.add(held)._id)).toEqual(two);
@@ -251,12 +249,11 @@ describe('an overview', () => {
     expect(textsIn(overview.all())).toBe('seen1');
     expect(read).toHaveBeenCalledTimes(1);
     read.mockRestore();
-    // Counts how often other work can run while many records are read.
-    let turns = 0;
-    const others = setInterval(() => turns++, 0);
+    let turnsOfOtherWork = 0;
+    const others = setInterval(() => turnsOfOtherWork++, 0);
     expect(await overview.of('ada')).toHaveLength(400);
     clearInterval(others);
-    expect(turns).toBeGreaterThan(0);
+    expect(turnsOfOtherWork).toBeGreaterThan(0);
     again.database.close();
 
     const newer = open(folder);
@@ -280,7 +277,6 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
     'A cast has grown',
   );
-  // The limit counts bytes, not characters.
   expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('grown');
   expect(grow(10)).not.toThrow();
 });

@@ -37,31 +37,23 @@ export interface RecordWatcher<T> {
   undone(id: string): void;
 }
 
-/**
- * Number of records that are read at once. `LETTERS` limits their total length, because a single record may be large.
- */
-const READ = 20;
+const RECORDS_PER_READ = 20;
 const LETTERS = 500_000;
 const readAfter = (rows: SqlValue[][]) => {
   const letters = rows.reduce((sum, [, record]) => sum + (record as string).length, 1);
-  return Math.max(1, Math.min(READ, Math.floor((rows.length * LETTERS) / letters)));
+  return Math.max(1, Math.min(RECORDS_PER_READ, Math.floor((rows.length * LETTERS) / letters)));
 };
-/** How long records are read before other work may run. */
-const STEP_MS = 5;
+const MAX_BLOCKING_MS = 5;
+
+/** Reading and writing a record blocks the server. The summaries of the longest story are smaller than this. */
+const MAX_RECORD_BYTES = 4 * 1024 * 1024;
+const MAX_TOTAL_RECORD_SIZE = 1_000_000;
 
 /**
- * Maximum size of a record in bytes. Reading and writing a record blocks the server. The summaries of the longest story
- * are smaller than this.
+ * The database takes longer to return a long text than it takes to parse it, and saving a record needs its text several
+ * times.
  */
-const MAX_LENGTH = 4 * 1024 * 1024;
-/** Maximum total size of the records in one response. */
-const TOGETHER = 1_000_000;
-
-/**
- * Records whose text is longer than this are cached: the database takes longer to return the text than it takes to
- * parse it, and saving a record needs its text several times.
- */
-const LONG = 50_000;
+const MIN_CACHED_LENGTH = 50_000;
 const MAX_CACHED = 16_000_000;
 
 /**
@@ -81,7 +73,6 @@ export class Collection<T extends Row> {
   private readonly table: string;
   private lastAdded = '';
   private readonly apart?: SharedPartStore;
-  /** The long records that were used last, as stored in the database. */
   private readonly texts = new LRUCache<string, string>({
     maxSize: MAX_CACHED,
     sizeCalculation: ({ length }) => length,
@@ -90,9 +81,9 @@ export class Collection<T extends Row> {
   /** Maximum number of records for each user. */
   most = Number.POSITIVE_INFINITY;
   /** Maximum size in bytes of a record that users change. */
-  longest = MAX_LENGTH;
+  longest = MAX_RECORD_BYTES;
   /** Maximum size in bytes of a part that several records share (see `apart`). */
-  longestApart = MAX_LENGTH;
+  longestApart = MAX_RECORD_BYTES;
 
   constructor(
     readonly database: Database,
@@ -136,10 +127,7 @@ export class Collection<T extends Row> {
     }
   }
 
-  /**
-   * Loads the records shipped with the server, such as the sample stories. Only changes to them are stored, so that a
-   * newer server can replace them.
-   */
+  /** Only changes to the shipped records are stored, so that a newer server can replace them. */
   begin(rows: T[]) {
     for (const row of rows) {
       this.world.set(row._id, row);
@@ -177,19 +165,17 @@ export class Collection<T extends Row> {
     return this.database.all(`SELECT 1 FROM ${this.table} WHERE _id = ?`, id).length > 0;
   }
 
-  /** The record as stored in the database. */
   private text(id: string) {
     const known = this.texts.get(id);
     if (known !== undefined) return known;
     const [found] = this.database.all(`SELECT record FROM ${this.table} WHERE _id = ?`, id);
     const text = found?.[0] as string | undefined;
-    if (text !== undefined && text.length > LONG) this.texts.set(id, text);
+    if (text !== undefined && text.length > MIN_CACHED_LENGTH) this.texts.set(id, text);
     return text;
   }
 
-  /** Caches the new text of a record, and restores the old one if the transaction fails. */
   private noteText(id: string, text?: string) {
-    if (text !== undefined && text.length > LONG) this.texts.set(id, text);
+    if (text !== undefined && text.length > MIN_CACHED_LENGTH) this.texts.set(id, text);
     else this.texts.delete(id);
     this.database.orElse(() => this.texts.delete(id));
   }
@@ -203,7 +189,7 @@ export class Collection<T extends Row> {
 
   /** Whether these records together are no larger than the limit for one record. */
   areLight(ids: readonly string[]) {
-    return this.sumOf(ids) <= TOGETHER;
+    return this.sumOf(ids) <= MAX_TOTAL_RECORD_SIZE;
   }
 
   /** Total size in bytes of these records, without reading them. Shipped records in memory count as 0. */
@@ -235,10 +221,7 @@ export class Collection<T extends Row> {
     return [...this.each()];
   }
 
-  /**
-   * Returns the first record that passes the test. It reads all records one after another: use `where` for indexed
-   * fields.
-   */
+  /** This reads all records one after another: use `where` for indexed fields. */
   find(test: (row: T) => boolean): T | undefined {
     for (const row of this.each()) if (test(row)) return row;
     return undefined;
@@ -250,7 +233,6 @@ export class Collection<T extends Row> {
     return found;
   }
 
-  /** Returns all records whose fields have the values in `match`. */
   where(match: RecordMatch<T>, part: RecordRange = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
@@ -271,7 +253,7 @@ export class Collection<T extends Row> {
     const { sql, values } = this.condition(match, { before });
     const rare = holding && holding === this.rare ? `AND ${holds(holding)}` : '';
     let position = 0;
-    let end = performance.now() + STEP_MS;
+    let end = performance.now() + MAX_BLOCKING_MS;
     for (let limit = 2; ; ) {
       const rows = this.database.all(
         `SELECT position, record FROM ${this.table} ${sql} ${rare} AND position > ? ORDER BY position LIMIT ?`,
@@ -283,7 +265,7 @@ export class Collection<T extends Row> {
         if ((record as string).includes(holding)) yield this.read(record);
         if (performance.now() < end) continue;
         await yieldToOthers();
-        end = performance.now() + STEP_MS;
+        end = performance.now() + MAX_BLOCKING_MS;
       }
       if (rows.length < limit) return;
       position = rows.at(-1)![0] as number;
@@ -291,19 +273,18 @@ export class Collection<T extends Row> {
     }
   }
 
-  /** Like `gently`, but returns all matching records that pass the test as a list. */
+  /** Like `gently`, but returns a list. */
   async gather(match: RecordMatch<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
     const found: T[] = [];
     for await (const row of this.gently(match)) if (test(row)) found.push(row);
     return found;
   }
 
-  /** Ids of matching records created by users, for cases where reading all records would need too much memory. */
+  /** Only records created by users are included, not the shipped ones. */
   ids(match: RecordMatch<T>, part: RecordRange = {}): string[] {
     return this.pick('_id', match, part) as string[];
   }
 
-  /** Records in which a field has any of these values, found with one query. */
   whereAny(path: string & keyof T, values: readonly string[], limit = -1): T[] {
     const known = this.world.size ? [...new Set(values)].flatMap(value => this.worldWith(path, value)) : [];
     const made = this.database.all(
@@ -345,7 +326,7 @@ export class Collection<T extends Row> {
     return added;
   }
 
-  /** Replaces the record by a changed copy. Code that holds the old object still sees the old values. */
+  /** Code that holds the old object still sees the old values. */
   change(id: string, change: Partial<T> | ((row: T) => Partial<T>)): T {
     const isWorld = this.world.has(id);
     const before = isWorld ? undefined : this.text(id);
@@ -438,7 +419,7 @@ export class Collection<T extends Row> {
   private mustGrow(record: string, before: string, longest = this.longest) {
     const growth = record.length - before.length;
     // Changes by the server itself, such as saving why a song failed, may exceed the limit for users.
-    const max = clientId() ? longest : 2 * MAX_LENGTH;
+    const max = clientId() ? longest : 2 * MAX_RECORD_BYTES;
     // Short records can't exceed the limit in bytes, so their exact size isn't computed.
     if (growth > 0 && record.length * 3 > max && Buffer.byteLength(record) > max) throw tooLarge(this.what);
     if (growth > 0) this.database.onGrow({ letters: growth, of: this.name, isNew: !before });
@@ -473,7 +454,6 @@ export class Collection<T extends Row> {
   private putWorld(id: string, row: T | null) {
     const before = this.world.get(id);
     this.world.set(id, row);
-    // Deletes the search indexes whose field has changed; most changes affect none.
     for (const path of this.worldBy.keys())
       if (row && at(row, path) !== (before && at(before, path))) this.worldBy.delete(path);
   }

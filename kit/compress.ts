@@ -3,8 +3,8 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 
 export type CompressionEncoding = 'br' | 'gzip';
 
-/** Shorter texts (in characters) aren't compressed, because the headers would make them larger. */
-const WORTH_IT = 1000;
+/** The headers of the compressed format would make shorter texts larger. */
+const MIN_COMPRESSED_LENGTH = 1000;
 
 const compressors = {
   br: (data: Buffer, level: number) =>
@@ -17,7 +17,7 @@ const compressors = {
 export const compress = (encoding: CompressionEncoding, data: Buffer, level: number) =>
   compressors[encoding](data, level);
 
-/** The best encoding that the browser accepts; null if it accepts none of ours. */
+/** Returns null if the browser accepts no encoding of this server. */
 export function chooseCompressionEncoding(accepted: string | string[] | undefined): CompressionEncoding | null {
   const names = String(accepted ?? '')
     .split(',')
@@ -29,6 +29,6 @@ export function chooseCompressionEncoding(accepted: string | string[] | undefine
 
 /** Every response is compressed separately, so speed matters more than the smallest size. */
 export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
-  const encoding = text.length < WORTH_IT ? null : chooseCompressionEncoding(accepted);
+  const encoding = text.length < MIN_COMPRESSED_LENGTH ? null : chooseCompressionEncoding(accepted);
   return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };
 }

@@ -36,10 +36,7 @@ function pathPattern(path: string) {
   return new RegExp(`^${escapeRegExp(match).replace(/(?:\\\*)+/g, stars => (stars.length > 2 ? '.*' : '[^/]+'))}$`);
 }
 
-/**
- * Calls by which tests control the server: simulate errors, delays and broken connections, switch off waiting times,
- * and read the printed e-mails. Available only when the server was started for tests.
- */
+/** These calls are available only when the server was started for tests. */
 export function registerTestControlRoutes(app: FastifyInstance, { pace, mail }: ServerServices) {
   let faults: Fault[] = [];
 

@@ -2,10 +2,7 @@ import type { FastifyInstance } from 'fastify';
 
 export const LOCAL_ORIGIN_REGEX = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(:\d+)?$/;
 
-/**
- * Allows calls from pages on other ports of this machine, which the development server of the application needs. Other
- * origins stay blocked.
- */
+/** The application's development server runs on another port of this machine; other origins stay blocked. */
 export function allowLocalPages(app: FastifyInstance) {
   app.addHook('onRequest', async (request, reply) => {
     const { origin } = request.headers;

@@ -9,8 +9,8 @@ export type SqlValue = string | number | null;
 const FILE = 'records.db';
 const TIMEOUT_MS = 5000;
 const PART = 20;
-/** SQLite page cache in KiB. A large record that doesn't fit is written several times. */
-const CACHE = 64 * 1024;
+/** A large record that doesn't fit is written several times. */
+const PAGE_CACHE_KIB = 64 * 1024;
 
 export interface DatabaseGrowth {
   letters: number;
@@ -18,14 +18,13 @@ export interface DatabaseGrowth {
   isNew: boolean;
 }
 
-/** The only database connection, used by all collections. Without a folder, records are kept in memory only. */
+/** Without a folder, records are kept in memory only. */
 export class Database {
   private readonly connection: Libsql.Database;
   private readonly statements = new Map<string, Libsql.Statement<[SqlValue[]]>>();
-  /** Functions that restore data in memory when the transaction fails. */
   private readonly undo: (() => void)[] = [];
   private readonly next: (() => void)[] = [];
-  /** The write-ahead log, which has the latest changes until they are copied into the database file. */
+  /** Path of the write-ahead log, which has the latest changes until they are copied into the database file. */
   private readonly journal: string | undefined;
   private handle: number | undefined;
   private changes = 0;
@@ -38,10 +37,8 @@ export class Database {
    */
   readonly gone = new LRUCache<string, true>({ max: 10_000, ttl: 3600_000 });
 
-  /** Called with the stored text of every record that is written or deleted. */
   onWrite: (record: string) => void = () => {};
   onRemove: (record: string) => void = () => {};
-  /** Called with the old and the new text of every record that is replaced. */
   onChange: (before: string, after: string) => void = () => {};
   /** Called before records grow; it may throw to reject the change. */
   onGrow: (growth: DatabaseGrowth) => void = () => {};
@@ -51,7 +48,7 @@ export class Database {
     try {
       this.connection = new Libsql(file, { timeout: TIMEOUT_MS });
       this.connection.exec('PRAGMA locking_mode = EXCLUSIVE; PRAGMA journal_mode = WAL; PRAGMA synchronous = NORMAL');
-      this.connection.exec(`PRAGMA cache_size = -${CACHE}`);
+      this.connection.exec(`PRAGMA cache_size = -${PAGE_CACHE_KIB}`);
       if (folder) this.journal = `${file}-wal`;
     } catch (error) {
       throw inWords(error, file);

@@ -1,6 +1,4 @@
-/**
- * Status and body of a rejected call. `data` has the code or flags for the application, `message` the text for users.
- */
+/** `data` has the code or flags for the application, `message` the text for users. */
 export class ApiError extends Error {
   readonly status: number;
   readonly body: ErrorBody;
@@ -27,12 +25,9 @@ export const notFound = (what = 'This') => new ApiError(404, `${what} could not 
 /** The client has closed the connection, so this error is never shown. */
 export const clientDisconnectedError = () => new ApiError(499, 'Nobody waits for this any more.');
 
-/**
- * For requests that no model of this server can fulfil. The application shows the message and suggests `offer` instead.
- */
+/** The application shows the message and suggests `offer` instead. */
 export const unsupportedByModelsError = (message: string, offer?: string) =>
   new ApiError(422, message, { data: { isWish: true, ...(offer && { offer }) } });
 
-/** Rejects a call with a code that opens a dialog in the application, such as "STEP_UP_REQUIRED". */
 export const createErrorWithDialogCode = (status: number, code: string, message: string) =>
   new ApiError(status, message, { data: code });

@@ -1,7 +1,6 @@
 import { FairQueue } from './fairQueue';
 import { clientId, runAsClient } from './requestContext';
 
-/** Records the order in which jobs start; each job ends when the test says so. */
 function openQueue(atOnce: number, perClient?: number) {
   const queue = new FairQueue(atOnce, perClient);
   const begun: string[] = [];

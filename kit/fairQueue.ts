@@ -6,7 +6,7 @@ interface Client {
   running: number;
 }
 
-/** Runs up to `atOnce` jobs at the same time. Clients take turns, and the jobs of each client start in their order. */
+/** Clients take turns, and the jobs of each client start in their order. */
 export class FairQueue {
   /** In the order of their turns: the first client's job starts next. */
   private readonly clients = new Map<string, Client>();

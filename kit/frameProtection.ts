@@ -2,7 +2,6 @@ import type { FastifyInstance } from 'fastify';
 
 const isPage = (type: unknown) => String(type).startsWith('text/html');
 
-/** Prevents clickjacking: other sites can't show our pages in a frame. */
 export function forbidFrames(app: FastifyInstance) {
   app.addHook('onSend', async (_request, reply) => {
     if (!isPage(reply.getHeader('Content-Type'))) return;

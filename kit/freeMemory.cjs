@@ -11,14 +11,13 @@ const usedMemory = () => {
   const { external, heapTotal } = process.memoryUsage();
   return external + heapTotal;
 };
-/** If a thread uses more bytes than this after garbage collection, it leaks memory. */
-const MAX_AFTER_COLLECTION = 8 * WORTH_COLLECTING;
+const MAX_BYTES_AFTER_COLLECTION = 8 * WORTH_COLLECTING;
 let usedBefore = 0;
 
-/** Collects garbage if much memory may be free. Returns whether the thread still uses too much. */
+/** Returns whether the thread still uses too much memory. */
 exports.freeMemory = () => {
   if (usedMemory() - usedBefore < WORTH_COLLECTING) return false;
   collectGarbage();
   usedBefore = usedMemory();
-  return usedBefore > MAX_AFTER_COLLECTION;
+  return usedBefore > MAX_BYTES_AFTER_COLLECTION;
 };

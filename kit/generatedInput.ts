@@ -2,9 +2,6 @@ import { type InputShape, readInputFields } from './shape';
 
 type Members = Record<string, unknown>;
 
-/**
- * Creates an object that the shape accepts, with every member filled: it corrects the values until no error is left.
- */
 export function createValidInput(shape: InputShape<object> | undefined, given: (name: string) => unknown): Members {
   const made: Members = Object.fromEntries(Object.keys(shape ?? {}).map(name => [name, given(name)]));
   for (let tries = 0; shape && tries < 100; tries++) {

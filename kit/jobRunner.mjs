@@ -5,7 +5,6 @@ import { parentPort, setEnvironmentData, workerData } from 'node:worker_threads'
 import { freeMemory } from './freeMemory.cjs';
 import { load } from './runTypeScript.cjs';
 
-/** Ends the process at once, without finishing the current job. */
 const stop = () => process.kill(process.pid, 'SIGKILL');
 if (!parentPort) {
   process.on('disconnect', stop);
@@ -21,7 +20,6 @@ if (isModest && process.platform === 'linux') setPriority(constants.priority.PRI
 const loaded = load(file);
 loaded.then(() => send({ isReady: true }));
 
-/** If the machine runs out of memory, Linux ends this process before the server. */
 function endBeforeServerIfMemoryIsShort() {
   if (process.platform !== 'linux') return;
   // Some containers don't allow writing this file.

@@ -1,16 +1,15 @@
 import { badRequest } from './errors';
 
-/** Maximum nesting. Deeper JSON can be parsed, but `JSON.stringify` would fail on it. */
-const DEEPEST = 50;
+/** Deeper JSON can be parsed, but `JSON.stringify` would fail on it. */
+const MAX_JSON_DEPTH = 50;
 /**
  * Maximum number of members and entries, more than the largest story has. Parsing blocks the server, and each one takes
  * about as long as a hundred characters of text.
  */
 const MAX_PARTS = 50_000;
 
-/** Parses JSON from outside, or rejects the call. */
 export function readJson(text: string): unknown {
-  mustBeReadable(text);
+  checkJsonDepthAndSize(text);
   try {
     return JSON.parse(text);
   } catch {
@@ -18,8 +17,7 @@ export function readJson(text: string): unknown {
   }
 }
 
-/** Checks depth and size before the JSON is parsed. */
-function mustBeReadable(json: string) {
+function checkJsonDepthAndSize(json: string) {
   let depth = 0;
   let parts = 0;
   let isInText = false;
@@ -32,7 +30,7 @@ function mustBeReadable(json: string) {
       parts++;
       depth++;
     } else if (sign === BRACE_END || sign === BRACKET_END) depth--;
-    if (depth > DEEPEST) throw badRequest('The body is nested too deeply.');
+    if (depth > MAX_JSON_DEPTH) throw badRequest('The body is nested too deeply.');
     if (parts > MAX_PARTS) throw badRequest('The body has too many parts.');
   }
 }

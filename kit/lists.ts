@@ -10,14 +10,12 @@ interface Asked {
 /** Maximum page number; larger ones would overflow the integers of the database. */
 const LAST_PAGE = 1e9;
 
-/** Start and length of a page, for lists that are read from the database page by page. */
 export function getPageBounds({ page = 1, limit = 20 }: Asked) {
   const size = Math.min(Math.max(1, Math.trunc(limit)), 200);
   const current = Math.min(Math.max(1, Math.trunc(page)), LAST_PAGE);
   return { page: current, limit: size, skip: (current - 1) * size };
 }
 
-/** One page of a list; pages count from 1. */
 export function getPageOfList<T>(list: T[], asked: Asked): Page<T> {
   const { page: current, limit: size, skip } = getPageBounds(asked);
   const totalPages = Math.ceil(list.length / size);
@@ -30,7 +28,6 @@ export function getPageOfList<T>(list: T[], asked: Asked): Page<T> {
   };
 }
 
-/** Returns the record if it belongs to this user, or rejects the call. */
 export function requireOwner<T extends Row & { _userId?: string }>(row: T, user: { _id: string }): T {
   if (row._userId !== user._id) throw forbidden();
   return row;

@@ -14,7 +14,6 @@ export function createMailService(print: (line: string) => void) {
       if (sent.length > 100) sent.shift();
       print(`E-mail to ${email.to}: ${email.subject}: ${email.content}`);
     },
-    /** E-mails to this address, newest first. */
     sentTo: (to: string) => sent.filter(email => email.to === to.toLowerCase()).reverse(),
   };
 }

@@ -1,10 +1,9 @@
-/** A file that a record refers to: its path below the media folders and its path on disk. */
+/** `path` is the path below the media folders, `file` the path on disk. */
 export interface MediaSourceFile {
   path: string;
   file: string;
 }
 
-/** The part of the media storage that models need. */
 export interface MediaFiles {
   /** Null when there is no such file. */
   sourceOf(ref?: string): Promise<MediaSourceFile | null>;

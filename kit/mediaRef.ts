@@ -6,6 +6,6 @@ export const MEDIA_REF_SCHEME = 'media://';
 
 export const createMediaRef = (path: string) => MEDIA_REF_SCHEME + path;
 
-/** The path of a reference below the media folders; null if it isn't a file of this server. */
+/** Returns null if the reference isn't a file of this server. */
 export const getPathOfMediaRef = (ref: string) =>
   ref.startsWith(MEDIA_REF_SCHEME) ? ref.slice(MEDIA_REF_SCHEME.length).split('?')[0]! : null;

@@ -6,8 +6,7 @@ const KBITS = {
 const RATES = [[11_025, 12_000, 8000], null, [22_050, 24_000, 16_000], [44_100, 48_000, 32_000]];
 const LAYER_3 = 0b01;
 
-/** Length in bytes and duration of the MP3 frame at this position. */
-function frameAt(data: Buffer, at: number) {
+function readMp3Frame(data: Buffer, at: number) {
   if (at + 4 > data.length || data[at] !== 0xff || data[at + 1]! >> 5 !== 0b111) return null;
   const second = data[at + 1]!;
   const third = data[at + 2]!;
@@ -20,25 +19,24 @@ function frameAt(data: Buffer, at: number) {
   return { length: Math.floor((samples * 125 * kbits) / rate) + ((third >> 1) & 1), seconds: samples / rate };
 }
 
-/** Skips ID3 tags, such as titles and a cover. */
 export function findMp3AudioStart(data: Buffer) {
   if (data.toString('latin1', 0, 3) !== 'ID3' || data.length < 10) return 0;
   const size = [6, 7, 8, 9].reduce((sum, at) => sum * 128 + (data[at]! & 0x7f), 0);
   return 10 + size;
 }
 
-/** Maximum number of false frame headers. Scanning a file blocks the server. */
-const MAX_MISSES = 100_000;
+/** Scanning a file blocks the server. */
+const MAX_FALSE_FRAME_HEADERS = 100_000;
 
-/** Duration in seconds, or a value above `max` for longer files; null if the file is no MP3. */
+/** Returns a value above `max` for longer files, and null if the file is no MP3. */
 export function getMp3DurationSeconds(data: Buffer, max = Number.POSITIVE_INFINITY): number | null {
   const start = findMp3AudioStart(data);
   let at = start;
   let sound = 0;
   let seconds = 0;
   let misses = 0;
-  while (at >= 0 && at < data.length && misses < MAX_MISSES) {
-    const frame = frameAt(data, at);
+  while (at >= 0 && at < data.length && misses < MAX_FALSE_FRAME_HEADERS) {
+    const frame = readMp3Frame(data, at);
     if (frame) {
       sound += Math.min(frame.length, data.length - at);
       seconds += frame.seconds;

@@ -1,4 +1,3 @@
-/** Runs work with the same key one after another; work with different keys runs in parallel. */
 export function createMutex() {
   const last = new Map<string, Promise<unknown>>();
   return <Result>(key: string, work: () => Promise<Result>): Promise<Result> => {

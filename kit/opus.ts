@@ -11,8 +11,7 @@ const PRE_SKIP = 312;
 /** Opus players always count time at this rate, independent of the recording. */
 const CLOCK = 48_000;
 
-/** The Opus header, which players need before the first packet. */
-function headOf({ channels, rate }: Sound) {
+function createOpusHeader({ channels, rate }: Sound) {
   const head = Buffer.alloc(19);
   head.write('OpusHead', 0);
   head.writeUInt8(1, 8);
@@ -22,10 +21,10 @@ function headOf({ channels, rate }: Sound) {
   return head;
 }
 
-/** Encodes sound as packets of 20 ms; the first one is the header. */
+/** Each packet is 20 ms long; the first one is the header. */
 export function encodeOpusPackets({ samples, rate, channels }: Sound) {
   const encoder = new OpusScript(rate, channels, OpusScript.Application.AUDIO);
-  const description = headOf({ samples, rate, channels });
+  const description = createOpusHeader({ samples, rate, channels });
   const decoderConfig = { codec: 'opus', numberOfChannels: channels, sampleRate: CLOCK, description };
   const frames = rate / 50;
   const packets = Array.from({ length: Math.ceil(samples.length / (frames * channels)) }, (_, i) => {

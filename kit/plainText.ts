@@ -23,12 +23,11 @@ const unseen = new RegExp(
   'gu',
 );
 
-/** Combining marks without a base letter. */
-const loose = /(?<!\S)[\p{Mn}\p{Me}]+/gu;
+const marksWithoutLetter = /(?<!\S)[\p{Mn}\p{Me}]+/gu;
 
-/** Reduces a text to one line without invisible characters, which could make two names look the same. */
+/** Invisible characters could make two names look the same. */
 export const toLineWithoutInvisibleCharacters = (text: string) =>
-  text.replace(/\s+/g, ' ').replace(unseen, '').replace(loose, '').trim();
+  text.replace(/\s+/g, ' ').replace(unseen, '').replace(marksWithoutLetter, '').trim();
 
 /**
  * More combining marks on a letter than any language uses (they cover neighbouring text), and characters that reverse
@@ -38,26 +37,22 @@ const distorting = /[\p{Mn}\p{Me}](?<=(?:[\p{Mn}\p{Me}]\p{Cf}*){9})|[\u202d\u202
 
 export const hasDistortingCharacters = (text: string) => text.search(distorting) >= 0;
 
-/** Maximum number of lines of a comment: further lines are joined, and blank lines never follow each other. */
-const MAX_LINES = 40;
-/** Single characters that are as wide as a whole line. */
-const wide = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
-export const hasExtraWideCharacters = (text: string) => text.search(wide) >= 0;
+const MAX_COMMENT_LINES = 40;
+const lineWideCharacters = /[\ufdfd\ua9c5\u2e3a\u2e3b\u{12219}\u{1242b}]/gu;
+export const hasExtraWideCharacters = (text: string) => text.search(lineWideCharacters) >= 0;
 
-/** Cleans a public text: removes invisible characters and extra blank lines. Empty if nothing visible is left. */
 export function cleanPublicText(text: string): string {
   const lines = text
     .split(/\r\n?|[\n\v\f\u0085\u2028\u2029]/)
     .map(line => (toLineWithoutInvisibleCharacters(line) ? line.replace(distorting, '').trimEnd() : ''))
     .filter((line, i, all) => line || all[i - 1]);
-  const rest = lines.splice(MAX_LINES).filter(Boolean);
-  // Wide characters at the beginning are kept even if many lines follow.
-  let left = Math.max(3, MAX_LINES - lines.length);
+  const rest = lines.splice(MAX_COMMENT_LINES).filter(Boolean);
+  // Characters as wide as a line count as lines, but the first three are always kept.
+  let left = Math.max(3, MAX_COMMENT_LINES - lines.length);
   return [lines.join('\n').trim(), ...rest]
     .join(' ')
-    .replace(wide, letter => (left-- > 0 ? letter : ''))
+    .replace(lineWideCharacters, letter => (left-- > 0 ? letter : ''))
     .trim();
 }
 
-/** Cleans a title or a name, which has one line. */
 export const cleanPublicLine = (text: string) => toLineWithoutInvisibleCharacters(cleanPublicText(text));

@@ -5,10 +5,8 @@ interface Bucket {
   at: number;
 }
 
-/** Maximum number of keys, to limit memory. There are fewer active users. */
 const MAX_KEYS = 100_000;
 
-/** A token bucket for each key: allows a number of calls at once and refills within the given time. */
 export class RateLimiter {
   private readonly buckets = new LRUCache<string, Bucket>({ max: MAX_KEYS });
 

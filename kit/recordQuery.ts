@@ -6,7 +6,6 @@ export type RecordMatch<T> = { [K in keyof T as T[K] extends PlainValue ? K : ne
   [path: `${string}.${string}`]: PlainValue;
 };
 
-/** Selects a part of the matching records, in the order in which they were added. */
 export interface RecordRange {
   newest?: boolean;
   skip?: number;
@@ -17,7 +16,7 @@ export interface RecordRange {
   holding?: string;
 }
 
-/** The fields of an index; several are joined by `+`, such as `_userId+type`. */
+/** The name of an index over several fields joins them with `+`, such as `_userId+type`. */
 export const listFieldsOfIndex = (index: string) => index.split('+');
 
 export function findIndexForQuery(indexes: readonly string[], match: Record<string, PlainValue>): string[] | undefined {
@@ -51,11 +50,10 @@ export function toSqlCondition(
   return { sql: terms.length ? `WHERE ${terms.join(' AND ')}` : '', values };
 }
 
-/** Checks a record in memory against the same values as the SQL condition. */
 export const isMatchingRecord = (row: object, match: Record<string, PlainValue>) =>
   Object.entries(match).every(([path, value]) => (at(row, path) ?? null) === (value ?? null));
 
-/** The SQL expression for a field. The field's name becomes part of the SQL, so only safe characters are allowed. */
+/** The field's name becomes part of the SQL, so only safe characters are allowed. */
 export function toSqlExpressionOfField(path: string) {
   if (!/^[\w.]+$/.test(path)) throw new Error(`"${path}" is no member that records can be found by.`);
   return `record ->> '$.${path}'`;

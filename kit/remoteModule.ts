@@ -1,4 +1,3 @@
-/** Calls a function of a module in another thread. */
 export type RemoteModule<Module> = <Name extends keyof Module & string>(
   name: Name,
   ...args: Module[Name] extends (...args: infer Args) => unknown ? Args : never

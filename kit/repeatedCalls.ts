@@ -9,10 +9,7 @@ const MOMENT_MS = 3000;
  */
 export type RepeatedCallWindow = 'meanwhile' | 'moment';
 
-/**
- * Runs repeated calls once and gives all of them the same result. Failed calls can be repeated. `overOf` returns a
- * promise for work that continues after the response was sent.
- */
+/** Failed calls can be repeated. `overOf` returns a promise for work that continues after the response was sent. */
 export function createCallDeduplicator<Result>(
   joining: RepeatedCallWindow,
   pace: SimulatedDelays,

@@ -15,13 +15,10 @@ const storage = new AsyncLocalStorage<RequestContext>();
 /** Empty for work that the server started itself. */
 export const clientId = () => storage.getStore()?.clientId ?? '';
 
-/** Whether the caller has closed the connection before the response was sent. */
 export const hasClientDisconnected = () => storage.getStore()?.hasHungUp === true;
 
-/** Runs the work as this client, even after the client has disconnected. */
 export const runAsClient = <T>(clientId: string, work: () => T): T => storage.run({ clientId }, work);
 
-/** Sets the client after authentication. */
 export function setClientOfRequest(clientId: string) {
   const context = storage.getStore();
   if (context) context.clientId = clientId;

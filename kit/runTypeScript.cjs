@@ -16,7 +16,6 @@ const keepDirname = {
     }),
 };
 
-/** Returns the exports of a TypeScript file. */
 exports.load = async file => {
   const { outputFiles } = await build({
     entryPoints: [file],

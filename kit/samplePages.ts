@@ -21,7 +21,7 @@ export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyI
     define(routes);
   });
 
-/** Sends a simple page; `content` is HTML. */
+/** `content` is HTML. */
 export const sendHtmlPage = (reply: FastifyReply, title: string, content: string) =>
   reply.type('text/html; charset=utf-8').send(page(title, content));
 
@@ -42,6 +42,5 @@ const page = (title: string, content: string) => `<!doctype html>
 </main>
 </html>`;
 
-/** A button that posts to this URL. */
 export const createFormButton = (address: string, label: string) =>
   `<form method="post" action="${escapeMarkup(address)}"><button>${escapeMarkup(label)}</button></form>`;

@@ -2,42 +2,32 @@ import { table } from './table';
 
 const ALIKE: Record<string, string> = table({ '’': "'", '‘': "'", '“': '"', '”': '"', '„': '"', '–': '-', '—': '-' });
 
-/**
- * Removes the accent of a letter; the result is always a single character. Korean letters are excluded, because they
- * would lose a part.
- */
-function plain(letter: string) {
+/** The result is always a single character. Korean letters are excluded, because they would lose a part. */
+function removeAccent(letter: string) {
   const [base = letter, ...rest] = ALIKE[letter] ?? letter.normalize('NFKD');
   const lower = rest.every(mark => mark >= '\u0300' && mark <= '\u036f') ? base.toLowerCase() : letter;
   return lower.length === 1 ? lower : letter;
 }
 
-/** Cache: splitting a character into letter and accent is slow. */
-const plains = new Map<string, string>();
+const lettersWithoutAccent = new Map<string, string>();
 function plainly(letter: string) {
-  const known = plains.get(letter) ?? plain(letter);
-  plains.set(letter, known);
+  const known = lettersWithoutAccent.get(letter) ?? removeAccent(letter);
+  lettersWithoutAccent.set(letter, known);
   return known;
 }
 
-/**
- * Prepares a text for comparison: without case, accents and kinds of quotation marks. Every character keeps its
- * position.
- */
+/** Every character keeps its position. */
 export const normalizeForSearch = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
-/** Joins and normalizes the searchable texts of a record. */
 export const joinForSearch = (...texts: (string | undefined)[]) =>
   normalizeForSearch(texts.join('\n').normalize('NFC'));
 
 export const containsAllWords = (folded: string, words: readonly string[]) =>
   words.every(word => folded.includes(word));
 
-/** Maximum number of words in a search. */
 const MAX_WORDS = 20;
 const EDGES = /^[^\p{L}\p{M}\p{N}]+|[^\p{L}\p{M}\p{N}]+$/gu;
 
-/** The words of a search, normalized. */
 export function parseSearchWords(typed: string): string[] {
   const parts = normalizeForSearch(typed.normalize('NFC')).split(/\s+/).filter(Boolean);
   const words = parts.map(part => part.replace(EDGES, '')).filter(Boolean);
@@ -45,11 +35,9 @@ export function parseSearchWords(typed: string): string[] {
 }
 
 /** In shorter words, one wrong letter usually makes another word. */
-const SHORTEST_WITH_SLIP = 5;
-/** Maximum number of characters that are read to find corrections, about a thousand pages. */
-const MAX_LETTERS = 2_000_000;
+const MIN_LENGTH_FOR_TYPOS = 5;
+const MAX_CHARS_FOR_CORRECTIONS = 2_000_000;
 
-/** The words of a normalized text, with their positions. */
 export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
 
 /**
@@ -59,7 +47,7 @@ export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L
 export function createTypoMatcher(typed: readonly string[]) {
   const known = new Set<string>();
   const slips = new Map<string, number[]>();
-  let left = MAX_LETTERS;
+  let left = MAX_CHARS_FOR_CORRECTIONS;
   return {
     slips,
     learn(text: string) {
@@ -67,7 +55,9 @@ export function createTypoMatcher(typed: readonly string[]) {
       for (const [word] of findWordsWithPositions(text.slice(0, left))) {
         if (known.has(word)) continue;
         known.add(word);
-        const meant = typed.flatMap((one, i) => (one.length >= SHORTEST_WITH_SLIP && beginsAlmost(word, one) ? i : []));
+        const meant = typed.flatMap((one, i) =>
+          one.length >= MIN_LENGTH_FOR_TYPOS && beginsAlmost(word, one) ? i : [],
+        );
         if (meant.length) slips.set(word, meant);
       }
       left -= text.length;

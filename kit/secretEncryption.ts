@@ -1,9 +1,6 @@
 import { createCipheriv, createDecipheriv, createHash, createHmac, randomBytes } from 'node:crypto';
 
-/**
- * Encrypts secrets that must be readable again, such as the key of an authenticator app. Data encrypted under one
- * `name` can't be read under another.
- */
+/** Data encrypted under one `name` can't be read under another. */
 export function createSecretEncryption(key: Uint8Array, name = 'sealed') {
   const secret = createHash('sha256').update(name).update(key).digest();
   return {

@@ -7,7 +7,6 @@ export function removePictureDescription<Picture extends { compositionType?: unk
   return shown as unknown as Picture;
 }
 
-/** Removes the description of an image if the story keeps it secret from players. */
 export const removeSecretPictureDescription = <Picture extends { compositionType?: unknown }>(
   story: { secretMode?: boolean } | undefined,
   picture: Picture,

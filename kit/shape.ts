@@ -1,7 +1,7 @@
 import { badRequest } from './errors';
 import { cleanPublicLine, cleanPublicText } from './plainText';
 
-/** Reads a value from outside as the expected type, or rejects the call and names the field. */
+/** Rejects the call and names the field if the value doesn't have the expected type. */
 export type InputReader<T> = (value: unknown, name: string) => T;
 export type InputShape<T> = { [K in keyof T]: InputReader<T[K]> };
 
@@ -12,11 +12,9 @@ const refuse = (name: string, expected: string) => badRequest(`"${name}" must be
  * enter.
  */
 const [LONGEST_TEXT, LONGEST_PROSE] = [40_000, 100_000];
-/** Maximum length of instructions that users enter, in characters. */
-const LONGEST_WISH = 5000;
+const MAX_INSTRUCTIONS_LENGTH = 5000;
 const LONGEST_LIST = 1000;
 
-/** A text with a maximum length in characters. */
 export const textUpTo =
   (max: number): InputReader<string> =>
   (value, name) => {
@@ -26,21 +24,17 @@ export const textUpTo =
     return value.toWellFormed();
   };
 
-/** Control characters. Each one takes six characters in JSON. */
-const UNSEEN = /[^\P{Cc}\t\n\r]/gu;
+const CONTROL_CHARACTERS = /[^\P{Cc}\t\n\r]/gu;
 const visible =
   (reader: InputReader<string>): InputReader<string> =>
   (value, name) =>
-    reader(value, name).replace(UNSEEN, '');
+    reader(value, name).replace(CONTROL_CHARACTERS, '');
 
 export const text = visible(textUpTo(LONGEST_TEXT));
-/** Text that an author writes for a story. */
 export const storyText = visible(textUpTo(LONGEST_PROSE));
-export const instructionText = textUpTo(LONGEST_WISH);
-/** A short text such as a name, an id, a URL or a code. */
+export const instructionText = textUpTo(MAX_INSTRUCTIONS_LENGTH);
 export const shortText = textUpTo(1000);
 
-/** A public name or title: one line without invisible characters. */
 export const title =
   (max: number): InputReader<string> =>
   (value, name) => {
@@ -50,10 +44,7 @@ export const title =
     return legible === typed.trim() ? typed : legible;
   };
 
-/**
- * A public text without extra blank space. Drafts are saved while the user types, so a space or line break at the end
- * is kept.
- */
+/** Drafts are saved while the user types, so a space or line break at the end is kept. */
 export const publicTextUpTo =
   (max: number): InputReader<string> =>
   (value, name) => {
@@ -92,7 +83,6 @@ export const oneOf =
 
 const LONGEST_LANGUAGE = 35;
 
-/** Whether a language code is valid. The code selects translations and date formats. */
 export function isLanguage(code: string) {
   if (code.length > LONGEST_LANGUAGE) return false;
   try {
@@ -120,7 +110,7 @@ export const listWithoutDuplicates =
   <T>(all: InputReader<T[]>): InputReader<T[]> =>
   (value, name) => [...new Set(all(value, name))];
 
-/** An object whose fields the handler checks itself. */
+/** The handler must check the fields itself. */
 export const uncheckedObject =
   <T extends object>(): InputReader<T> =>
   (value, name) => {

@@ -2,8 +2,7 @@ import { createHash } from 'node:crypto';
 import { LRUCache } from 'lru-cache';
 import type { Database } from './database';
 
-/** Maximum total length of the cached texts, in characters. */
-const MAX_CACHED = 32_000_000;
+const MAX_CACHED_LENGTH = 32_000_000;
 
 /**
  * Stores large parts that many records share, such as a story that all its players use, once in a separate table. A
@@ -11,9 +10,8 @@ const MAX_CACHED = 32_000_000;
  */
 export class SharedPartStore {
   private readonly table: string;
-  private readonly cache = new LRUCache<string, object>({ maxSize: MAX_CACHED });
+  private readonly cache = new LRUCache<string, object>({ maxSize: MAX_CACHED_LENGTH });
   private readonly keys = new WeakMap<object, string>();
-  /** Keys of the shared parts that were not read yet. */
   private readonly unread = new WeakMap<object, string>();
 
   constructor(

@@ -3,7 +3,6 @@ const HEAD = [0xff, 0xfb, 0x10, 0xc0];
 const LENGTH = 104;
 const SECONDS = 1152 / 44_100;
 
-/** A silent song for tests. */
 export function createSilentMp3(seconds: number) {
   const frame = Buffer.alloc(LENGTH);
   frame.set(HEAD);

@@ -1,7 +1,6 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import { yieldToOthers } from './yieldToOthers';
 
-/** Simulated waiting times. Tests switch them off. */
 export function createSimulatedDelays() {
   let fullSpeed = false;
   let held: { until: Promise<void>; release: () => void } | null = null;

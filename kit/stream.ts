@@ -7,7 +7,6 @@ const KEEP_ALIVE_MS = 15_000;
 
 export interface StreamWriter<Frame extends object = object> {
   frame(data: Frame): void;
-  /** Sends a named event, such as "progress". */
   event(name: string, data: object): void;
   /** Sends the latest state of the record. Clients that support deltas get only the changes. */
   update(state: Frame): void;
@@ -32,13 +31,12 @@ type Work<Frame extends object> = (out: StreamWriter<Frame>) => Promise<void> | 
  */
 export const stream = <Frame extends object = object>(work: Work<Frame>) => new EventStream(work);
 
-/** Maximum number of bytes that wait for a slow client. */
-const MAX_UNREAD = 8 * 1024 * 1024;
+const MAX_UNREAD_BYTES = 8 * 1024 * 1024;
 
 export class EventStream<Frame extends object = object> {
   /** Further clients that ask for the same stream get it from the beginning. */
   isShared = false;
-  /** Rejects if the work fails. */
+  /** Resolves when the work is done, and rejects if it fails. */
   readonly over: Promise<void>;
   private begin!: (work: Promise<void>) => void;
   private hasBegun = false;
@@ -109,8 +107,7 @@ function openReader({ withAddresses }: StreamSendingSteps, request: FastifyReque
   let framesLeft = request.cutAfter ?? Number.POSITIVE_INFINITY;
   const write = (text: string) => {
     if (gone || raw.writableEnded) return;
-    // Disconnects a client that has stopped reading; the work continues.
-    if (framesLeft-- <= 0 || raw.writableLength > MAX_UNREAD) raw.destroy();
+    if (framesLeft-- <= 0 || raw.writableLength > MAX_UNREAD_BYTES) raw.destroy();
     else raw.write(withAddresses(request, text));
   };
   const go = () => {

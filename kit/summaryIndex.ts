@@ -4,8 +4,7 @@ import type { Database } from './database';
 import type { Row } from './row';
 import { yieldToOthers } from './yieldToOthers';
 
-/** Number of summaries that are read without a pause. */
-const AT_ONCE = 200;
+const SUMMARIES_PER_READ = 200;
 /**
  * Maximum total length of the cached texts. The cast of one story can have hundreds of people, and every call about it
  * reads all their summaries.
@@ -33,7 +32,6 @@ interface Owned {
  */
 export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Owned = Brief> {
   private readonly briefs = new Map<string, Listed>();
-  /** Ids of records whose summaries must be read again. */
   private readonly touched = new Set<string>();
   /** Deleted records have an entry without a summary, because copies of them still look for the original. */
   private readonly cache = new LRUCache<string, { brief?: Brief }>({ maxSize: MAX_CACHED });
@@ -44,7 +42,6 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
 
   constructor(
     private readonly records: Collection<T>,
-    /** Returns the summary of a record, or undefined if it needs none. */
     private readonly briefOf: (row: T) => Brief | undefined,
     { listed = brief => brief as Owned as Listed, version = 1 }: Options<Brief, Listed> = {},
   ) {
@@ -70,7 +67,7 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     };
   }
 
-  /** Summaries of all public records. */
+  /** Only public records are included. */
   all(): Listed[] {
     this.catchUp();
     return [...this.briefs.values()];
@@ -105,12 +102,11 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     const found = own.flatMap(one => this.briefOf(one) ?? []);
     for (const briefs of this.stored('owner = ?', _userId)) {
       found.push(...briefs);
-      if (briefs.length === AT_ONCE) await yieldToOthers();
+      if (briefs.length === SUMMARIES_PER_READ) await yieldToOthers();
     }
     return found;
   }
 
-  /** Reads the data for the first list in the background after the start. Stops when the database is closed. */
   async readAhead() {
     while (this.database.isOpen && this.readOn()) await yieldToOthers();
   }
@@ -133,15 +129,14 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     }
   }
 
-  /** Reads the stored summaries in portions. */
   private *stored(which: string, ...values: string[]): Generator<Brief[]> {
     for (let last = 0, isMore = true; isMore; ) {
       const rows = this.database.all(
-        `SELECT position, brief FROM ${this.table} WHERE ${which} AND position > ? ORDER BY position LIMIT ${AT_ONCE}`,
+        `SELECT position, brief FROM ${this.table} WHERE ${which} AND position > ? ORDER BY position LIMIT ${SUMMARIES_PER_READ}`,
         ...values,
         last,
       );
-      isMore = rows.length === AT_ONCE;
+      isMore = rows.length === SUMMARIES_PER_READ;
       if (isMore) last = rows.at(-1)![0] as number;
       yield rows.map(([, brief]) => JSON.parse(brief as string));
     }

@@ -32,13 +32,11 @@ i18n.init({
   interpolation: { escapeValue: false },
 });
 
-/** The language that the caller's application sends. */
 export function getLanguageOfRequest({ headers }: Pick<FastifyRequest, 'headers'>) {
   const named = String(headers['x-language-code'] ?? '');
   return isLanguage(named) ? named : 'en';
 }
 
-/** The title of a notice, with names and numbers inserted. */
 export const translateNotice = (language: string, key: NoticeKey, values?: TranslationValues) =>
   i18n.t(`notices.${key}`, { ...values, lng: language });
 
@@ -52,7 +50,6 @@ const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) =>
   ),
 }));
 
-/** Translates a whole English sentence, such as an error message. Without a translation it stays in English. */
 export function translateSentence(language: string, english: string) {
   if (language === 'en') return english;
   for (const { key, pattern } of SENTENCES) {
@@ -64,7 +61,6 @@ export function translateSentence(language: string, english: string) {
 
 const LABEL_KEYS = new Map(Object.entries(read('en.json').labels).map(([key, text]) => [text, key]));
 
-/** Translates a name or description of something that comes with the server, such as a tool. */
 export function translateLabel(language: string, english: string) {
   const key = LABEL_KEYS.get(english);
   return key ? i18n.t(`labels.${key}`, { lng: language }) : english;

@@ -1,13 +1,11 @@
 import { fork } from 'node:child_process';
 import { Worker as NodeWorker } from 'node:worker_threads';
 
-/** A thread or child process that works for the server. */
 export type ServerWorker = Pick<NodeWorker, 'on' | 'postMessage' | 'terminate' | 'unref'>;
 
-/** A worker that needs more memory is stopped. */
 const MAX_MEMORY_MB = 2048;
 
-/** Starts a thread in this process. Threads can be stopped midway only while they run JavaScript, not native code. */
+/** Threads can be stopped midway only while they run JavaScript, not native code. */
 export const startWorkerThread = (file: string, workerData: object): ServerWorker =>
   new NodeWorker(file, {
     workerData,
@@ -17,8 +15,8 @@ export const startWorkerThread = (file: string, workerData: object): ServerWorke
   });
 
 /**
- * Starts a child process: it can be stopped at any time, returns all its memory then, and doesn't use this process's
- * threads for file access.
+ * A child process can be stopped at any time, returns all its memory then, and doesn't use this process's threads for
+ * file access.
  */
 export function startWorkerProcess(file: string, data: object): ServerWorker {
   const child = fork(file, {

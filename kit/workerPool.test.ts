@@ -5,7 +5,6 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import { runAsClient } from './requestContext';
 import { createScriptWorkerPool } from './workerPool';
 
-/** A job for the test worker, which returns this word or its thread number, or never responds. */
 interface Wish {
   word?: string;
   ms?: number;

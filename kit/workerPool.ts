@@ -5,13 +5,11 @@ import { FairQueue } from './fairQueue';
 import { type ServerWorker, startWorkerProcess, startWorkerThread } from './worker';
 
 interface Answer {
-  /** The worker has loaded its file. */
   isReady?: boolean;
   /** The worker uses so much memory that a new one should replace it. */
   isFull?: boolean;
   result?: unknown;
   error?: string;
-  /** Error response of the job, which is passed on unchanged. */
   refusal?: { status: number; body: ErrorBody };
 }
 
@@ -26,7 +24,6 @@ interface Thread {
 }
 
 interface Options {
-  /** Maximum number of jobs at the same time. */
   threads?: number;
   /** Maximum number of jobs for each client, so that one client's long jobs can't block the others. */
   perClient?: number;
@@ -45,22 +42,20 @@ interface Options {
 
 /** How long an unused worker is kept. It needs more than 100 MB, but starting a new one takes one to two seconds. */
 const IDLE_MS = 120_000;
-/** Timeout for jobs without their own: even the longest video on a busy machine is done by then. */
-const ENDLESS_MS = 30 * 60_000;
+/** Even the longest video on a busy machine is done by then. */
+const DEFAULT_TIMEOUT_MS = 30 * 60_000;
 
 /** Limits the long jobs of each client, so that some processors stay free for other clients. */
 const longJobs = new FairQueue(Number.POSITIVE_INFINITY, Math.max(2, availableParallelism() - 3));
 
-/** Timeouts grow with the load of the machine. */
-const slowness = () => Math.max(1, loadavg()[0]! / availableParallelism());
+const getTimeoutFactor = () => Math.max(1, loadavg()[0]! / availableParallelism());
 
 let isModest = false;
-/** Gives long jobs a lower priority than calls from now on. */
 export function lowerJobPriority() {
   isModest = true;
 }
 
-/** Runs jobs in workers with a module that exports `make(wish)`. */
+/** The module must export `make(wish)`. */
 export const createWorkerPool = <Wishes extends object>(file: string, options: Options = {}) =>
   createScriptWorkerPool<Wishes>(
     join(__dirname, 'jobRunner.mjs'),
@@ -68,10 +63,7 @@ export const createWorkerPool = <Wishes extends object>(file: string, options: O
     { file, secret: options.secret },
   );
 
-/**
- * Like `createWorkerPool`, for a plain script that posts `{isReady}` once and then answers each message with `{result}`
- * or `{error}`. Workers start when they are needed.
- */
+/** The script posts `{isReady}` once and then answers each message with `{result}` or `{error}`. */
 export function createScriptWorkerPool<Wishes extends object>(
   file: string,
   { threads: max = 2, perClient = 1, timeoutMs, inThreads = true, idle = IDLE_MS }: Options = {},
@@ -97,7 +89,7 @@ export function createScriptWorkerPool<Wishes extends object>(
         setReady();
       } else if (answer.isFull) thread.isFull = true;
       else finish(thread, answer);
-      if (!thread.job) rest(thread);
+      if (!thread.job) stopAfterIdleTime(thread);
     });
     worker.on('error', error => fail(thread, error as Error));
     worker.on('exit', () => fail(thread, new Error('The thread has ended.')));
@@ -115,8 +107,7 @@ export function createScriptWorkerPool<Wishes extends object>(
     else job?.resolve(result);
   }
 
-  /** Stops the worker after a while without jobs, to free its memory. */
-  function rest(thread: Thread) {
+  function stopAfterIdleTime(thread: Thread) {
     clearTimeout(thread.idleTimeout);
     if (!threads.includes(thread)) return;
     if (thread.isFull) remove(thread);
@@ -129,7 +120,6 @@ export function createScriptWorkerPool<Wishes extends object>(
     return thread.worker.terminate();
   }
 
-  /** When a worker crashes, only its current job is lost. */
   function fail(thread: Thread, error: Error) {
     if (!threads.includes(thread)) return;
     remove(thread);
@@ -149,7 +139,7 @@ export function createScriptWorkerPool<Wishes extends object>(
       thread.ready.then(() => {
         thread.worker.postMessage(wish);
         const giveUp = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
-        thread.timeout = setTimeout(giveUp, (timeoutMs ?? ENDLESS_MS) * slowness()).unref();
+        thread.timeout = setTimeout(giveUp, (timeoutMs ?? DEFAULT_TIMEOUT_MS) * getTimeoutFactor()).unref();
       });
     });
   }
@@ -162,7 +152,6 @@ export function createScriptWorkerPool<Wishes extends object>(
       return queue.run(() => (timeoutMs ? job() : longJobs.run(job))) as Promise<Result>;
     },
 
-    /** Starts workers in advance for the next jobs. */
     wake(count = max) {
       while (threads.length < count) start();
     },

@@ -16,7 +16,7 @@ const { code } = await run(bin('expo'), ['run:android']);
 stop();
 process.exit(code);
 
-/** Starts the local server unless it is already running. Returns a function that stops it. */
+/** Returns a function that stops the server. */
 async function serveLocally() {
   const port = process.env.PORT ?? '8787';
   const isRunning = await fetch(`http://127.0.0.1:${port}/api/tags/list`).then(

@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const { delimiter, join } = require('node:path');
 
-/** Returns the path in `CHROMIUM`, or searches the PATH. */
+/** Uses the path in the environment variable `CHROMIUM` if there is one, and otherwise searches the PATH. */
 exports.findChromium = () => {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
   const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];

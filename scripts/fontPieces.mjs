@@ -52,7 +52,6 @@ export async function cutByScript(font) {
   return pieces;
 }
 
-/** Splits an icon font into one file for each group of code points. */
 export async function cutIcons(font, groups) {
   const pieces = [];
   for (const points of groups) {

@@ -18,7 +18,6 @@ const toolEnv = {
   FORCE_COLOR: process.env.FORCE_COLOR ?? '0',
 };
 
-/** Runs a command, showing its output unless `quiet`, and returns its exit code and the hidden output. */
 export function run(command, args, { env, quiet = false } = {}) {
   return new Promise(resolve => {
     const child = spawn(command, args, {
@@ -36,7 +35,6 @@ export function run(command, args, { env, quiet = false } = {}) {
 
 export const bin = name => join(root, 'node_modules', '.bin', name);
 
-/** Installs the packages if they are missing or older than the lock file. */
 export async function ensurePackages() {
   const lock = createHash('sha1')
     .update(readFileSync(join(root, 'package-lock.json')))
@@ -93,7 +91,6 @@ function fingerprint(env) {
   return hash.digest('hex');
 }
 
-/** Exports the application for one platform if its source code has changed since the last time. */
 async function buildBundle(platform, folder, { env = {}, options = [], finish }) {
   const stamp = join(folder, '.sources');
   const wanted = fingerprint({ ...process.env, ...env });
@@ -145,11 +142,9 @@ export function buildWeb({ folder = webFolder, env = {} } = {}) {
   return buildBundle('web', folder, { env, finish });
 }
 
-/** Exports the Android application as plain JavaScript for the phone tests. */
 export const buildAndroid = () =>
   buildBundle('android', join(root, 'dist', 'android'), { options: ['--no-bytecode', '--no-minify'] });
 
-/** Installs Chromium in CI if it is missing; elsewhere the user has to install it. */
 export function ensureChromium() {
   let found = findChromium();
   if (!found && process.env.CI && existsSync('/usr/bin/apt-get')) {

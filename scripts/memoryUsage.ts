@@ -1,7 +1,6 @@
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-/** Megabytes in use after garbage collection. */
 export function measureUsedHeapMegabytes() {
   setFlagsFromString('--expose-gc');
   (runInNewContext('gc') as () => void)();

@@ -6,7 +6,6 @@ import { brotliCompress, constants } from 'node:zlib';
 
 const PACKED = /\.(js|json|wasm|glb)$/;
 
-/** Saves a compressed copy beside each text file of an exported web application. */
 export async function packWeb(folder) {
   const names = readdirSync(folder, { recursive: true }).filter(name => PACKED.test(name));
   await Promise.all(

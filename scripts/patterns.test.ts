@@ -6,8 +6,7 @@ import ts from 'typescript';
 const root = join(__dirname, '..');
 
 let parsed: readonly ts.SourceFile[] | undefined;
-/** All source files of the application and the server, without tests. */
-const sources = () => (parsed ??= parseSources());
+const getParsedSourceFiles = () => (parsed ??= parseSources());
 
 function parseSources() {
   const files = execFileSync(
@@ -34,17 +33,15 @@ function childrenOf(node: ts.Node) {
   return children;
 }
 
-/** A syntax tree node and all nodes below it. */
-function* within(node: ts.Node): Generator<ts.Node> {
+function* walkSyntaxTree(node: ts.Node): Generator<ts.Node> {
   yield node;
-  for (const child of childrenOf(node)) yield* within(child);
+  for (const child of childrenOf(node)) yield* walkSyntaxTree(child);
 }
 
-/** All regular expressions in the code, with their positions. */
-function patterns() {
+function findRegularExpressions() {
   const found = new Map<string, string[]>();
-  for (const source of sources())
-    for (const node of within(source))
+  for (const source of getParsedSourceFiles())
+    for (const node of walkSyntaxTree(source))
       if (ts.isRegularExpressionLiteral(node)) found.set(node.text, [...(found.get(node.text) ?? []), placeOf(node)]);
   return found;
 }
@@ -56,18 +53,16 @@ type Named = ts.ParameterDeclaration | ts.VariableDeclaration | ts.PropertySigna
 const isNamed = (node: ts.Node): node is Named =>
   ts.isParameter(node) || ts.isVariableDeclaration(node) || ts.isPropertySignature(node);
 
-/** The declaration that a name refers to; the innermost one counts. */
-function meantBy(name: string, place: ts.Node) {
+function findDeclaration(name: string, place: ts.Node) {
   const scopeOf = (node: ts.Node): ts.Node =>
     !node.parent || isFunction(node) || ts.isBlock(node) || ts.isForOfStatement(node) ? node : scopeOf(node.parent);
-  const around = [...within(place.getSourceFile())].filter(isNamed).flatMap(one => {
+  const around = [...walkSyntaxTree(place.getSourceFile())].filter(isNamed).flatMap(one => {
     const { pos, end } = ts.isPropertySignature(one) ? place.getSourceFile() : scopeOf(one.parent);
     return one.name.getText() === name && pos <= place.pos && end >= place.end ? [{ one, size: end - pos }] : [];
   });
   return around.sort((a, b) => a.size - b.size)[0]?.one;
 }
 
-/** Whether the value is a string, as far as its own file tells, and would become a regular expression. */
 function isText(node: ts.Node): boolean {
   if (ts.isTemplateExpression(node)) return true;
   if (ts.isParenthesizedExpression(node) || ts.isAsExpression(node)) return isText(node.expression);
@@ -77,23 +72,22 @@ function isText(node: ts.Node): boolean {
       node.expression.getText(),
     );
   const name = ts.isPropertyAccessExpression(node) ? node.name.text : ts.isIdentifier(node) && node.text;
-  const meant = name ? meantBy(name, node) : undefined;
+  const meant = name ? findDeclaration(name, node) : undefined;
   const type = meant?.type?.getText();
   if (type) return /\bstring\b(?!\[)/.test(type) && !/RegExp|=>|[<{]/.test(type);
   return Boolean(meant && ts.isVariableDeclaration(meant) && meant.initializer && isText(meant.initializer));
 }
 
-/** Calls of this exported function in other files. */
-const callsFrom = (source: ts.SourceFile, name: string, all: readonly ts.SourceFile[]) => {
+const findCallsInOtherFiles = (source: ts.SourceFile, name: string, all: readonly ts.SourceFile[]) => {
   const module = basename(source.fileName).replace(/\.tsx?$/, '');
   const isIts = (node: ts.Node) =>
     ts.isImportSpecifier(node) &&
     node.name.text === name &&
     node.parent.parent.parent.moduleSpecifier.getText().slice(1, -1).endsWith(`/${module}`);
   return all
-    .filter(other => other !== source && [...within(other)].some(isIts))
+    .filter(other => other !== source && [...walkSyntaxTree(other)].some(isIts))
     .flatMap(other =>
-      [...within(other)].filter(node => ts.isCallExpression(node) && node.expression.getText() === name),
+      [...walkSyntaxTree(other)].filter(node => ts.isCallExpression(node) && node.expression.getText() === name),
     );
 };
 const isInFunction = ({ parent }: ts.Node): boolean => Boolean(parent) && (isFunction(parent) || isInFunction(parent));
@@ -105,7 +99,7 @@ const isInFunction = ({ parent }: ts.Node): boolean => Boolean(parent) && (isFun
 function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   const imported = new Set<string>();
   const made = new Map<string, (ts.Node | undefined)[]>();
-  for (const node of within(source)) {
+  for (const node of walkSyntaxTree(source)) {
     if (ts.isImportSpecifier(node)) imported.add(node.name.text);
     if ((ts.isVariableDeclaration(node) || ts.isParameter(node) || ts.isFunctionDeclaration(node)) && node.name) {
       const name = node.name.getText();
@@ -114,16 +108,15 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
     }
   }
   const isOwn = (node: ts.Node) =>
-    ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isFixed(value));
-  /** Whether the value is constant or escaped. */
-  const isFixed = (node: ts.Node): boolean => {
+    ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isConstantOrEscaped(value));
+  const isConstantOrEscaped = (node: ts.Node): boolean => {
     if (ts.isCallExpression(node) && /^escapeRegExp\(|\.map\(escapeRegExp\)$/.test(node.getText())) return true;
     if (isFunction(node)) return true;
     // The source of another regular expression needs no escaping.
-    if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isFixed(node.expression);
+    if (ts.isPropertyAccessExpression(node)) return node.name.text === 'source' || isConstantOrEscaped(node.expression);
     if (ts.isIdentifier(node))
       return imported.has(node.text) || /^(?:String|Object|RegExp)$/.test(node.text) || isOwn(node)!;
-    return childrenOf(node).every(isFixed);
+    return childrenOf(node).every(isConstantOrEscaped);
   };
   const isWritten = (node: ts.Node): boolean =>
     ts.isStringLiteralLike(node) ||
@@ -131,7 +124,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
     (ts.isConditionalExpression(node) && isWritten(node.whenTrue) && isWritten(node.whenFalse)) ||
     Boolean(ts.isIdentifier(node) && made.get(node.text)?.every(value => value && isWritten(value)));
   const calls = new Map<string, ts.Node[]>();
-  for (const node of within(source))
+  for (const node of walkSyntaxTree(source))
     if (ts.isCallExpression(node)) {
       const name = node.expression.getText();
       calls.set(name, [...(calls.get(name) ?? []), node]);
@@ -141,7 +134,7 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
     if (ts.isCallExpression(parent)) return /\.map$/.test(parent.expression.getText());
     if (!ts.isVariableDeclaration(parent)) return false;
     if (/^export/.test(parent.parent.parent.getText())) {
-      const elsewhere = callsFrom(source, parent.name.getText(), all);
+      const elsewhere = findCallsInOtherFiles(source, parent.name.getText(), all);
       return elsewhere.length > 0 && !elsewhere.some(isInFunction);
     }
     const isOutside = (call: ts.Node) => call.pos < parent.pos || call.pos > parent.end;
@@ -150,12 +143,12 @@ function unguarded(source: ts.SourceFile, all: readonly ts.SourceFile[] = []) {
   };
   const isAtWork = (node: ts.Node): boolean =>
     Boolean(node.parent) && ((isFunction(node.parent) && !isForLoading(node.parent)) || isAtWork(node.parent));
-  return [...within(source)].flatMap(node => {
+  return [...walkSyntaxTree(source)].flatMap(node => {
     if (!ts.isCallExpression(node) && !ts.isNewExpression(node)) return [];
     const [first, second] = node.arguments ?? [];
     const called = node.expression.getText();
-    const isPattern = called === 'RegExp' && first && isAtWork(node) && !isFixed(first);
-    // This `replace` belongs to the phone's audio player, not to a string.
+    const isPattern = called === 'RegExp' && first && isAtWork(node) && !isConstantOrEscaped(first);
+    // `native.replace` belongs to the phone's audio player, not to a string.
     const isReplacement = /(?<!^native)\.replace(?:All)?$/.test(called) && second && !isWritten(second);
     const isSought = /\.(?:match|matchAll|search)$/.test(called) && first && isText(first);
     return isPattern || isReplacement || isSought ? [`${placeOf(node)}: ${node.getText()}`] : [];
@@ -171,7 +164,7 @@ it('makes no pattern and no replacement of a text that comes from people or mode
     const all = (text: string, user: { name: string }) => text.match(user.name) ?? text.matchAll(\`\${user.name}s\`);
   `;
   expect(unguarded(read('risky.ts', risky))).toHaveLength(6);
-  const all = sources();
+  const all = getParsedSourceFiles();
   expect(all.flatMap(source => unguarded(source, all))).toEqual([]);
 });
 
@@ -191,7 +184,7 @@ function openTables(source: ts.SourceFile) {
 it('looks words up in tables that hold nothing else', () => {
   expect(openTables(read('open.ts', 'const colours: Record<string, string> = { red: "#f00" };'))).toHaveLength(1);
   // The sample world and the drawings are excluded, because they never look up user input.
-  const others = sources().filter(({ fileName }) =>
+  const others = getParsedSourceFiles().filter(({ fileName }) =>
     /^(?:kit|server|models\/(?!artist|composer\/studio))/.test(fileName),
   );
   expect(others.flatMap(openTables)).toEqual([]);
@@ -199,16 +192,14 @@ it('looks words up in tables that hold nothing else', () => {
 
 jest.mock('react-native', () => ({ Platform: { OS: 'web' } }));
 
-/** Modules that build regular expressions from word lists. */
-const BUILDERS = [
+const MODULES_WITH_WORD_LISTS = [
   'models/storyteller',
   'models/assistant/house',
   'src/components/kit/richText/richTextParser',
   'src/config/editionWords',
 ];
 
-/** Regular expressions that a module creates when it is loaded. */
-function builtBy(module: string) {
+function getPatternsOfModule(module: string) {
   const found = new Map<string, string[]>();
   const Plain = globalThis.RegExp;
   globalThis.RegExp = new Proxy(Plain, {
@@ -228,8 +219,7 @@ function builtBy(module: string) {
 
 const LETTERS = [...'a1 .,-_"“A\n\t!?#*/<>@=:é、'];
 
-/** Tokens of a regular expression: group, class, escape or character, with a quantifier. */
-const PART =
+const PATTERN_TOKEN =
   /\((?:\?(?:<?[=!]|:|<\w+>))?|\[(?:[^\]\\]|\\.)*\]|\\(?:[pPux]\{[^}]*\}|u[\da-f]{4}|x[\da-f]{2}|k<\w+>|.)|[\s\S]/iy;
 const TIMES = /(?:[*+?]|\{(\d+)(?:,\d*)?\})\??/y;
 
@@ -250,11 +240,10 @@ function piecesOf(pattern: string) {
     const one = new RegExp(`^${part}$`, /\\p|\\u\{/i.test(part) ? 'su' : 's');
     return LETTERS.find(letter => one.test(letter)) ?? (/^\\?(.)$/s.exec(part)?.[1] || 'a');
   };
-  /** Parses the alternatives of a group; the first one is its example. */
   const readGroup = (): string => {
     const examples = [''];
     while (at < pattern.length) {
-      const [part = ''] = take(PART)!;
+      const [part = ''] = take(PATTERN_TOKEN)!;
       if (part === ')') break;
       if (part === '|') {
         examples.push('');
@@ -296,8 +285,7 @@ function timeOf(pattern: RegExp, text: string, enough: number) {
   return best;
 }
 
-/** How much slower this machine is at the moment, because other tests use its processors too. */
-const slowness = () => Math.max(1, timeOf(/a+b/, 'a'.repeat(3000), 4) / 4);
+const getMachineSlowdown = () => Math.max(1, timeOf(/a+b/, 'a'.repeat(3000), 4) / 4);
 
 /** Text lengths with their time limits. Only expressions with excessive backtracking exceed them. */
 const TRIALS = [
@@ -322,10 +310,10 @@ function slowText(literal: string) {
         timeOf(tried, `${before}${piece.repeat(Math.ceil(length / piece.length))}${end}`, most);
       const isSlow = (trial: (typeof TRIALS)[number]) => {
         const time = timeFor(trial);
-        return time > trial.most && time > trial.most * slowness();
+        return time > trial.most && time > trial.most * getMachineSlowdown();
       };
       const [short, medium, long, longest] = TRIALS;
-      // The long text is tested before the longest, because that one takes much more time.
+      // The longest text is tested last, because it takes much more time than the others.
       if (isSlow(short) || isSlow(medium) || (timeFor(long) > long.most && isSlow(longest))) {
         return `${JSON.stringify(before)} and many ${JSON.stringify(piece)}`;
       }
@@ -335,7 +323,10 @@ function slowText(literal: string) {
 }
 
 it('takes time in proportion to the text, whatever the text, for every pattern', () => {
-  const all = [...patterns(), ...BUILDERS.flatMap(module => [...builtBy(module)])];
+  const all = [
+    ...findRegularExpressions(),
+    ...MODULES_WITH_WORD_LISTS.flatMap(module => [...getPatternsOfModule(module)]),
+  ];
   const slow = all.flatMap(([literal, places]) => {
     const text = slowText(literal);
     return text ? [`${places.join(', ')}: ${literal} on ${text}`] : [];
@@ -348,16 +339,11 @@ it('takes time in proportion to the text, whatever the text, for every pattern',
  */
 const RADII = ['0', '4', '6', '8', '12', '16', '20', '99'];
 
-/**
- * Files that may use sizes of their own: reading text, dice, developer pages, and pictures and badges with their own
- * design.
- */
-const OWN_DESIGN =
+const FILES_WITH_OWN_SIZES =
   /\/(?:developer|richText)\/|\/(?:chatText|textSizes|StoryOpeningExcerpt|DiceRollOutcomeCard|ShareCard|InstallAppBadge|HsvColorPicker|CommentGifView)\.tsx?$/;
 
-/** Finds styles with a font size or corner radius of their own. */
 const ownSizes = (source: ts.SourceFile) =>
-  [...within(source)].filter(ts.isPropertyAssignment).flatMap(node => {
+  [...walkSyntaxTree(source)].filter(ts.isPropertyAssignment).flatMap(node => {
     const { name, initializer: value } = node;
     const first = ts.isBinaryExpression(value) ? value.left : value;
     const isOwn =
@@ -369,6 +355,8 @@ const ownSizes = (source: ts.SourceFile) =>
 it('takes font sizes from TEXT_SIZES, and corners from RADII', () => {
   const styles = 'const styles = { a: { fontSize: 13, borderRadius: 14 }, b: { borderRadius: 20 - 1 } };';
   expect(ownSizes(read('own.ts', styles))).toHaveLength(2);
-  const drawn = sources().filter(({ fileName }) => /^(?:app|src)\//.test(fileName) && !OWN_DESIGN.test(fileName));
+  const drawn = getParsedSourceFiles().filter(
+    ({ fileName }) => /^(?:app|src)\//.test(fileName) && !FILES_WITH_OWN_SIZES.test(fileName),
+  );
   expect(drawn.flatMap(ownSizes)).toEqual([]);
 });

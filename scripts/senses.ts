@@ -22,8 +22,7 @@ type Nested = { readonly [name: string]: string | Nested };
 const wordingsIn = (all: Nested): string[] =>
   Object.entries(all).flatMap(([keys, text]) => (typeof text === 'string' ? keys.split('|') : wordingsIn(text)));
 
-/** Principal components: the directions in which the embeddings differ most. */
-function axesOf(points: readonly SentenceEmbedding[]): Float32Array {
+function findPrincipalComponents(points: readonly SentenceEmbedding[]): Float32Array {
   const spread = new Float64Array(MODEL_VECTOR_DIMENSIONS * MODEL_VECTOR_DIMENSIONS);
   for (const point of points)
     for (let i = 0; i < MODEL_VECTOR_DIMENSIONS; i++)
@@ -57,7 +56,7 @@ async function write() {
   const unknown = all.filter(text => !known.has(text));
   console.log(`${all.length} wordings, ${unknown.length} of them new`);
   const learned = await embedSentences(unknown);
-  const axes = isAnew ? axesOf(learned.filter((_, i) => i % 8 === 0)) : loadPhraseVectors()!.axes;
+  const axes = isAnew ? findPrincipalComponents(learned.filter((_, i) => i % 8 === 0)) : loadPhraseVectors()!.axes;
   for (const [i, text] of unknown.entries()) known.set(text, reduceVectorDimensions(learned[i]!, axes));
 
   const rows = all.map(text => ({ key: phraseKeyOf(text), point: known.get(text)! })).sort((a, b) => a.key - b.key);

@@ -7,17 +7,15 @@ import { codeOf, readSite } from './splitWeb.mjs';
 
 const scriptsFolder = '_expo/static/js/web';
 const iconPackage = 'node_modules/@expo/vector-icons/build';
-/** Matches the object that maps icon names to code points. */
-const glyphMap = /\{(?:(?:"[\w-]+"|[\w$]+):\d[\de]{2,6},){50,}(?:"[\w-]+"|[\w$]+):\d[\de]{2,6}\}/g;
+const iconCodePointsPattern = /\{(?:(?:"[\w-]+"|[\w$]+):\d[\de]{2,6},){50,}(?:"[\w-]+"|[\w$]+):\d[\de]{2,6}\}/g;
 
-/** Routes whose icons are loaded first. `NEXT` lists routes that users usually open afterwards. */
-const FIRST = ['(tabs)/index'];
+const ROUTES_LOADED_FIRST = ['(tabs)/index'];
 const NEXT = ['storylines/[_storylineId]/index', '(tabs)/explore', 'music/index', 'chats/[_chatId]/index'];
 
 /** Icons that the home page needs although its own code doesn't contain their names. */
 const ASKED_FIRST = ['square-outline', 'checkbox', 'male', 'female'];
 
-const namesIn = text => text.replace(glyphMap, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g);
+const namesIn = text => text.replace(iconCodePointsPattern, '').matchAll(/["'`]([a-z0-9][a-z0-9-]+)(["'`]|\$\{)/g);
 
 const name = '"([a-z][a-z0-9]*)"';
 /** A name with a hyphen is nearly always an icon; a single word only where the code expects an icon. */
@@ -26,7 +24,9 @@ const iconName = new RegExp(
   'g',
 );
 const iconsIn = code =>
-  new Set([...code.replace(glyphMap, '').matchAll(iconName)].flatMap(([, ...names]) => names.filter(Boolean)));
+  new Set(
+    [...code.replace(iconCodePointsPattern, '').matchAll(iconName)].flatMap(([, ...names]) => names.filter(Boolean)),
+  );
 
 /**
  * Returns a function that tells whether the code mentions an icon. Composed names such as `logo-${name}` keep all icons
@@ -45,18 +45,16 @@ function usedIn(texts) {
   return name => mentioned.has(known(name)) || [...beginnings].some(beginning => name.startsWith(beginning));
 }
 
-/** Removes icons that the application never shows. */
 export function pruneGlyphMaps(texts) {
   const isUsed = usedIn(texts);
   return texts.map(text =>
-    text.replace(glyphMap, map => {
+    text.replace(iconCodePointsPattern, map => {
       const all = Object.entries(new Function(`return ${map}`)());
       return JSON.stringify(Object.fromEntries(all.filter(([name]) => isUsed(name))));
     }),
   );
 }
 
-/** The font family and code points of an icon font. */
 function iconFont(root, name) {
   const [, family] = readFileSync(join(root, iconPackage, `${name}.js`), 'utf8').match(
     /createIconSet\(glyphMap, '([^']+)'/,
@@ -65,7 +63,6 @@ function iconFont(root, name) {
   return { family, glyphs: Object.entries(JSON.parse(readFileSync(glyphs, 'utf8'))) };
 }
 
-/** Replaces the fonts of an exported web application by smaller files and adds their addresses to its page. */
 export async function slimFonts(folder, root) {
   const files = readdirSync(join(folder, scriptsFolder))
     .filter(name => name.endsWith('.js'))
@@ -75,7 +72,7 @@ export async function slimFonts(folder, root) {
   for (const [i, text] of pruneGlyphMaps(texts).entries()) writeFileSync(files[i], text);
 
   const site = readSite(folder);
-  const [first, next] = [codeOf(site, FIRST), codeOf(site, [...FIRST, ...NEXT])];
+  const [first, next] = [codeOf(site, ROUTES_LOADED_FIRST), codeOf(site, [...ROUTES_LOADED_FIRST, ...NEXT])];
   const words = new Set([...namesIn(next)].map(([, name]) => name.replace(/-outline$/, '')));
   /** Ordered by when the icons are needed. The third group is imprecise: any word may be an icon's name. */
   const groups = [
@@ -103,12 +100,11 @@ export async function slimFonts(folder, root) {
       continue;
     }
     const { family, glyphs } = iconFont(root, fontName);
-    // Code points that already belong to a group: several icon names can have the same one.
-    const taken = new Set();
+    const codePointsInGroups = new Set();
     const together = groups.map(group =>
       glyphs.flatMap(([icon, point]) => {
-        if (taken.has(point) || !isUsed(icon) || !group.has(icon)) return [];
-        taken.add(point);
+        if (codePointsInGroups.has(point) || !isUsed(icon) || !group.has(icon)) return [];
+        codePointsInGroups.add(point);
         return point;
       }),
     );

@@ -3,17 +3,15 @@ import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
 import sharp from 'sharp';
 
-/** In bytes; smaller pictures aren't worth converting. */
-const WORTH_IT = 3000;
+const MIN_BYTES_TO_CONVERT = 3000;
 
-/** Converts the pictures of an exported web application and updates their addresses in its code. */
 export async function slimPictures(folder) {
   const names = readdirSync(join(folder, 'assets'), { recursive: true }).filter(name => name.endsWith('.png'));
   const renamed = await Promise.all(
     names.map(async name => {
       const file = join(folder, 'assets', name);
       const picture = readFileSync(file);
-      if (picture.length < WORTH_IT) return null;
+      if (picture.length < MIN_BYTES_TO_CONVERT) return null;
       const small = await sharp(picture).webp({ quality: 90, alphaQuality: 100, effort: 6 }).toBuffer();
       if (small.length > 0.8 * picture.length) return null;
       rmSync(file);

@@ -5,7 +5,6 @@ import { join } from 'node:path';
 
 const require = createRequire(import.meta.url);
 
-/** Minifies the scripts that an exported web application loads first. */
 export async function slimStart(folder) {
   const { transformer } = require('../metro.config.js');
   const minify = require(transformer.minifierPath);

@@ -8,8 +8,7 @@ const folderInSite = '_expo/static/js/web';
 /** Minimum size of a shared file in characters; smaller modules are copied into each file that needs them. */
 const worthAFile = 24_000;
 
-/** Pages where most visits begin, by address; their files are requested at once. */
-const ARRIVALS = {
+const COMMON_START_PAGES = {
   '^/$': '(tabs)/index',
   '^/explore$': '(tabs)/explore',
   '^/storylines/[^/]+$': 'storylines/[_storylineId]/index',
@@ -22,7 +21,6 @@ const HOME = '(tabs)/index';
 const moduleTail = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\}[^{}]*)?\})\);\s*$/;
 const asyncCall = /\bd\[(\d+)\],d\.paths/g;
 
-/** Parses an exported file: the code before its modules, the modules, and the calls that start them. */
 export function readBundle(text) {
   const starts = [...text.matchAll(/^__d\(/gm)].map(({ index }) => index);
   const runs = text.search(/^__r\(\d+\);/m);
@@ -45,8 +43,7 @@ function readModule(text) {
   return { id: Number(tail[1]), code, ids, later, now: ids.filter(id => !later.has(id)) };
 }
 
-/** Returns all modules that `roots` import, directly or indirectly, except those in `known`. */
-function closure(modules, roots, known = new Set()) {
+function findImportedModules(modules, roots, known = new Set()) {
   const found = new Set();
   const open = [...roots];
   while (open.length) {
@@ -60,11 +57,10 @@ function closure(modules, roots, known = new Set()) {
   return found;
 }
 
-/** Distributes the modules: those for the start, and the files for each module that is imported later. */
 export function pack(modules, { start, first }) {
-  const atStart = closure(modules, start);
+  const atStart = findImportedModules(modules, start);
   const targets = [...new Set([...modules.values()].flatMap(({ later }) => [...later]))].filter(id => !atStart.has(id));
-  const needs = new Map(targets.map(id => [id, closure(modules, [id], atStart)]));
+  const needs = new Map(targets.map(id => [id, findImportedModules(modules, [id], atStart)]));
   const onFirst = new Set(first.filter(id => needs.has(id)).flatMap(id => [...needs.get(id)]));
 
   const groups = new Map();
@@ -134,8 +130,7 @@ function loader(site, files, filesOf, arrivals, tables, forMembers) {
     return asked[name];
   };
   const [, forPage] = arrivals.find(([address]) => new RegExp(address).test(location.pathname)) ?? [];
-  /** Files with the translations for the user's language. The home page includes its own English texts. */
-  const words = () => {
+  const listTranslationFiles = () => {
     let language = 'en';
     try {
       language = localStorage.getItem('@app_language');
@@ -150,7 +145,7 @@ function loader(site, files, filesOf, arrivals, tables, forMembers) {
       return false;
     }
   };
-  for (const at of [...(isMember() ? forMembers : []), ...(forPage ? [...forPage, ...words()] : [])])
+  for (const at of [...(isMember() ? forMembers : []), ...(forPage ? [...forPage, ...listTranslationFiles()] : [])])
     need(files[at]).catch(() => {});
   const load = async id => {
     const names = filesOf[id].map(at => files[at]);
@@ -163,7 +158,6 @@ function loader(site, files, filesOf, arrivals, tables, forMembers) {
   Object.defineProperty(self, '__loadBundleAsync', { get: () => load, set: () => {} });
 }
 
-/** Reads an exported web application: its modules, those that run first, and the module of each route. */
 export function readSite(folder) {
   const scripts = join(folder, folderInSite);
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -188,9 +182,8 @@ export function readSite(folder) {
   return { html, tags, bundles, modules, startBundles, runs, route, start };
 }
 
-/** The code that these routes load, without modules that they import later. */
 export function codeOf({ modules, start, route }, routes) {
-  const ids = closure(modules, [...start, ...routes.map(route)]);
+  const ids = findImportedModules(modules, [...start, ...routes.map(route)]);
   return [...ids].map(id => modules.get(id).code).join('\n');
 }
 
@@ -201,7 +194,6 @@ export const inCode = text =>
     return code.length > 2 ? `\\u${code.padStart(4, '0')}` : `\\x${code.padStart(2, '0')}`;
   });
 
-/** Distributes the modules of an exported web application again. `textOfEachTable` comes from `lib.mjs`. */
 export function splitWeb(folder, textOfEachTable) {
   const scripts = join(folder, folderInSite);
   const { html, tags, bundles, modules, startBundles, runs, route, start } = readSite(folder);
@@ -225,7 +217,7 @@ export function splitWeb(folder, textOfEachTable) {
     return filesOf.get(found);
   };
   const tables = Object.entries(textOfEachTable).map(([language, text]) => [language, filesWith(inCode(text))]);
-  const arrivals = Object.entries(ARRIVALS).map(([address, screen]) => [address, filesOf.get(route(screen))]);
+  const arrivals = Object.entries(COMMON_START_PAGES).map(([address, screen]) => [address, filesOf.get(route(screen))]);
   const known = [
     `/${folderInSite}/`,
     names,

@@ -30,8 +30,7 @@ const check = (command, args) => async () => {
   return { ...single(code === 0), output };
 };
 
-/** Compiles the application with the phone's JavaScript engine, which the phone tests don't use. */
-const phoneEngine = () => {
+const compileForPhoneEngine = () => {
   const folder = { linux: 'linux64-bin', darwin: 'osx-bin', win32: 'win64-bin' }[process.platform];
   const scripts = join(root, 'dist/android/_expo/static/js/android');
   const args = ['-emit-binary', '-O0', '-w', '-out', join(results, 'application.hbc')];
@@ -39,7 +38,10 @@ const phoneEngine = () => {
   return check(join(root, 'node_modules/hermes-compiler/hermesc', folder, 'hermesc'), [...args, file])();
 };
 
-/** Number of retries, and the maximum number of files to retry: tests that measure time can fail on a busy machine. */
+/**
+ * Both the number of retries and the maximum number of files to retry: tests that measure time can fail on a busy
+ * machine.
+ */
 const retries = Number(process.env.TEST_RETRIES ?? 0);
 const MOST_AGAIN = 5;
 
@@ -113,7 +115,8 @@ await Promise.all([
       (!wanted.length || wanted.some(word => 'e2e/phone/phone.test.ts'.includes(word))) &&
         step('Android bundle', async () => single(await buildAndroid())).then(
           isBuilt =>
-            isBuilt && Promise.all([step('phone engine', phoneEngine), step('phone tests', jest(['phone'], 1))]),
+            isBuilt &&
+            Promise.all([step('phone engine', compileForPhoneEngine), step('phone tests', jest(['phone'], 1))]),
         ),
     ]);
   }),

@@ -32,7 +32,6 @@ const PER_FILE = 150;
 const root = join(__dirname, '..');
 
 type Tree = { [key: string]: string | Tree | Tree[] };
-/** A text to translate, with all keys that use it. */
 interface Task {
   number: number;
   english: Record<string, string>;
@@ -67,7 +66,6 @@ const english = together(tableOf('en'), readJson(pathOf('en.first')));
 const families = groupPluralForms(flattenTranslations(english as TranslationTable));
 const mainText = ({ forms }: Pick<PluralForms, 'forms'>) => forms.other ?? forms[''] ?? Object.values(forms)[0]!;
 
-/** The source code that shows each text, by key. */
 function findPlaces() {
   const places = new Map<string, string>();
   const files = new Map<string, string[]>();
@@ -105,8 +103,7 @@ const widthOf = (text: string) =>
   [...text.replace(/\{\{[^{}]*\}\}/g, '00')].filter(letter => !/\p{M}/u.test(letter)).length +
   (text.match(/[\u1100-\u11ff\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g)?.length ?? 0);
 
-/** Maximum width of a translated label. Sentences can wrap and have no limit. */
-function roomFor(text: string) {
+function getMaxLabelWidth(text: string) {
   const isLabel = text.length <= 28 && !/[.!?:]\s|[.!?]$|\n/.test(text);
   return isLabel ? Math.ceil(widthOf(text) * 1.5) + 6 : undefined;
 }
@@ -114,8 +111,7 @@ function roomFor(text: string) {
 const escaped = (text: string) => text.replaceAll('\n', '\\n');
 const unescaped = (text: string) => text.replaceAll('\\n', '\n').trim();
 
-// Matches numbers that determine the plural form of the words beside them.
-const QUANTITY =
+const NUMBER_WITH_PLURAL =
   /\{\{(n|days|day|hours|minutes|min|max|total|limit|remaining|failed|removed|selected|current|required)\}\}/;
 
 function write(language: string, folder: string, section?: string) {
@@ -145,10 +141,12 @@ function write(language: string, folder: string, section?: string) {
     const part = open.slice(start, start + PER_FILE);
     const text = part.map(({ number, english, keys }) => {
       const main = mainText({ forms: english });
-      const room = roomFor(main);
+      const room = getMaxLabelWidth(main);
       const notes = [
         dependsOnCount({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
-        !dependsOnCount({ key: '', forms: english }) && QUANTITY.test(main) && 'no ending may hang on the number',
+        !dependsOnCount({ key: '', forms: english }) &&
+          NUMBER_WITH_PLURAL.test(main) &&
+          'no ending may hang on the number',
         room && `at most ${room} wide`,
       ].filter(Boolean);
       const shown = [...new Set(keys.map(key => places.get(key)).filter(Boolean))].slice(0, 4);
@@ -188,13 +186,12 @@ const readGlossary = (folder: string): Glossary =>
     return [{ term: new RegExp(`(?<!\\p{L})${plain}s?(?!\\p{L})`, 'iu'), parts: translation.toLowerCase().split('|') }];
   });
 
-/** Possible errors in a translation, which the translator can confirm as intended. */
-function doubtsAbout(original: string, text: string, glossary: Glossary, isSettled: boolean) {
+function findPossibleErrors(original: string, text: string, glossary: Glossary, isSettled: boolean) {
   const doubts: string[] = [];
   if (digits(original) !== digits(text)) doubts.push(`has other numbers than "${digits(original)}"`);
   if (isUntranslated(original, text)) doubts.push('is still English');
   if (isSettled) return doubts;
-  const room = roomFor(original);
+  const room = getMaxLabelWidth(original);
   if (room && widthOf(text) > room) doubts.push(`is ${widthOf(text)} wide, and has room for ${room}`);
   for (const { term, parts } of glossary) {
     if (term.test(original) && !parts.some(part => text.toLowerCase().includes(part.trim()))) {
@@ -220,7 +217,6 @@ function readLine(line: string, isKnown: (id: string) => boolean) {
 const readTasks = (folder: string): Task[] =>
   existsSync(join(folder, 'tasks.json')) ? readJson(join(folder, 'tasks.json')) : [];
 
-/** The latest translation for each key, and lines that couldn't be parsed. */
 function readAnswers(folder: string) {
   const tasks = new Map(readTasks(folder).map(task => [String(task.number), task]));
   const byNumber = new Map<string, Answer>();
@@ -238,7 +234,6 @@ function readAnswers(folder: string) {
         continue;
       }
       for (const [map, key] of task ? task.keys.map(key => [byNumber, key] as const) : [[byKey, id] as const]) {
-        // Plural forms from one file replace all forms from earlier files.
         const before = begun.has(id) ? map.get(key) : undefined;
         const forms = { ...before?.forms, [form]: text };
         map.set(key, { forms, isMeant: isMeant || before?.isMeant === true, from });
@@ -256,17 +251,16 @@ function readAnswers(folder: string) {
 const gapAfter = (family: PluralForms, text: string) =>
   mainText(family).endsWith(' ') && !/[\s\u3000-\u303f\uff00-\uffef]$/.test(text) ? ' ' : '';
 
-/** Translations in the order of the English file, with additional plural forms. */
-function arranged(part: Tree[string], texts: Map<string, string>, path = ''): Tree[string] | undefined {
+function sortLikeEnglishFile(part: Tree[string], texts: Map<string, string>, path = ''): Tree[string] | undefined {
   if (typeof part === 'string') return texts.get(path);
   const inner = (key: string) => (path ? `${path}.${key}` : key);
   if (Array.isArray(part)) {
-    const list = part.map((one, index) => arranged(one, texts, inner(String(index))));
+    const list = part.map((one, index) => sortLikeEnglishFile(one, texts, inner(String(index))));
     return list.includes(undefined) ? undefined : (list as Tree[]);
   }
   const result: Tree = {};
   for (const [key, value] of Object.entries(part)) {
-    const translated = arranged(value, texts, inner(key));
+    const translated = sortLikeEnglishFile(value, texts, inner(key));
     if (translated !== undefined) result[key] = translated;
     const name = key.replace(/_(one|other)$/, '');
     for (const form of typeof value === 'string' ? ['zero', 'one', 'two', 'few', 'many', 'other'] : []) {
@@ -300,7 +294,7 @@ function build(language: string, folder: string) {
       const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);
       for (const fault of findTranslationFaults(original, text, language, form)) faults.add(fault);
       const isSettled = from === 'settled.txt';
-      if (!isMeant) for (const doubt of doubtsAbout(original, text, glossary, isSettled)) faults.add(doubt);
+      if (!isMeant) for (const doubt of findPossibleErrors(original, text, glossary, isSettled)) faults.add(doubt);
       if (isMeant && isUntranslated(original, text)) stays.add(text);
     }
     if (faults.size) {
@@ -311,7 +305,7 @@ function build(language: string, folder: string) {
         texts.set(full, text + gapAfter(family, text));
     }
   }
-  const table = (arranged(english, texts) ?? {}) as Tree;
+  const table = (sortLikeEnglishFile(english, texts) ?? {}) as Tree;
   const { fromServer = {}, ...own } = table;
   writeFileSync(pathOf(language), `${JSON.stringify(own, null, 2)}\n`);
   writeFileSync(pathOf(`fromServer/${language}`), `${JSON.stringify(fromServer, null, 2)}\n`);

@@ -5,8 +5,7 @@ import ts from 'typescript';
 
 const root = join(__dirname, '..');
 
-/** The values that a file exports, not its types. */
-function exportsOf(file: string) {
+function listExportedValues(file: string) {
   const text = readFileSync(join(root, file), 'utf8');
   const { outputText } = ts.transpileModule(text, {
     compilerOptions: { module: ts.ModuleKind.CommonJS, jsx: ts.JsxEmit.ReactJSX, target: ts.ScriptTarget.ESNext },
@@ -26,8 +25,8 @@ it('exports everything from a .web file that its other platforms export', () => 
       file.replace(/\.web\.tsx?$/, '.tsx'),
     ];
     const base = others.find(other => existsSync(join(root, other)));
-    const own = exportsOf(file);
-    return base ? [...exportsOf(base)].filter(name => !own.has(name)).map(name => `${name} in ${file}`) : [];
+    const own = listExportedValues(file);
+    return base ? [...listExportedValues(base)].filter(name => !own.has(name)).map(name => `${name} in ${file}`) : [];
   });
   expect(missing).toEqual([]);
 });

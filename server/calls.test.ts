@@ -6,15 +6,13 @@ import { listRoutesOfArea } from './testing';
 
 const root = join(__dirname, '..');
 
-/** Placeholder for a value in a path that is only known at runtime. */
-const ANY = '*';
+const UNKNOWN_PATH_PART = '*';
 
-/** All strings that an expression can produce, as far as its own file shows. */
-function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>, depth = 0): string[] {
-  const read = (part: ts.Node | undefined) => textsOf(part, known, depth + 1);
+function listPossibleStrings(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>, depth = 0): string[] {
+  const read = (part: ts.Node | undefined) => listPossibleStrings(part, known, depth + 1);
   const joined = (parts: string[][]) =>
     parts.reduce((texts, part) => texts.flatMap(text => part.map(more => text + more)), ['']);
-  if (!node || depth > 12) return [ANY];
+  if (!node || depth > 12) return [UNKNOWN_PATH_PART];
   if (ts.isStringLiteralLike(node)) return [node.text];
   if (ts.isTemplateExpression(node)) {
     return joined([
@@ -25,22 +23,21 @@ function textsOf(node: ts.Node | undefined, known: ReadonlyMap<string, ts.Node>,
   if (ts.isConditionalExpression(node)) return [...read(node.whenTrue), ...read(node.whenFalse)];
   if (ts.isParenthesizedExpression(node)) return read(node.expression);
   if (ts.isIdentifier(node)) return read(known.get(node.text));
-  if (ts.isArrowFunction(node)) return ts.isBlock(node.body) ? [ANY] : read(node.body);
+  if (ts.isArrowFunction(node)) return ts.isBlock(node.body) ? [UNKNOWN_PATH_PART] : read(node.body);
   if (ts.isCallExpression(node) && ts.isIdentifier(node.expression)) {
     const callee = known.get(node.expression.text);
-    if (!callee || !ts.isArrowFunction(callee) || ts.isBlock(callee.body)) return [ANY];
+    if (!callee || !ts.isArrowFunction(callee) || ts.isBlock(callee.body)) return [UNKNOWN_PATH_PART];
     const given = new Map(known);
     callee.parameters.forEach((parameter, i) => {
       const value = node.arguments[i] ?? parameter.initializer;
       if (ts.isIdentifier(parameter.name) && value) given.set(parameter.name.text, value);
     });
-    return textsOf(callee.body, given, depth + 1);
+    return listPossibleStrings(callee.body, given, depth + 1);
   }
-  return [ANY];
+  return [UNKNOWN_PATH_PART];
 }
 
-/** The server calls in a source file: method, path and position. */
-function callsIn(file: string) {
+function findServerCalls(file: string) {
   const text = ts.sys.readFile(join(root, file)) ?? '';
   if (!/\b(?:api|globalApi)\b/i.test(text)) return [];
   const source = ts.createSourceFile(file, text, ts.ScriptTarget.Latest, true);
@@ -62,7 +59,7 @@ function callsIn(file: string) {
         const method = name.text === 'stream' ? 'post' : name.text;
         const asserts = name.text !== 'stream' && node.typeArguments !== undefined;
         const place = `${file}:${source.getLineAndCharacterOfPosition(node.getStart()).line + 1}`;
-        for (const path of textsOf(node.arguments[0], known)) calls.push({ method, path, place, asserts });
+        for (const path of listPossibleStrings(node.arguments[0], known)) calls.push({ method, path, place, asserts });
       }
     }
     ts.forEachChild(node, visit);
@@ -77,13 +74,13 @@ const filesIn = (folder: string) =>
     .split('\n')
     .filter(file => /\.tsx?$/.test(file) && !/\.test\.tsx?$/.test(file));
 
-const calls = filesIn('src').flatMap(callsIn);
+const calls = filesIn('src').flatMap(findServerCalls);
 
 it('answers every call that the application makes', () => {
   const answered = apiAreas.flatMap(listRoutesOfArea);
   const isAnswered = ({ method, path }: (typeof calls)[number]) => {
     const asked = path.replace(/^\//, '').replace(/\?.*$/s, '');
-    const pattern = asked.split(ANY).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
+    const pattern = asked.split(UNKNOWN_PATH_PART).map(part => part.replace(/[.+?^${}()|[\]\\]/g, '\\$&'));
     const folders = asked.split('/');
     // A parameter of the route matches any text, even a fixed word of the application's path.
     const filled = (route: string) => route.replace(/[^/]+/g, part => (part.startsWith(':') ? 'x' : part));
@@ -93,7 +90,7 @@ it('answers every call that the application makes', () => {
         route.split('/').every((part, i) => part.startsWith(':') || part === folders[i]));
     return answered.some(route => route.method.toLowerCase() === method && isRoute(route.path));
   };
-  expect(calls.filter(({ path }) => path !== ANY).length).toBeGreaterThan(50);
+  expect(calls.filter(({ path }) => path !== UNKNOWN_PATH_PART).length).toBeGreaterThan(50);
   expect(
     calls.filter(call => !isAnswered(call)).map(({ method, path, place }) => `${method} ${path} in ${place}`),
   ).toEqual([]);
@@ -102,7 +99,7 @@ it('answers every call that the application makes', () => {
 it('asserts no type where the path names the answer', () => {
   const named = filesIn('src/types/answers').flatMap(file =>
     [...(ts.sys.readFile(join(root, file)) ?? '').matchAll(/^ {2}'(\w+ .+?)':/gm)].map(([, call]) =>
-      call!.replace(/:\w+/g, ANY),
+      call!.replace(/:\w+/g, UNKNOWN_PATH_PART),
     ),
   );
   const made = calls

@@ -52,8 +52,7 @@ import type {
 import type { CreditOrder } from './wallet/types';
 import type { StoredGameMaster, StoredReviewDecision } from './writing/types';
 
-/** Maximum number of records for each user, because some calls read all of them. */
-const MOST = {
+const MAX_RECORDS_PER_USER = {
   ...{ storylines: 3000, characters: 10_000, playlists: 500, galleries: 1000, chats: 5000, branches: 5000 },
   ...{ activities: 20_000, follows: 10_000, blocks: 1000, voices: 1000, designs: 1000, payoutAccounts: 20 },
 };
@@ -64,13 +63,11 @@ const MOST = {
  */
 const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
 
-/** How long changing many records may block the server at a time. */
-const STEP_MS = 20;
+const MAX_BLOCKING_MS = 20;
 
 /**
- * Opens all collections: the name, the text for a missing record, and the fields by which `where` finds records without
- * reading the others. Records that belong to a user refer to them by `_userId` or `uid`, and are deleted with the
- * account.
+ * Each collection has a name, the text for a missing record, and the fields by which `where` finds records without
+ * reading the others. Records that refer to a user by `_userId` or `uid` are deleted with the account.
  */
 export function openStore(folder: string | null) {
   const database = new Database(folder);
@@ -115,12 +112,10 @@ export function openStore(folder: string | null) {
     follows: open<FollowOrBlock>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
     earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
     formerWays: open<FormerSignInMethods>('formerWays', 'This record', ['uid']),
-    /** Folders for media that users have generated or uploaded. */
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
-    /** Redeemed gift codes. They stay when the account is deleted, because a code can be used only once. */
+    /** Redeemed codes stay when the account is deleted, because a code can be used only once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
     gifts: open<SentGift>('gifts', 'This gift', ['_userId', '_storylineId']),
-    /** Storage used by each user's files. */
     holdings: open<UserStorageUsage>('holdings', 'This record', ['_userId']),
     /** Authors of anonymous comments whom a user has muted without learning their names. */
     hushed: open<FollowOrBlock>('hushed', 'This record', ['_userId']),
@@ -141,7 +136,6 @@ export function openStore(folder: string | null) {
     noticeChoices: open<DisabledNoticeKinds>('noticeChoices', 'This record', ['_userId']),
     notifications: open<StoredNotification>('notifications', 'This notification', ['_commentId', '_userId']),
     orders: open<CreditOrder>('orders', 'This order', ['_userId+productId+status', '_userId', 'secret', 'isSettling']),
-    /** Secrets that open partner pages for a user. */
     passes: open<PartnerPageAccess>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
@@ -155,7 +149,7 @@ export function openStore(folder: string | null) {
     recitals: open<StoredAudioGeneration>('recitals', 'This generation', ['_userId']),
     reports: open<StoredContentReport>('reports', 'This report', ['_userId']),
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
-    /** What each user has been shown in the feeds; the record's id is the user's id. */
+    /** The record's id is the user's id. */
     seen: open<SeenWorks>('seen', 'This record'),
     reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
@@ -183,11 +177,11 @@ export function openStore(folder: string | null) {
       '_refereeId',
       'referral.referralCode',
     ]),
-    /** The last day on which each user played a work. */
     visits: open<LastPlayedDay>('visits', 'This record', ['_userId']),
     voices: open<TtsVoice & Row>('voices', 'This voice', ['_userId+visibility', '_userId']),
   };
-  for (const [name, max] of Object.entries(MOST)) collections[name as keyof typeof MOST].most = max;
+  for (const [name, max] of Object.entries(MAX_RECORDS_PER_USER))
+    collections[name as keyof typeof MAX_RECORDS_PER_USER].most = max;
   for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
   // A story of the maximum size must still be playable, with some added characters.
   collections.branches.longestApart = LONGEST.storylines + 100_000;
@@ -210,7 +204,6 @@ export function openStore(folder: string | null) {
   const voices = new SummaryIndex(collections.voices, listed(summarizeVoice), { version });
   return {
     ...collections,
-    /** Summaries of public storylines, characters and users, for lists that don't need the full records. */
     overview: {
       storylines: () => storylines.all(),
       storyline: (id: string) => storylines.get(id),
@@ -234,7 +227,7 @@ export function openStore(folder: string | null) {
     },
     everything: Object.values(collections) as unknown as Collection<Row>[],
     database,
-    /** Runs the changes in one transaction: all are saved, or none. Changes after an `await` are not included. */
+    /** All changes are saved, or none. Changes after an `await` are not included. */
     together: <T>(work: () => T): T => database.together(work),
     /**
      * Calls `work` for each item in short transactions; other work can run in between, so a record may have been
@@ -243,7 +236,7 @@ export function openStore(folder: string | null) {
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
       const left = all[Symbol.iterator]();
       for (let next = left.next(); !next.done; await yieldToOthers()) {
-        const end = performance.now() + STEP_MS;
+        const end = performance.now() + MAX_BLOCKING_MS;
         database.together(() => {
           for (; !next.done && performance.now() < end; next = left.next()) work(next.value);
         });

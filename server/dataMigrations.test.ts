@@ -30,7 +30,6 @@ const families = {
   users: [{ _id: 'u', uid: 'uid', username: 'Ada' }],
   chats: [
     { _id: 'c', _userId: 'u', _chatHistoryId: 'b' },
-    // The branch of this chat was never saved.
     { _id: 'lost', _userId: 'u', _chatHistoryId: 'gone' },
   ],
   branches: [

@@ -28,14 +28,14 @@ type Old = Row & { removed?: boolean };
  */
 export function importOldRecordFiles(store: Store, folder: string | null) {
   if (store.database.version === 0) takeFiles(store, folder);
-  if (store.database.version < COUNTED) {
+  if (store.database.version < STATISTICS_VERSION) {
     store.together(() => {
       createStatisticsFromRecords(store);
-      store.database.version = COUNTED;
+      store.database.version = STATISTICS_VERSION;
     });
   }
-  if (store.database.version < NAMES_BY_LOOKS) findByLooks(store);
-  if (store.database.version < LINKED) findByProviders(store);
+  if (store.database.version < NAMES_BY_LOOKS) updateNormalizedUserNames(store);
+  if (store.database.version < PROVIDER_INDEX_VERSION) findByProviders(store);
   if (store.database.version >= COVERED) return;
   store.together(() => {
     for (const { _id, username } of store.users.where({ looks: undefined }))
@@ -43,15 +43,12 @@ export function importOldRecordFiles(store: Store, folder: string | null) {
   });
 }
 
-/** Data version that introduced statistics. */
-const COUNTED = 4;
-/** Version of the list of similar characters in user names. Increase it when characters are added. */
+const STATISTICS_VERSION = 4;
+/** Increase this version when characters are added to the list of similar characters in user names. */
 const NAMES_BY_LOOKS = 5;
-/** Data version that introduced an index for finding accounts by provider. */
-const LINKED = 6;
+const PROVIDER_INDEX_VERSION = 6;
 
-/** Data version in which all players of a story version share one copy of it. */
-const SHARED = 7;
+const SHARED_STORY_COPIES_VERSION = 7;
 
 /**
  * Data version in which all users can be found by their name, and cards no longer show images that are revealed during
@@ -59,16 +56,12 @@ const SHARED = 7;
  */
 const COVERED = 8;
 
-/** Data version in which characters published with a secret story stay secret on their own pages. */
-const HUSHED = 11;
+const SECRET_CHARACTERS_VERSION = 11;
 
-/** Data version in which uploaded files contain no location data, and prompts in them are encrypted. */
-const SEALED = 12;
+const CLEANED_METADATA_VERSION = 12;
 
-/** Data version in which punctuation between words no longer makes user names different. */
-const JOINED = 14;
+const IGNORED_PUNCTUATION_VERSION = 14;
 
-/** Runs slow migrations in the background while users are active. */
 export async function runSlowMigrations(
   store: Store,
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
@@ -80,7 +73,7 @@ export async function runSlowMigrations(
 }
 
 async function joinNames({ users, database }: Store) {
-  if (database.version < SEALED || database.version >= JOINED) return;
+  if (database.version < CLEANED_METADATA_VERSION || database.version >= IGNORED_PUNCTUATION_VERSION) return;
   await runEachInSteps(
     users.ids({}),
     () => database.isOpen,
@@ -90,12 +83,12 @@ async function joinNames({ users, database }: Store) {
       users.change(id, { looks: createUserNameFields(username).looks, updatedAt });
     },
   );
-  if (database.isOpen) database.version = JOINED;
+  if (database.isOpen) database.version = IGNORED_PUNCTUATION_VERSION;
 }
 
 async function hideCasts(store: Store) {
   const { overview, storylines, database } = store;
-  if (database.version < COVERED || database.version >= HUSHED) return;
+  if (database.version < COVERED || database.version >= SECRET_CHARACTERS_VERSION) return;
   const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
   await runEachInSteps(
     secret.map(({ _id }) => _id),
@@ -105,7 +98,7 @@ async function hideCasts(store: Store) {
       if (story) store.together(() => makePublishedCastSecret(store, story));
     },
   );
-  if (database.isOpen) database.version = HUSHED;
+  if (database.isOpen) database.version = SECRET_CHARACTERS_VERSION;
 }
 
 async function forgetTyped(
@@ -113,18 +106,18 @@ async function forgetTyped(
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
   notes: PromptNoteEncryption,
 ) {
-  if (database.version !== HUSHED) return;
+  if (database.version !== SECRET_CHARACTERS_VERSION) return;
   for (const path of await files.olderThan(0)) {
     if (!database.isOpen) return;
     // Skips unreadable and deleted files.
     await cleanStoredMetadata(files.locate(path)!.file, notes).catch(() => {});
     await yieldToOthers();
   }
-  if (database.isOpen) database.version = SEALED;
+  if (database.isOpen) database.version = CLEANED_METADATA_VERSION;
 }
 
 async function mendCovers({ storylines, characters, database }: Store) {
-  if (database.version !== SHARED) return;
+  if (database.version !== SHARED_STORY_COPIES_VERSION) return;
   const isOpen = () => database.isOpen;
   const shown = (people?: Character[]) => people?.map(one => replaceHiddenCover(one) ?? one);
   await runEachInSteps(storylines.ids({}), isOpen, id => {
@@ -149,9 +142,8 @@ async function mendCovers({ storylines, characters, database }: Store) {
   if (isOpen()) database.version = COVERED;
 }
 
-/** Migration: replaces separate copies of stories by shared ones, with pauses because each is large. */
 export async function shareStoryCopies({ branches, database }: Store) {
-  if (database.version >= SHARED) return;
+  if (database.version >= SHARED_STORY_COPIES_VERSION) return;
   const isOpen = () => database.isOpen;
   await runEachInSteps(branches.ids({}), isOpen, id => {
     const { play, updatedAt } = branches.need(id);
@@ -159,22 +151,19 @@ export async function shareStoryCopies({ branches, database }: Store) {
     if (!story?.updatedAt) return;
     branches.change(id, { updatedAt, play: { ...play, storylineSnapshot: removeReaderData(story) } });
   });
-  if (isOpen()) database.version = SHARED;
+  if (isOpen()) database.version = SHARED_STORY_COPIES_VERSION;
 }
 
 function findByProviders(store: Store) {
   store.together(() => {
     for (const { _id, providers } of store.accounts.each())
       for (const one of providers) linkProviderToAccount(store, _id, one);
-    store.database.version = LINKED;
+    store.database.version = PROVIDER_INDEX_VERSION;
   });
 }
 
-/**
- * Migration: updates the normalized user names, in which similar characters are equal. If two users would get the same
- * one, the first keeps it.
- */
-function findByLooks(store: Store) {
+/** If two users would get the same normalized name, the first keeps it. */
+function updateNormalizedUserNames(store: Store) {
   store.together(() => {
     for (const { _id, username, nameKey } of store.users.each()) {
       const now = createUserNameFields(username).nameKey;

@@ -20,8 +20,7 @@ const reception = {
 
 type Wait = (what: string) => Promise<false>;
 
-/** Work that waits until the test lets it continue. */
-function waiting() {
+function createBlockedWork() {
   let goOn = () => {};
   const until = new Promise<void>(resolve => {
     goOn = resolve;
@@ -56,7 +55,7 @@ it.each([
   ],
 ])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
   const app = fastify();
-  const { begun, wait, goOn } = waiting();
+  const { begun, wait, goOn } = createBlockedWork();
   serve(app, wait);
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   const headers = { 'Content-Type': 'application/json' };

@@ -3,8 +3,7 @@ import { openTestServer } from './testing';
 const server = openTestServer();
 const MB = 1024 * 1024;
 
-/** The longest time in milliseconds that another user's call takes while the work is running. */
-async function slowestDuring(work: Promise<unknown>) {
+async function measureSlowestCallMs(work: Promise<unknown>) {
   const { token } = await server.member(`Reader${Math.random().toString(36).slice(2, 8)}`);
   let slowest = 0;
   let isOver = false;
@@ -20,7 +19,6 @@ async function slowestDuring(work: Promise<unknown>) {
   return slowest;
 }
 
-/** Requests images and records the order in which they are finished. */
 function painting() {
   const ready: string[] = [];
   const order = async (token: string, who: string, prompt: string) => {
@@ -52,7 +50,7 @@ it.each<[string, (token: string) => Promise<unknown>]>([
   ],
 ])('lets others wait for at most a second while one person sends %s', async (what, send) => {
   const { token } = await server.member(`Sender${what.length}`);
-  expect(await slowestDuring(send(token))).toBeLessThan(1000);
+  expect(await measureSlowestCallMs(send(token))).toBeLessThan(1000);
 });
 
 it('draws another user’s picture before the next ones of a user who has ordered a hundred', async () => {
@@ -66,6 +64,6 @@ it('draws another user’s picture before the next ones of a user who has ordere
   while (!ready.length) await Promise.race(hundred);
   const before = ready.length;
   const drawn = order(bo.token, 'bo', 'A red kite');
-  expect(await slowestDuring(drawn)).toBeLessThan(1000);
+  expect(await measureSlowestCallMs(drawn)).toBeLessThan(1000);
   expect(ready.indexOf('bo') - before).toBeLessThanOrEqual(2);
 });

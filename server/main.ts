@@ -3,8 +3,7 @@ import { getLocalServerUrl } from '../kit/address';
 import { lowerJobPriority } from '../kit/workerPool';
 import { createServer } from './server';
 
-/** Reads the URL, name and key of a model service from the environment. */
-function serviceIn(name: string) {
+function readModelService(name: string) {
   const { [`${name}_URL`]: url, [`${name}_MODEL`]: model, [`${name}_KEY`]: key } = process.env;
   return url ? { url, model, key } : undefined;
 }
@@ -17,16 +16,16 @@ async function main() {
   // Tests wait for songs and videos, so these must not get a lower priority.
   if (VESKARA_TEST !== '1') lowerJobPriority();
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
-  const storyteller = serviceIn('STORYTELLER');
+  const storyteller = readModelService('STORYTELLER');
   const app = await createServer({
     dataDir: DATA_DIR,
     webDir: WEB_DIR,
     test: VESKARA_TEST === '1',
     trustedProxies: TRUSTED_PROXIES || undefined,
     storyteller: storyteller && { ...storyteller, context },
-    pictures: serviceIn('PICTURES'),
-    videos: serviceIn('VIDEO'),
-    voices: serviceIn('SPEECH'),
+    pictures: readModelService('PICTURES'),
+    videos: readModelService('VIDEO'),
+    voices: readModelService('SPEECH'),
     isPublishingOpen: SITE.storylinePublishing || VESKARA_TEST === '1',
   });
   for (const signal of ['SIGINT', 'SIGTERM'] as const) {

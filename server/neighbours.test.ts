@@ -4,7 +4,6 @@ import { openTestServer } from './testing';
 const server = openTestServer();
 const long = 'x'.repeat(1_000_000);
 
-/** A character that has become much larger since other users added it to their stories. */
 const grown = async (row: Partial<Character>) =>
   (await server.call('/control/records', { body: { collection: 'characters', row } })).body as Character;
 

@@ -10,23 +10,19 @@ import { type DefinedRoute, listRoutesOfArea, openTestServer, type TestUser } fr
 const PRIVATE = 'PRIVATE';
 
 const METHODS = ['GET', 'POST', 'PUT', 'PATCH', 'DELETE'];
-/** Calls that delete the account or end the session. */
-const EXITS = ['auth/profile', 'auth/session/:sessionId'];
-/** Reading calls come first, and those that end the session last. */
-const rankOf = ({ method, path }: DefinedRoute) =>
-  METHODS.indexOf(method) + (EXITS.includes(path) ? METHODS.length : 0);
-const routes = apiAreas.flatMap(listRoutesOfArea).sort((a, b) => rankOf(a) - rankOf(b));
+const CALLS_THAT_END_SESSION = ['auth/profile', 'auth/session/:sessionId'];
+const getCallOrder = ({ method, path }: DefinedRoute) =>
+  METHODS.indexOf(method) + (CALLS_THAT_END_SESSION.includes(path) ? METHODS.length : 0);
+const routes = apiAreas.flatMap(listRoutesOfArea).sort((a, b) => getCallOrder(a) - getCallOrder(b));
 const nameOf = ({ method, path }: DefinedRoute) => `${method} ${path}`;
 
 const server = openTestServer();
 let ada: TestUser;
 let bo: TestUser;
-/** Ids of Ada's records by type, such as "chat" or "message". */
-const hers = new Map<string, string>();
+const idsOfAda = new Map<string, string>();
 
 const singular = (name: string) => name.replace(/ies$/, 'y').replace(/s$/, '');
 
-/** The type of a path parameter; one that is only called "id" gets its type from the segment before. */
 const pathOf = ({ path }: DefinedRoute, id: (what: string) => string) =>
   path
     .split('/')
@@ -40,11 +36,10 @@ const pathOf = ({ path }: DefinedRoute, id: (what: string) => string) =>
 interface Ask {
   token?: string;
   id?: (what: string) => string;
-  /** Text to send in all text fields of the call. */
   word?: string;
 }
 
-async function ask(route: DefinedRoute, { token, id = what => hers.get(what) ?? 'none', word = 'word' }: Ask) {
+async function ask(route: DefinedRoute, { token, id = what => idsOfAda.get(what) ?? 'none', word = 'word' }: Ask) {
   const given = (name: string) => (/^_.*Id$/.test(name) ? id(name.slice(1, -2)) : word);
   const query = new URLSearchParams(createValidInput(route.query, given) as Record<string, string>);
   const answer = await server.send(`${pathOf(route, id)}${query.size ? `?${query}` : ''}`, {
@@ -56,21 +51,18 @@ async function ask(route: DefinedRoute, { token, id = what => hers.get(what) ?? 
   return { status: answer.status, text: await answer.text() };
 }
 
-/** Fields that change when other users like or follow, which they may do. */
-const COUNTED = ['engagement', 'followerCount', 'updatedAt'];
-/** Calls with a different result each time. */
-const CREATIVE = ['chats/:chatId/response-options', 'music/radio/next'];
+const FIELDS_CHANGED_BY_OTHERS = ['engagement', 'followerCount', 'updatedAt'];
+const CALLS_WITH_RANDOM_RESULTS = ['chats/:chatId/response-options', 'music/radio/next'];
 /** Statistics change when other users read Ada's works. */
 const STATISTICS = ['creator-stats/profile', 'creator-stats/engagement-trends'];
 
-/** The responses to all reading calls by Ada. */
-async function everything() {
+async function readAllResponsesOfAda() {
   const seen: Record<string, unknown> = {};
   for (const route of routes.filter(
-    ({ method, path }) => method === 'GET' && ![...CREATIVE, ...STATISTICS].includes(path),
+    ({ method, path }) => method === 'GET' && ![...CALLS_WITH_RANDOM_RESULTS, ...STATISTICS].includes(path),
   )) {
     const { status, text } = await ask(route, { token: ada.token });
-    const uncounted = (key: string, value: unknown) => (COUNTED.includes(key) ? undefined : value);
+    const uncounted = (key: string, value: unknown) => (FIELDS_CHANGED_BY_OTHERS.includes(key) ? undefined : value);
     if (status === 200) seen[nameOf(route)] = text.startsWith('{') ? JSON.parse(text, uncounted) : text;
   }
   return seen;
@@ -82,18 +74,17 @@ beforeAll(async () => {
   const call = async (path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token: ada.token, body, method })).body.data;
   const { _id: _userId } = await call('auth/profile');
-  hers.set('user', _userId);
+  idsOfAda.set('user', _userId);
   const put = async (collection: string, row: object) => {
     const { body } = await server.call('/control/records', { body: { collection, row: { _userId, ...row } } });
-    hers.set(singular(collection), body._id);
+    idsOfAda.set(singular(collection), body._id);
     return body;
   };
   const secret = { secretMode: true, visibility: 'public', status: 'approved' };
   const copies = { searchFields: { en: { promptPlot: PRIVATE, promptDescription: PRIVATE } }, languageCode: 'de' };
-  // This character isn't secret itself, only the story is.
   const ned = { name: 'Ned', visibility: 'hidden', description: 'A miller.', promptDescription: PRIVATE };
   const cast = [await put('characters', ned)];
-  hers.set('miller', cast[0]._id);
+  idsOfAda.set('miller', cast[0]._id);
   const character = await put('characters', { ...secret, ...copies, name: 'Mo', promptDescription: PRIVATE });
   await put('media', { type: 'image', url: 'media://x.webp', description: PRIVATE });
   await put('storylines', {
@@ -116,13 +107,13 @@ beforeAll(async () => {
     ],
     revision: { status: 'draft', body: { title: PRIVATE } },
   });
-  const chat = await call('chats', { _storylineId: hers.get('storyline') });
-  hers.set('chat', chat._id);
-  hers.set('history', chat._chatHistoryId);
+  const chat = await call('chats', { _storylineId: idsOfAda.get('storyline') });
+  idsOfAda.set('chat', chat._id);
+  idsOfAda.set('history', chat._chatHistoryId);
   await call(`chats/${chat._id}/start`, { personaName: 'Ada', firstMessage: PRIVATE });
   const [turn, reply] = await call(`chats/${chat._id}/messages`, { type: 'normal', content: PRIVATE });
-  hers.set('message', turn._id);
-  hers.set('choice', turn.choices[0]._id);
+  idsOfAda.set('message', turn._id);
+  idsOfAda.set('choice', turn.choices[0]._id);
   const told = await server.send(`chats/${chat._id}/messages/${reply._id}/stream/start`, {
     token: ada.token,
     body: { mode: 'normal' },
@@ -132,7 +123,7 @@ beforeAll(async () => {
 });
 
 it('keeps Ada’s records private and unchanged', async () => {
-  const before = await everything();
+  const before = await readAllResponsesOfAda();
   expect(Object.keys(before).length).toBeGreaterThan(20);
   const faults: string[] = [];
   for (const route of routes) {
@@ -145,19 +136,24 @@ it('keeps Ada’s records private and unchanged', async () => {
     }
   }
   expect(faults).toEqual([]);
-  expect(await everything()).toEqual(before);
+  expect(await readAllResponsesOfAda()).toEqual(before);
 });
 
 it('the player of a secret story learns no more than its other readers', async () => {
   const { token } = await server.member('rae');
   const call = async (path: string, body: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body.data;
-  const chat = await call('chats', { _storylineId: hers.get('storyline') });
+  const chat = await call('chats', { _storylineId: idsOfAda.get('storyline') });
   await call(`chats/${chat._id}/start`, { personaName: 'Rae', firstMessage: 'It rains.' });
   const faults: string[] = [];
   let answered = 0;
   for (const who of ['character', 'miller']) {
-    const ids = new Map([...hers, ['chat', chat._id], ['history', chat._chatHistoryId], ['character', hers.get(who)!]]);
+    const ids = new Map([
+      ...idsOfAda,
+      ['chat', chat._id],
+      ['history', chat._chatHistoryId],
+      ['character', idsOfAda.get(who)!],
+    ]);
     for (const route of routes.filter(({ method }) => method === 'GET')) {
       const { status, text } = await ask(route, { token, id: what => ids.get(what) ?? 'none' });
       if (status === 200) answered++;
@@ -172,14 +168,13 @@ it('the player of a secret story learns no more than its other readers', async (
   expect(answered).toBeGreaterThan(60);
 });
 
-/** Pages of other users on which two users can see each other, for example in the comments. */
-const MEETING_PLACES = new Map([
+const PAGES_THAT_LIST_USERS = new Map([
   ['storyline', sampleIdOf('storyline', 'flat-nine')],
   ['user', sampleIdOf('user', 'inkwell')],
   ['playlist', sampleIdOf('playlist', 'rainy-windows')],
   ['modelGroup', 'tallow'],
 ]);
-const placeOf = (what: string) => MEETING_PLACES.get(what) ?? 'none';
+const placeOf = (what: string) => PAGES_THAT_LIST_USERS.get(what) ?? 'none';
 
 const isNeeded = (read: InputReader<unknown>) => {
   try {
@@ -190,8 +185,7 @@ const isNeeded = (read: InputReader<unknown>) => {
   }
 };
 
-/** The calls whose lists contain this user, with and without a search term. */
-async function listsWith(username: string, token: string) {
+async function findListsWithUser(username: string, token: string) {
   const found = new Set<string>();
   for (const route of routes.filter(({ method, path }) => method === 'GET' && path !== 'auth/block')) {
     const fields = Object.entries((route.query ?? {}) as Record<string, InputReader<unknown>>);
@@ -207,7 +201,7 @@ async function listsWith(username: string, token: string) {
 it('keeps users apart from those whom they have blocked', async () => {
   const { token } = await server.member('dora');
   const people = ['threemoons', 'dialtone'];
-  const lists = async () => (await Promise.all(people.map(name => listsWith(name, token)))).flat();
+  const lists = async () => (await Promise.all(people.map(name => findListsWithUser(name, token)))).flat();
   expect((await lists()).length).toBeGreaterThan(15);
   for (const name of people) await server.call(`users/${sampleIdOf('user', name)}/block`, { token, body: {} });
   expect(await lists()).toEqual([]);
@@ -217,7 +211,7 @@ it('refuses ids that lead nowhere or somewhere else', async () => {
   const faults: string[] = [];
   const { token } = await server.member('cy');
   for (const id of ['__proto__', '../../x', '😀'.repeat(40), '%']) {
-    for (const route of routes.filter(({ path }) => !EXITS.includes(path))) {
+    for (const route of routes.filter(({ path }) => !CALLS_THAT_END_SESSION.includes(path))) {
       const { status } = await ask(route, { token, id: () => id });
       if (status >= 500) faults.push(`${nameOf(route)} fails on ${id}`);
     }
@@ -241,10 +235,11 @@ it('answers Ada, whatever she writes, in the time that its length allows', async
       faults.push(`${nameOf(route)} takes ${Math.round(took)} ms for ${word.slice(0, 4)}`);
   };
   const wordsFor = ({ body }: DefinedRoute) => (body ? ['word', '__proto__', hostile] : ['word', '__proto__']);
-  // Calls that generate media take long, so they run in parallel.
-  const makes = ({ path }: DefinedRoute) => /generate|visual|music$/.test(path);
-  await Promise.all(routes.filter(makes).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))));
-  for (const route of routes.filter(one => !makes(one)))
+  const isMediaGeneration = ({ path }: DefinedRoute) => /generate|visual|music$/.test(path);
+  await Promise.all(
+    routes.filter(isMediaGeneration).flatMap(route => wordsFor(route).map(word => tryOut(route, word, 30_000))),
+  );
+  for (const route of routes.filter(one => !isMediaGeneration(one)))
     for (const word of wordsFor(route)) await tryOut(route, word, 3000);
   expect(faults).toEqual([]);
   expect(answered).toBeGreaterThan(80);

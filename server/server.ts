@@ -73,7 +73,6 @@ import { finishReviews } from './writing/review';
 export interface ServerSettings {
   /** Folder for all data; null keeps it in memory only. */
   dataDir: string | null;
-  /** Folder of the exported web application, which is served too. */
   webDir?: string;
   /** Enables the calls by which tests control the server. */
   test?: boolean;
@@ -83,7 +82,6 @@ export interface ServerSettings {
   pictures?: ServiceSettings;
   videos?: ServiceSettings;
   voices?: ServiceSettings;
-  /** Whether users can publish their stories; some editions don't have that. */
   isPublishingOpen?: boolean;
   /**
    * Network addresses of trusted proxies, separated by commas. Only their information about the client's address is
@@ -123,7 +121,6 @@ declare module '../kit/area' {
 
 const compressing = new FairQueue(4);
 
-/** Maximum size of a call's body; file uploads have their own limit. */
 const MAX_BODY_BYTES = 4 * 1024 * 1024;
 /** Before bodies or responses that are larger than this (in bytes or characters) are processed, other work may run. */
 const LARGE = 100_000;
@@ -232,7 +229,6 @@ export async function createServer({
     if (known instanceof ApiError) return reply.code(known.status).send(translateErrorBody(request, known.body));
     const { statusCode: status = 500, message } = known;
     if (status < 500) return reply.code(status).send({ message });
-    // A disconnected client isn't an error of the server.
     if (!HUNG_UP.includes((error as FastifyError).code)) console.error(error);
     return reply.code(500).send(translateErrorBody(request, { message: 'Something went wrong on the server.' }));
   });

@@ -11,10 +11,7 @@ import { completePayout } from './payouts/payouts';
 import { findUserByName } from './users/names';
 import { completeStorylineReview } from './writing/review';
 
-/**
- * Creates test data, such as a long story, many comments or past days. Available only when the server was started for
- * tests.
- */
+/** These calls exist only if the server was started for tests. */
 export function registerTestRecordRoutes(app: FastifyInstance, { store, documents }: ServerServices) {
   app.post('/control/story', async request => {
     const { chatId, messages } = readInputFields(

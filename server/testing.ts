@@ -2,7 +2,6 @@ import type { ApiArea } from '../kit/area';
 import type { InputShape } from '../kit/shape';
 import { createServer, type ServerSettings } from './server';
 
-/** Functions for calling a test server as different users. */
 export function createTestClient(url: string) {
   const send = (path: string, { method, body, token, headers }: CallOptions = {}) =>
     fetch(path.startsWith('/') ? url + path : `${url}/api/${path}`, {
@@ -15,7 +14,6 @@ export function createTestClient(url: string) {
     const text = await answer.text();
     return { status: answer.status, body: text ? JSON.parse(text) : null };
   };
-  /** Creates a guest and returns the access token. */
   const guest = async (): Promise<string> =>
     (await call('/identitytoolkit.googleapis.com/v1/accounts:signUp', { method: 'POST', body: {} })).body.idToken;
 
@@ -27,13 +25,12 @@ export function createTestClient(url: string) {
   const credential = async (sub: string, email = sub, providerId = 'google.com') =>
     String(new URLSearchParams({ providerId, id_token: await proved(sub, email) }));
 
-  /** Signs in with Google; with the token of a guest, the guest account is continued. */
+  /** With the token of a guest, the guest account is continued. */
   const withGoogle = async (email: string, idToken?: string): Promise<string> => {
     const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
     return (await call(path, { body: { postBody: await credential(email), idToken } })).body.idToken;
   };
 
-  /** Creates a registered user who is signed in. */
   const member = async (username: string, password = 'open sesame'): Promise<TestUser> => {
     const email = `${username}@example.com`.toLowerCase();
     await call('auth/sendEmailVerification', { body: { email } });
@@ -48,9 +45,7 @@ export function createTestClient(url: string) {
   return { url, send, call, guest, member, proved, credential, withGoogle };
 }
 
-/**
- * Starts a separate server for a test file, by default in memory and without simulated delays. Close it in `afterAll`.
- */
+/** By default, data is kept in memory and delays aren't simulated. Close the server in `afterAll`. */
 export async function startTestServer(settings: Partial<ServerSettings> = {}) {
   const app = await createServer({
     dataDir: null,
@@ -63,9 +58,7 @@ export async function startTestServer(settings: Partial<ServerSettings> = {}) {
   return { ...caller, close: () => app.close() };
 }
 
-/**
- * Like `startTestServer`, but starts and stops with the surrounding `describe` block. Use the result only inside tests.
- */
+/** The server starts and stops with the surrounding `describe` block. Use the result only inside tests. */
 export function openTestServer() {
   const server = {} as TestServer;
   beforeAll(async () => void Object.assign(server, await startTestServer()));
@@ -85,7 +78,6 @@ export interface TestUser {
   email: string;
   password: string;
   uid: string;
-  /** Access token for this user's calls. */
   token: string;
   refreshToken: string;
 }

@@ -20,8 +20,7 @@ beforeAll(async () => {
 });
 afterEach(() => server.call('/control/speed', { body: { full: true } }));
 
-/** The number of payments, after all running work has finished. */
-async function payments() {
+async function countPayments() {
   for (;;) {
     const { freeBalance, availableFreeBalance } = await request<Record<string, number>>('auth/profile');
     if (freeBalance === availableFreeBalance) break;
@@ -38,7 +37,7 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
 ])(
   'whoever asks for %s in two tabs at the same moment pays once, and has it in both',
   async (_what, path, body, other = body) => {
-    const before = await payments();
+    const before = await countPayments();
     await server.call('/control/speed', { body: { full: false, held: true } });
     // Changes the text in each round, because an existing narration would be returned without a new payment.
     await server.call(reply, { method: 'PUT', token, body: { content: `“Hullo,” says Finn. “${before} ships.”` } });
@@ -53,12 +52,12 @@ test.each<[what: string, path: () => string, body: object | undefined, other?: o
     expect(one![0]).toBe(200);
     expect(one![1]).not.toContain('"error":true');
     expect(same).toEqual(one);
-    expect((await payments()) - before).toBe(1);
+    expect((await countPayments()) - before).toBe(1);
   },
 );
 
 it('a caller during another recap gets one of the current story', async () => {
-  const before = await payments();
+  const before = await countPayments();
   await server.call('/control/speed', { body: { full: false, held: true } });
   const recap = () => request<{ recap: string }>(`${path}/recap`, {});
   const early = recap();
@@ -68,14 +67,14 @@ it('a caller during another recap gets one of the current story', async () => {
   await new Promise(resolve => setTimeout(resolve, 300));
   await server.call('/control/speed', { body: { full: true } });
   await Promise.all([early, late]);
-  expect((await payments()) - before).toBe(2);
+  expect((await countPayments()) - before).toBe(2);
 });
 
 it('answers with what another tab has had read aloud a moment ago, and takes nothing for it', async () => {
   const read = async () => (await server.send(`${reply}/stream/tts`, { token, body: {} })).text();
   const first = await read();
-  const before = await payments();
+  const before = await countPayments();
   const chunksOf = (text: string) => text.match(/narrations\/[\w-]+/g)?.at(-1);
   expect(chunksOf(await read())).toBe(chunksOf(first));
-  expect(await payments()).toBe(before);
+  expect(await countPayments()).toBe(before);
 });

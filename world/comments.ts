@@ -10,12 +10,9 @@ export interface SampleComment {
   spoiler?: boolean;
   pinned?: boolean;
   edited?: boolean;
-  /** Id of an animated picture. */
   gif?: string;
-  /** Language of the text. `also` contains its translations. */
   language?: string;
   also?: Record<string, string>;
-  /** Attached gifts and their number. */
   gifts?: [key: string, count: number][];
   replies?: SampleComment[];
 }

@@ -41,7 +41,6 @@ export const creators = [
 
 export type CreatorName = (typeof creators)[number]['name'];
 
-/** Users who only play and comment. */
 export const samplePlayers = [
   'tealeaf_oracle',
   'grumblewick',
@@ -63,7 +62,6 @@ export const samplePlayers = [
 
 export type SamplePlayerName = (typeof samplePlayers)[number];
 
-/** Referrals: the author whose code a user signed up with. */
 export const referrerByPlayer: Partial<Record<SamplePlayerName, CreatorName>> = {
   softowl: 'marrowby',
   SundayMorgan: 'marrowby',

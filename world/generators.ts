@@ -37,7 +37,7 @@ const pictureSizes = [
   size('landscape', 'Landscape', 1152, 896, '4:3', 5),
 ];
 
-/** Models that generate images. Prices are in units of 100 credits. */
+/** Prices are in units of 100 credits. */
 export const imageModels = finished('image', [
   {
     key: 'inkwash',

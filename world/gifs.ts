@@ -17,7 +17,6 @@ const gif = (id: string, title: string, words: string, [width, height] = [240, 2
   height,
 });
 
-/** Animated pictures for comments, in their default order. */
 export const gifs: Gif[] = [
   gif('laughing', 'Ha ha ha', 'laugh funny lol joke', [240, 200]),
   gif('crying', 'I’m fine', 'cry sad tears sob not okay', [240, 240]),

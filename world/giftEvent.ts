@@ -34,7 +34,7 @@ const thing = (name: string, picture: string): RedemptionGift => ({
   imageUrl: createMediaRef(`gifts/${picture}.webp`),
 });
 
-/** Gift codes of the event. Each user can redeem a code once. Amounts are in units of 100 credits. */
+/** Each user can redeem a code once. Amounts are in units of 100 credits. */
 export const giftCodes: Readonly<Record<string, { gift: RedemptionGift; when?: 'over' | 'coming' }>> = {
   'TIDE-7K4M-93XQ': { gift: credits(1.5, 'free', 'candle') },
   'TIDE-2HVN-8PRT': { gift: credits(5, 'free', 'lantern') },

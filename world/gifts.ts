@@ -10,7 +10,7 @@ const gift = (key: string, name: string, price: number): Tip => ({
   imageUrl: createMediaRef(`gifts/${key}.webp`),
 });
 
-/** Gifts for authors. Prices are in units of 100 paid credits. */
+/** Prices are in units of 100 paid credits. */
 export const gifts: Tip[] = [
   gift('tea', 'Cup of Tea', 0.1),
   gift('candle', 'Candle End', 0.25),
@@ -23,7 +23,6 @@ export const gifts: Tip[] = [
   gift('crown', 'Borrowed Crown', 50),
 ];
 
-/** Returns the gifts received at least once, the most expensive first. */
 export const listReceivedGifts = (countOf: (tipId: string) => number): ReceivedGift[] =>
   gifts.toReversed().flatMap(({ _id, name, imageUrl }) => {
     const count = countOf(_id);

@@ -255,7 +255,6 @@ export const locationsByStory: Readonly<Record<string, Readonly<Record<string, P
   },
 };
 
-/** Returns the path of a background, relative to the pictures of the sample data. */
 export const getLocationPicturePath = (slug: string, place: string) => `scenes/${slug}${place && `-${place}`}.webp`;
 
 export function getLocationPictureOfScene(slug: string, scene: string): string {

@@ -1,4 +1,3 @@
-/** Opening scenes with a comic and a video: the editable script of each comic page and video clip. */
 interface DrawnOpening {
   slug: string;
   pages: string[];
@@ -87,7 +86,6 @@ export const drawnOpenings: DrawnOpening[] = [
   },
 ];
 
-/** Returns the paths of a page or clip, relative to the pictures of the sample data. */
 export const getOpeningFilePaths = (slug: string, index: number) => ({
   page: `comics/${slug}-${index + 1}.webp`,
   clip: `films/${slug}-beat-${index + 1}.mp4`,

@@ -10,7 +10,7 @@ const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'ima
 
 const phones: Offer['devices'] = ['android', 'iphone', 'ipad'];
 
-/** Offers of the sample partner. Rewards are in credits as the user sees them. */
+/** Rewards are in credits as the user sees them. */
 export const offers: Offer[] = [
   offer('lantern-match', 'lantern', {
     name: 'Lantern Match',

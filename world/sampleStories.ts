@@ -4,7 +4,6 @@ import type { SampleCharacter, Story } from './story';
 
 const byId = new Map(stories.map(story => [sampleIdOf('storyline', story.slug), story]));
 
-/** Returns the sample story of a storyline, or undefined for stories by users. */
 export const findSampleStory = (storylineId: string): Story | undefined => byId.get(storylineId);
 
 const roles = new Map(
@@ -13,5 +12,4 @@ const roles = new Map(
   ),
 );
 
-/** Returns the role of a sample character, or undefined for other characters. */
 export const findSampleCharacter = (characterId: string): SampleCharacter | undefined => roles.get(characterId);

@@ -4,7 +4,6 @@ import type { ContentRating } from '@/types/common';
 import type { CharacterSheet, CodexEntry, FunctionMode, StatDefinition } from '@/types/functions';
 import type { ChatSettings } from '../src/types/chatSettings';
 
-/** A sample story: its public page, its characters and its content. */
 export interface Story {
   slug: string;
   by: string;
@@ -48,12 +47,10 @@ export interface SampleCharacter {
   isWordless?: boolean;
   /** Answers only when addressed. */
   isAside?: boolean;
-  /** One line for the story page. */
   summary: string;
   /** English texts about the character, for stories in another language. */
   english?: { summary: string; page: CharacterIntroduction };
   about: string;
-  /** Key of the voice that reads this character's lines aloud. */
   voice?: string;
   page?: CharacterIntroduction;
   /** Alternative outfits, by the name of the picture. */
@@ -64,9 +61,7 @@ export interface SampleCharacter {
   knows: Record<string, string>;
   /** Answers that are only valid until the scene with this name: `until: { fire: { 'oven|smoke': '…' } }`. */
   until?: Record<string, Record<string, string>>;
-  /** Answers to common questions. */
   asked?: Partial<Record<CommonQuestionTopic, string>>;
-  /** Answers to other questions about this character. */
   answers?: PrewrittenAnswers;
   /** Reactions to what the player does or says to them. */
   says?: Partial<Record<'kind' | 'threat' | 'refuse' | 'speech', string[]>>;
@@ -86,7 +81,6 @@ export type PrewrittenAnswers = Readonly<Record<string, string>>;
  */
 export type PrewrittenReactions = Readonly<Record<string, string>>;
 
-/** The character's introduction on their own page. */
 export interface CharacterIntroduction {
   /** What the first meeting is like. */
   meet: string;
@@ -100,7 +94,6 @@ export interface CharacterIntroduction {
   says?: string;
 }
 
-/** The effect of a player's message on the characters. */
 export type MessageStance = 'question' | 'agree' | 'refuse' | 'kind' | 'threat' | 'odd' | 'wait' | 'speech';
 
 /**
@@ -174,9 +167,7 @@ export interface StoryContent {
    * At least eight, for everything that the opening and the scenes mention.
    */
   things?: Record<string, string>;
-  /** Answers to questions that players may ask at any time. */
   answers?: PrewrittenAnswers;
-  /** Answers that are only valid during the opening. */
   openingAnswers?: PrewrittenAnswers;
   /**
    * Reactions to likely player actions anywhere in the story. `opening` lists those that are only valid in the opening.
@@ -189,7 +180,6 @@ export interface StoryContent {
   moments?: StoryReactions;
   /** Keys of the characters present from the beginning, if the opening doesn't name them. */
   with?: string[];
-  /** Minor characters who can be addressed in the opening. */
   others?: StoryBystander[];
   /** Summary of the opening for chapters and recaps: one sentence with the names of all characters involved. */
   recap?: string;
@@ -225,90 +215,90 @@ export type CommonActionKind =
   | 'given' // {who} receives something: a coat, tea, a flower.
   | 'held' // {who} is hugged, stroked, kissed, helped, or held by the hand.
   | 'hurt' // {who} is hit, pushed, teased or shot at.
-  | 'taken' // Something is picked up, pocketed or stolen.
+  | 'taken'
   | 'broken' // Something is broken, burnt, thrown away or spilt.
   | 'made' // Something is made, mended, written, cleaned, moved or switched on.
   | 'looked' // A close look, a search or listening, without a discovery.
-  | 'eaten' // Also for drinking.
+  | 'eaten'
   | 'gone' // The player walks, climbs, runs or hides, but stays in the scene.
   | 'played' // Dancing, singing, joking, pretending and other playful actions.
-  | 'rested' // Waiting, sitting down, sleeping, silence.
+  | 'rested'
   | 'left' // The player goes home or quits. The line tells what brings them back.
   | 'needed' // The player tries to destroy or give away something that the story still needs. The line tells why that fails.
   // Answers to remarks.
-  | 'kind' // Thanks, praise, comfort, an apology, "I love you".
-  | 'rude' // An insult or a threat.
-  | 'refused' // Examples: "No", "I won't"
+  | 'kind'
+  | 'rude'
+  | 'refused'
   | 'told' // Other statements: news, feelings, opinions. The lines must fit all of them, so {who} mostly listens.
   | 'bidden' // {who} agrees to a request.
   | 'asked'; // Questions to which the story has no answer.
 
-/** Kinds of player actions. The comments give further examples. */
+/** `models/storyteller/reading/verbs.ts` lists the verbs of each kind. */
 export type PlayerActionKind =
-  | 'go' // Also for these actions: follow, enter, run.
-  | 'follow' // Also for these actions: chase.
+  | 'go'
+  | 'follow'
   | 'swim'
   | 'leave' // Go home, quit, run away. The story continues nevertheless.
-  | 'look' // Also for these actions: search, read.
-  | 'count' // Also for these actions: measure, weigh, compare.
+  | 'look'
+  | 'count'
   | 'smell'
   | 'listen'
   | 'take'
-  | 'move' // For actions such as: push, pull, carry, shake.
+  | 'move'
   | 'steal'
-  | 'give' // Also for these actions: show, offer.
+  | 'give'
   | 'feed'
-  | 'trade' // For actions such as: pay, sell, bet, order.
-  | 'open' // Also for these actions: unlock.
+  | 'trade'
+  | 'open'
   | 'close'
-  | 'put' // Also for these actions: hang, balance, arrange.
-  | 'tie' // Also for these actions: glue, nail, handcuff.
+  | 'put'
+  | 'tie'
   | 'loosen'
-  | 'cover' // Also for these actions: wrap, bury.
-  | 'fill' // Also for these actions: pour, empty.
+  | 'cover'
+  | 'fill'
   | 'wear'
-  | 'clean' // Also for these actions: dry, iron, sweep.
+  | 'clean'
   | 'wet'
   | 'warm'
   | 'blow'
-  | 'plant' // Also for these actions: dig.
-  | 'break' // Also for these actions: cut, smash, tear.
+  | 'plant'
+  | 'break'
   | 'burn'
   | 'climb'
-  | 'jump' // Also for these actions: swing, dive.
-  | 'stunt' // For actions such as: spin, do a cartwheel.
-  | 'hide' // Also for these actions: sneak.
-  | 'hold' // Also for these actions: hold up.
+  | 'jump'
+  | 'stunt'
+  | 'hide'
+  | 'hold'
   | 'throw'
-  | 'drop' // Also for these actions: lower, knock over.
-  | 'fight' // Hit, kick or shoot at a character.
+  | 'drop'
+  | 'fight'
   | 'touch'
-  | 'tease' // For actions such as: tickle, poke.
-  | 'embrace' // Also for these actions: kiss, hold hands.
-  | 'help' // Also for these actions: comfort, wake a character.
-  | 'make' // Also for these actions: mend, cook.
+  | 'tease'
+  | 'embrace'
+  | 'help'
+  | 'make'
   | 'paint' // Paint an existing thing.
-  | 'write' // Also for these actions: draw, sign.
+  | 'write'
   | 'taste'
   | 'eat'
   | 'drink'
-  | 'rest' // For actions such as: sleep, lie down.
-  | 'sit' // Also for these actions: stand up, kneel.
-  | 'wait' // Also for these actions: say nothing.
+  | 'rest'
+  | 'sit'
+  | 'wait'
   | 'music' // Play an instrument.
-  | 'perform' // For actions such as: dance, sing.
+  | 'perform'
   | 'play'
   | 'laugh'
   | 'cry'
-  | 'gesture' // For actions such as: nod, shrug, wink.
-  | 'body' // For actions such as: sneeze, yawn, faint.
-  | 'think' // Also for these actions: remember, decide.
-  | 'pretend' // Also for telling a lie.
-  | 'phone' // Call the police, look something up, take a selfie.
+  | 'gesture'
+  | 'body'
+  | 'think'
+  | 'pretend'
+  | 'phone'
   | 'magic' // Fly, change one's shape, wake up from a dream.
-  | 'stop' // Also for these actions: switch off, unplug.
-  | 'work' // For actions such as: use, switch on, pull a lever.
-  | 'knock' // Also for these actions: ring.
+  | 'stop'
+  | 'work'
+  | 'knock'
   | 'shout'
   | 'christen' // Give a name: "I call it Gerald".
   | 'teach'
@@ -327,14 +317,14 @@ export type PlayerRemarkKind =
   | 'threat'
   | 'agree'
   | 'refuse'
-  | 'doubt' // Examples: "Really?", "I don't believe you"
+  | 'doubt'
   | 'wow'
   | 'joke' // Example: "lol"
   | 'bored' // Example: "Whatever". The next scene begins.
   | 'confused' // Examples: "What?", "help". The options are repeated.
   | 'elsewhere' // Remarks about the player's real surroundings: "I'm at my desk".
   | 'name' // Example: "I'm called Bob"
-  | 'propose' // Example: "We should leave"
+  | 'propose'
   | 'claim' // Example: "I'm a vampire"
   | 'conjure' // The player invents an event: "suddenly a bear attacks".
   | 'entertain' // Example: "Tell me a joke"
@@ -351,8 +341,8 @@ export type PlayerQuestionKind =
   | 'ofThings' // Examples: "What is that?", "is it cold in there?"
   | 'either' // Example: "Left or right?"
   | 'sum' // A calculation, such as "two and two".
-  | 'offer' // Example: "Would you like some soup?"
-  | 'tellMe' // Example: "Tell me about the war"
+  | 'offer'
+  | 'tellMe'
   | 'question';
 
 export interface StoryScene {
@@ -366,11 +356,9 @@ export interface StoryScene {
    */
   on?: string;
   text: string;
-  /** Texts about things that exist only during this scene, by keywords. */
   things?: Record<string, string>;
   /** Answers to questions that this scene raises. They stay valid as long as the character who answers is present. */
   answers?: PrewrittenAnswers;
-  /** Reactions to likely player actions during this scene. */
   moves?: PrewrittenReactions;
   /** Keys of the characters present from now on. Without it, all characters stay. */
   with?: string[];
@@ -460,7 +448,6 @@ export interface StoryAnswers {
   cast: Record<string, PrewrittenAnswers>;
 }
 
-/** A story's reactions to likely player actions that are not offered as options. */
 export interface StoryPlayerReactions {
   tale: PrewrittenReactions;
   /** Reactions by the name of the scene; a last scene without a name is "last", the opening is "opening". */

@@ -7,7 +7,6 @@ const MAX_LENGTH = 220;
 
 const PHRASES = 8;
 
-/** Returns choices with too few phrases for the players' own words, and scenes without a text. */
 export function findSceneAndChoiceFaults({ tale }: Story): string[] {
   const scenes = tale.acts.flat().filter(({ ask }) => ask);
   const few = scenes
@@ -20,7 +19,6 @@ export function findSceneAndChoiceFaults({ tale }: Story): string[] {
   return [...few, ...open];
 }
 
-/** Returns missing and faulty lines in a story's `moments`. */
 export function findReactionFaults(story: Story, others: readonly Story[]): string[] {
   const { moments } = story.tale;
   if (!moments) return ['has no moments yet'];

@@ -5,7 +5,7 @@ const spanish = (en: string) => ({ language: 'es', also: { en } });
 const french = (en: string) => ({ language: 'fr', also: { en } });
 const japanese = (en: string) => ({ language: 'ja', also: { en } });
 
-/** Longer discussions about stories, and about characters, whose keys are "story/character". */
+/** The keys of discussions about characters have the form "story/character". */
 const threads: Record<string, SampleComment[]> = {
   'orrin-deep': [
     comment(
@@ -284,7 +284,6 @@ const threads: Record<string, SampleComment[]> = {
   ],
 };
 
-/** Returns all comments on a story or on one of its characters. */
 export const listSampleCommentsOn = (about: string) => [...(comments[about] ?? []), ...(threads[about] ?? [])];
 
 const count = (list: SampleComment[]): number => list.reduce((sum, { replies = [] }) => sum + 1 + count(replies), 0);

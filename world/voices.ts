@@ -1,6 +1,5 @@
 import type { TtsVoice } from '@/types/voice';
 
-/** A voice of the speech engine, with its pitch and speed. */
 export interface SpeechEngineVoice {
   voice: 'slt' | 'rms' | 'awb' | 'kal16';
   /** Higher values also make the speaker sound smaller. */
@@ -24,7 +23,6 @@ interface VoiceSketch extends Pick<TtsVoice, 'name' | 'description' | 'gender' |
   speaker: SpeechEngineVoice;
 }
 
-/** Voices for reading aloud, each with a spoken sample. */
 export const voices: VoiceSketch[] = [
   {
     key: 'hearthside',

@@ -1,10 +1,7 @@
 import { smoothPath } from './limbOutline';
 import type { Point } from './pose';
 
-/**
- * Outline of an arm. Each entry is a position along the bone, then the distance from the bone to the outline: on the
- * elbow's side, and on the opposite side.
- */
+/** `outer` is the distance from the bone to the outline on the elbow's side, `inner` that on the opposite side. */
 export type Profile = readonly (readonly [part: number, outer: number, inner: number])[];
 
 interface ArmForm {
@@ -30,9 +27,6 @@ interface Shape {
   isBehind?: boolean;
 }
 
-/**
- * Direction of the light on people who look to the right: from the front, slightly above, and slightly from the viewer.
- */
 export const ARM_LIGHT_DIRECTION = [0.93, -0.37, 0.2] as const;
 const STEPS = 7;
 const BONE = 1.05;

@@ -733,8 +733,8 @@ export const personPoses = {
 export type PoseName = keyof typeof personPoses;
 
 type Limb = readonly [Point, Point];
-/** Swaps the legs of a pose, for the next step of a walk. The arms stay, because they would pass through the body. */
-const swapped = (pose: PersonPose): PersonPose => ({
+/** The arms aren't swapped, because they would pass through the body. */
+const swapLegs = (pose: PersonPose): PersonPose => ({
   ...pose,
   legs: [pose.legs[1], pose.legs[0]],
 });
@@ -772,8 +772,8 @@ const turns: Partial<Record<PoseName, PersonPose>> = {
       ],
     ],
   },
-  walk: swapped(personPoses.walk),
-  run: swapped(personPoses.run),
+  walk: swapLegs(personPoses.walk),
+  run: swapLegs(personPoses.run),
   sit: { ...personPoses.sit, neck: [26, -554], nod: 15 },
   lie: { ...personPoses.lie, neck: [8, -786] },
   guard: near({ ...personPoses.guard, neck: [60, -725] }, [170, -660], [330, -690]),

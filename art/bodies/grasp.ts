@@ -16,21 +16,20 @@ export interface Grasp {
   isAtFace?: boolean;
 }
 
-/** Position of each hand, in thousandths of a grown person's height. */
+/** In thousandths of a grown person's height. */
 export type HandPositions = readonly [far?: Point, near?: Point];
 
-/** Length of the upper arm, on a person who is 1000 high. */
-const UPPER = 156;
+const UPPER_ARM_LENGTH = 156;
 const LOWER = 160;
 const STRETCHED = 1.12;
 
-export const maxArmLength = (size: number) => (UPPER + LOWER) * size * STRETCHED;
+export const maxArmLength = (size: number) => (UPPER_ARM_LENGTH + LOWER) * size * STRETCHED;
 
 function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Point, Point] {
   const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
   const far = Math.hypot(dx, dy) || 1;
-  const seen = Math.min(1, Math.max(0.62, far / ((UPPER + LOWER) * size * 0.86))) * size;
-  const [upper, lower] = [UPPER * seen, LOWER * seen];
+  const seen = Math.min(1, Math.max(0.62, far / ((UPPER_ARM_LENGTH + LOWER) * size * 0.86))) * size;
+  const [upper, lower] = [UPPER_ARM_LENGTH * seen, LOWER * seen];
   const most = (upper + lower) * STRETCHED;
   const end: Point = far > most ? [from[0] + (dx / far) * most, from[1] + (dy / far) * most] : to;
   const long = Math.min(far, most);
@@ -59,10 +58,7 @@ function reaching(from: Point, to: Point, side: -1 | 1, size = 1): readonly [Poi
   return [ease(elbows[0]!) > ease(elbows[1]!) ? elbows[0]! : elbows[1]!, end];
 }
 
-/**
- * Moves the hands of a pose to the things that they hold; `undo` converts a point of the drawing into the pose's
- * coordinates.
- */
+/** `undo` converts a point of the drawing into the pose's coordinates. */
 export function moveHandsToTargets(
   pose: PersonPose,
   {

@@ -5,8 +5,7 @@ import { ARM_LIGHT_DIRECTION } from './armForm';
 import { fillAndOutlinePath, strokePath } from './limbs';
 import type { HandGrip, Point } from './pose';
 
-/** Outline of a hand whose fingers point to +x and whose thumb points to -y. */
-interface Drawn {
+interface HandDrawing {
   outline: string;
   parts: string;
   thumb?: string;
@@ -14,7 +13,7 @@ interface Drawn {
 
 const [HEEL, SIDE] = ['M-36 -12.5C-24 -13 -12 -16 -2 -21', 'C-14 17 -24 14 -36 13Z'];
 
-const hands: Record<Exclude<HandGrip, 'rest'> | 'hanging' | 'lying', Drawn> = {
+const hands: Record<Exclude<HandGrip, 'rest'> | 'hanging' | 'lying', HandDrawing> = {
   hanging: {
     outline: `${HEEL}C6 -27 16 -33 26 -34C34 -34 37 -28 33 -24C28 -19 25 -16 23 -13C34 -17 46 -16 55 -11C62 -7 63 -1 58 1C66 4 67 11 61 13C64 18 61 24 54 23C51 30 44 32 37 29C24 26 10 23 -2 20${SIDE}`,
     parts: 'M57 1C48 -3 39 -4 29 -3M60 13C50 8 41 6 32 6M53 23C46 19 39 17 33 16',

@@ -21,8 +21,7 @@ function builtHead({ skin, hairColour, trim = '#5AF0FF' }: Face): string {
   );
 }
 
-/** Draws a head from behind, 980 wide and high; `foot` is where the neck ends. */
-export function drawHeadFromBehind(face: Face, foot = 940): string {
+export function drawHeadFromBehind(face: Face, neckEndY = 940): string {
   if (face.machine) return builtHead(face);
   const worn = face.wear ?? [];
   const hat = worn.includes('cap')
@@ -50,5 +49,5 @@ export function drawHeadFromBehind(face: Face, foot = 940): string {
         face.trim ?? '#E8E2F5',
       )
     : '';
-  return drawNape(face, foot) + horns + crown + hat + phones;
+  return drawNape(face, neckEndY) + horns + crown + hat + phones;
 }

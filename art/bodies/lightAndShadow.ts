@@ -24,8 +24,7 @@ const DARK = '#000000';
 
 const sizeOf = ([a, b, c, d]: SvgMatrix) => Math.sqrt(Math.abs(a * d - b * c)) || 1;
 
-/** Converts a vector of the picture into the coordinates of a transformed SVG group. */
-function within([a, b, c, d]: SvgMatrix, [x, y]: PlaneVector): PlaneVector {
+function convertToGroupCoordinates([a, b, c, d]: SvgMatrix, [x, y]: PlaneVector): PlaneVector {
   const size = a * d - b * c || 1;
   return [(d * x - c * y) / size, (a * y - b * x) / size];
 }
@@ -42,10 +41,8 @@ function thickness(all: readonly PlaneVector[]) {
 
 const isPale = (colour: string) => Math.min(...parseHexColour(colour)) > 214;
 
-/**
- * Removes the outlines of shapes. White shapes get a grey outline, or they would be invisible in front of a bright sky.
- */
-const edgeless = (tag: string, fill: string) =>
+/** White shapes get a grey outline, or they would be invisible in front of a bright sky. */
+const removeOutline = (tag: string, fill: string) =>
   fill.startsWith('#') && isPale(fill)
     ? tag.replace(/ stroke="#\w{6}"/, ` stroke="${mix(fill, '#3A2A4A', 0.34)}"`)
     : tag.replace(/ stroke(?:-\w+)?="[^"]*"/g, '');
@@ -59,10 +56,7 @@ export const lightDirection = (looksLeft = false): PlaneVector => [looksLeft ? -
 const SMALL = 46;
 const CAST = 9;
 
-/**
- * Splits a drawing into flat colours and a mask of its shadows, for light from the given direction. The drawing is 1000
- * wide.
- */
+/** The drawing must be 1000 wide. */
 export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, high: number): Planes {
   const text = drawing
     .replaceAll(GROWN, (_, paths: string, fill: string) => `<part fill="${fill}">${paths}</part>`)
@@ -83,7 +77,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     const thick = Math.max(...parts.map(thickness));
     const far = thick * sizeOf(matrix);
     const on = (way: number) => {
-      const [x, y] = within(stack.at(-1)!, [lx * way, ly * way]);
+      const [x, y] = convertToGroupCoordinates(stack.at(-1)!, [lx * way, ly * way]);
       return `translate(${x.toFixed(1)} ${y.toFixed(1)})`;
     };
     const paint = (tone: string) => `fill="${tone}"${edge && ` stroke="${tone}" ${edge}`}`;
@@ -137,7 +131,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
     const form = readSvgAttribute(tag, 'data-form');
     if (form) {
       if (form === 'edge') continue;
-      if (form === 'lit') flat += edgeless(whole, fill ?? OUTLINE_COLOUR);
+      if (form === 'lit') flat += removeOutline(whole, fill ?? OUTLINE_COLOUR);
       dark += shape.replace('/>', ` fill="${form === 'lit' ? LIT : DARK}"/>`);
       continue;
     }
@@ -163,7 +157,7 @@ export function splitIntoLightAndShadow(drawing: string, light: PlaneVector, hig
         dark += shape.replace('/>', ` fill="${LIT}"/>`);
       continue;
     }
-    flat += isCloth ? whole : edgeless(whole, fill);
+    flat += isCloth ? whole : removeOutline(whole, fill);
     solid(shape, [parseShapeCoordinates(tag)], {
       edge: isCloth ? `stroke-width="${readSvgAttribute(tag, 'stroke-width')}" stroke-linejoin="round"` : '',
       matrix: multiplyMatrices(stack.at(-1)!, parseTransform(readSvgAttribute(tag, 'transform'))),

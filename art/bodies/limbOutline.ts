@@ -1,14 +1,17 @@
 import type { Point } from './pose';
 
 /**
- * Outline of a limb. Each entry is a position along the bone, then the distance from the bone to the outline: on the
- * side of the elbow or knee, and on the opposite side.
+ * `outer` is the distance from the bone to the outline on the side of the elbow or knee, `inner` that on the opposite
+ * side.
  */
 export type LimbProfile = readonly (readonly [part: number, outer: number, inner: number])[];
 
 const number = (value: number) => value.toFixed(1);
 
-/** Side to which a limb bends: 1 is right of the direction from its first joint to its end. */
+/**
+ * Returns 1 if the joint lies to the right of the line from `from` to `to`, else -1; a straight limb bends to the
+ * `usual` side.
+ */
 export function findLimbBendSide(from: Point, joint: Point, to: Point, usual: 1 | -1): 1 | -1 {
   const [ax, ay, bx, by] = [joint[0] - from[0], joint[1] - from[1], to[0] - joint[0], to[1] - joint[1]];
   const bend = (ax * by - ay * bx) / ((Math.hypot(ax, ay) || 1) * (Math.hypot(bx, by) || 1));

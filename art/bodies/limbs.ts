@@ -100,7 +100,6 @@ export function drawBandAroundLimb([ax, ay]: Point, [bx, by]: Point, wide: numbe
   );
 }
 
-/** Draws a foot that stands at 0, 0 and points to +x. */
 export function drawFoot(kind: 'bare' | 'paw' | 'trainer' | 'boot' | 'shoe' | 'slipper', colour: string) {
   if (kind === 'paw')
     return (
@@ -164,7 +163,6 @@ const PIPE =
   /(<path d="([^"]+)" fill="none" stroke="#0A0613" stroke-width=")([\d.]+)("[^>]*><path d="\2" fill="none" stroke="#[0-9A-Fa-f]{6}" stroke-width=")([\d.]+)"/g;
 const LINE = /stroke="#0A0613" stroke-width="([\d.]+)"/g;
 
-/** Makes the ink lines of a drawing thinner, but keeps its size. */
 export function reduceOutlineWidth(drawing: string, part: number) {
   const thin = (width: string) => (Number(width) * part).toFixed(1);
   return drawing

@@ -34,7 +34,7 @@ import { drawWings } from './wings';
 
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
 const APART: AccessoryName[] = ['tattoo', 'scarf', 'shawl', 'apron', 'flowerbed'];
-/** Draws a whole person, 1000 high, with the feet at 0, 0, looking to the right. */
+/** The person is 1000 high, stands at 0, 0 and looks to the right. */
 export function person(face: Face, stance: PersonStance): string {
   const { now } = face.stir ?? {};
   if (now) {

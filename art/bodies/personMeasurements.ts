@@ -88,7 +88,6 @@ export function shoulderPositions(face: Face, build: BodyBuild, neck: Point, slo
   return { l, r, sleeves };
 }
 
-/** Distance between a hand in this pose and the point that it has to reach. */
 export function handDistanceTo(face: Face, pose: PersonPose, hand: 0 | 1, [x, y]: Point) {
   const build = face.build ?? 'slim';
   const { tall, neckOf } = measureBuild(build);
@@ -96,7 +95,6 @@ export function handDistanceTo(face: Face, pose: PersonPose, hand: 0 | 1, [x, y]
   return Math.max(0, Math.hypot(x - fx, y - fy) - maxArmLength(build === 'child' ? 0.56 : tall));
 }
 
-/** Measurements of a person in one pose, from which clothes and limbs are drawn. */
 export interface PersonMeasurements {
   face: Face;
   build: BodyBuild;

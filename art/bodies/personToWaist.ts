@@ -22,7 +22,6 @@ export function portraitStance(face: Face, { hand, held, attitude, ...about }: P
   };
 }
 
-/** Draws a person to the waist, about 1000 wide, looking to the right. */
 export function drawPersonToWaist(face: Face, sitting: PortraitPose = {}) {
   const stance = portraitStance(face, sitting);
   const { frame, head } = measurePersonInPose(face, stance);

@@ -10,7 +10,6 @@ export interface PersonPose {
   legs: readonly [readonly [Point, Point], readonly [Point, Point]];
   /** Degrees by which the head is bent forward. */
   nod?: number;
-  /** Degrees by which the whole body leans. */
   tilt?: number;
   low?: number;
   isBack?: boolean;

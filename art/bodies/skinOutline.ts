@@ -30,8 +30,7 @@ function bonesOf(joints: readonly Joint[]): Bone[] {
 }
 
 const MARGIN = 14;
-/** Light on animals comes from above and from the direction in which they look. */
-const LIGHT = [0.5, -0.66, 0.56] as const;
+const ANIMAL_LIGHT_DIRECTION = [0.5, -0.66, 0.56] as const;
 const FAR = 1e4;
 
 interface Field {
@@ -42,7 +41,6 @@ interface Field {
   high: number;
 }
 
-/** Outline around limbs; `soft` controls how smoothly they merge. */
 export function outlineAroundLimbs(limbs: readonly Limb[], soft = 12, dusk = 0.2): SkinOutline {
   const bones = limbs.map(({ joints }) => bonesOf(joints));
   const all = bones.flat();
@@ -81,7 +79,9 @@ export function outlineAroundLimbs(limbs: readonly Limb[], soft = 12, dusk = 0.2
       const [u, d] = [y ? k - wide : k, y < high - 1 ? k + wide : k];
       const dx = (relief[r]! - relief[l]!) / (step * (r - l || 1));
       const dy = (relief[d]! - relief[u]!) / (step * ((d - u) / wide || 1));
-      const lit = (-dx * LIGHT[0] - dy * LIGHT[1] + LIGHT[2]) / Math.hypot(dx, dy, 1);
+      const lit =
+        (-dx * ANIMAL_LIGHT_DIRECTION[0] - dy * ANIMAL_LIGHT_DIRECTION[1] + ANIMAL_LIGHT_DIRECTION[2]) /
+        Math.hypot(dx, dy, 1);
       shade[k] = relief[k]! < -FAR / 2 || x === 0 || y === 0 || x === wide - 1 || y === high - 1 ? 1 : lit - dusk;
     }
   return { outline: contour(away, field, 12), shade: contour(shade, field, 160) };

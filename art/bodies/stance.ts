@@ -9,18 +9,15 @@ export interface PersonStance extends PoseWithAttitude {
   perched?: string;
   /** Drawing on the head, standing at 0, 0. */
   atop?: string;
-  /** Drawing around the neck, hanging from 0, 0. */
   pendant?: string;
   /** Drawing between the teeth, around 0, 0. */
   bitten?: string;
   slung?: string;
   isPacked?: boolean;
-  /** Drawing at the hip, hanging from 0, 0 by its strap. */
   bag?: string;
-  /** Drawing on the lap, standing at 0, 0. */
   lap?: string;
   isPair?: boolean;
-  /** Things in the hands, with the positions at which the hands grip them; they replace `held`. */
+  /** These things replace `held`. */
   grasps?: readonly Grasp[];
   isPosing?: boolean;
   touch?: HandPositions;
@@ -33,7 +30,7 @@ export interface PersonStance extends PoseWithAttitude {
   arms?: 'far' | 'near' | 'over';
 }
 
-/** Movement of a hand: the target `to` is measured from the neck of a person who is 1000 high. */
+/** `to` is measured from the neck of a person who is 1000 high. */
 export interface HandMovement {
   to?: Point;
   by?: Point;

@@ -7,8 +7,7 @@ const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFDCA8', shadow: '#3A6A8A', from: 'right', open: 0.85, rim: 0.8 } as const;
 
-/** Water level, in picture heights. */
-const LEVEL = 0.46;
+const WATER_LEVEL_Y = 0.46;
 
 interface Paint {
   hull: string;
@@ -101,7 +100,7 @@ function valley(c: LightCanvas, h: number, u: number) {
 }
 
 function arches(c: LightCanvas, h: number, u: number) {
-  const top = h * LEVEL * 1000;
+  const top = h * WATER_LEVEL_Y * 1000;
   const [span, foot] = [250 * u, h * 1000 + 20];
   let holes = '';
   for (let x = 500 - span * 4.5; x < 1000 + span; x += span) {
@@ -129,7 +128,7 @@ export const fourMilesSetting: StorySetting = {
   scene: (c, h, u) => {
     valley(c, h, u);
     arches(c, h, u);
-    const y = h * LEVEL - 0.008 * u;
+    const y = h * WATER_LEVEL_Y - 0.008 * u;
     paintLitDrawing(
       c,
       at(pink, 0.5 - 0.5 * u, y, 0.56 * u),

@@ -8,8 +8,7 @@ const lit = { key: '#FFF2D0', shadow: '#34406E', from: 'above', open: 0.8 } as c
 
 const OUTLINE =
   'M-92 -1000H92V-952C92 -936 82 -930 82 -912V-800C84 -700 214 -640 214 -520V-52C214 -16 196 0 160 0H-160C-196 0 -214 -16 -214 -52V-520C-214 -640 -84 -700 -82 -800V-912C-82 -930 -92 -936 -92 -952Z';
-/** Fill level, in heights of the bottle. */
-const FULL = 0.62;
+const FILL_LEVEL = 0.62;
 
 function row() {
   const sizes = [1, 0.86, 1.1, 0.92, 1.04, 0.88, 1.08];
@@ -27,7 +26,7 @@ function bottle(c: LightCanvas, h: number, u: number) {
   const [x, foot, tall] = [0.5, h * 0.6, 0.86 * u];
   const at = (drawing: string) => `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${tall})">${drawing}</g>`;
   const glass = c.shape(at(`<path d="${OUTLINE}"/>`));
-  const level = foot - tall * FULL;
+  const level = foot - tall * FILL_LEVEL;
   c.shine(
     c.mask((v, w) => Math.exp(-((Math.hypot((v - x) * 1.5, w - foot + tall * 0.4) / (0.5 * u)) ** 2) * 1.5)),
     toLinearColour('#FFAA98'),

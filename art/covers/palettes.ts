@@ -55,11 +55,11 @@ export const pickStoryPalette = (seed: number) => {
   return all[seed % all.length]!.split(' ');
 };
 
-/** Two colours that differ by less than this look alike; black and white differ by 1. */
-const APART = 0.14;
+/** Black and white differ by 1. */
+const MIN_COLOUR_DIFFERENCE = 0.14;
 
 function nearest(colour: string, among: readonly string[], others: readonly string[] = []): string {
-  const free = among.filter(one => others.every(other => colourDifference(one, other) > APART));
+  const free = among.filter(one => others.every(other => colourDifference(one, other) > MIN_COLOUR_DIFFERENCE));
   return (free.length ? free : among).reduce((best, one) =>
     colourDifference(one, colour) < colourDifference(best, colour) ? one : best,
   );
@@ -75,12 +75,11 @@ const TOLD = new Set([
   'used-dragon/grimsby',
 ]);
 
-/** Gives a cast member clothes in the colours of their story's cover. */
 export function recolourClothesForStory<Worn extends Partial<Face>>(name: string, face: Worn, skin = face.skin): Worn {
   if (TOLD.has(name)) return face;
   const palette = storyPalette(name);
   const beside = (own: string, others: readonly (string | undefined)[]) =>
-    others.flatMap(one => (one && colourDifference(one, own) > APART ? one : []));
+    others.flatMap(one => (one && colourDifference(one, own) > MIN_COLOUR_DIFFERENCE ? one : []));
   const colour = face.colour && nearest(face.colour, palette, beside(face.colour, [skin]));
   const trim = face.trim && nearest(face.trim, palette, [...beside(face.trim, [skin]), ...(colour ? [colour] : [])]);
   return { ...face, ...(colour && { colour }), ...(trim && { trim }) };
@@ -88,10 +87,7 @@ export function recolourClothesForStory<Worn extends Partial<Face>>(name: string
 
 const isWhite = (colour: string) => Math.min(...parseHexColour(colour)) > 210;
 
-/**
- * Recolours a thing with the colours of the story's cover, but keeps some of its own colour, so that it stays
- * recognizable.
- */
+/** The thing keeps some of its own colour, so that it stays recognizable. */
 export const recolourThingForStory = (drawing: string, name: string, cloth: string): string => {
   const palette = storyPalette(name);
   return drawing.replaceAll(/#[\da-f]{6}/gi, own =>

@@ -7,23 +7,22 @@ const ink = 'stroke="#0A0613" stroke-width="9" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFF0D0', shadow: '#4A3A8A', from: 'above', open: 0.95 } as const;
 
-/** Top of the mattress, in picture heights. */
-const BED = 0.545;
+const MATTRESS_TOP_Y = 0.545;
 
 function halves(c: LightCanvas, h: number, u: number) {
   const day = [toLinearColour('#3A9AE0'), toLinearColour('#A8DCF0'), toLinearColour('#FFE2A0')] as const;
   const night = [toLinearColour('#090A2A'), toLinearColour('#231C5E'), toLinearColour('#5A3A8A')] as const;
   const tone = ([top, middle, low]: typeof day, y: number) =>
     y < 0.5 ? mixLinearColours(top, middle, y * 2) : mixLinearColours(middle, low, clamp(y * 2 - 1));
-  c.paint(null, (_, y) => tone(night, y / (h * BED)));
+  c.paint(null, (_, y) => tone(night, y / (h * MATTRESS_TOP_Y)));
   paintStars(c, { to: h * 0.6, count: 520, seed: 31, strength: 1.3 });
   c.paint(
     c.mask(x => smoothstep(0.502, 0.498, x)),
-    (_, y) => tone(day, y / (h * BED)),
+    (_, y) => tone(day, y / (h * MATTRESS_TOP_Y)),
   );
   c.shine(
     c.mask((x, y) =>
-      x < 0.5 && y < h * BED
+      x < 0.5 && y < h * MATTRESS_TOP_Y
         ? smoothstep(0.52, 0.74, fractalNoise(x * 4 + 3, y * 9, 27, 5)) * smoothstep(0.5, 0.46, x)
         : 0,
     ),
@@ -42,9 +41,9 @@ function halves(c: LightCanvas, h: number, u: number) {
   );
   drawDot(c, x + r * 0.72, y - r * 0.7, 0.03 * u, toLinearColour('#FFFFFF'), 2.2);
   c.paint(
-    c.mask((_, w) => smoothstep(0, 0.004, w - h * (BED + 0.07))),
+    c.mask((_, w) => smoothstep(0, 0.004, w - h * (MATTRESS_TOP_Y + 0.07))),
     (v, w) => {
-      const far = clamp((w - h * (BED + 0.07)) / (h * 0.34));
+      const far = clamp((w - h * (MATTRESS_TOP_Y + 0.07)) / (h * 0.34));
       return mixLinearColours(
         v < 0.5 ? toLinearColour('#D89A5A') : toLinearColour('#3A2E6E'),
         v < 0.5 ? toLinearColour('#5A2E2A') : toLinearColour('#0C0A22'),
@@ -78,8 +77,8 @@ function fourPoster() {
 }
 
 const at = (drawing: string, h: number, u: number) =>
-  `<g transform="translate(500 ${h * BED * 1000}) scale(${0.84 * u})">${drawing}</g>`;
-const near = (h: number, u: number) => ({ x: 0.5, y: h * BED - 0.2 * u, size: 0.9 * u, edge: 0.3 * u });
+  `<g transform="translate(500 ${h * MATTRESS_TOP_Y * 1000}) scale(${0.84 * u})">${drawing}</g>`;
+const near = (h: number, u: number) => ({ x: 0.5, y: h * MATTRESS_TOP_Y - 0.2 * u, size: 0.9 * u, edge: 0.3 * u });
 
 export const sevenMinutesSetting: StorySetting = {
   scene: (c, h, u) => {

@@ -6,8 +6,7 @@ import type { StorySetting } from './storySetting';
 const ink = 'stroke="#0A0613" stroke-width="10" stroke-linejoin="round" stroke-linecap="round"';
 const lit = { key: '#FFDFA8', shadow: '#2A4A6A', from: 'above', open: 0.85 } as const;
 
-/** Middle of the door sill, in picture widths. */
-const sill = (h: number, u: number) => [0.5, h * 0.285 + 0.15 * u] as const;
+const findDoorSillMiddle = (h: number, u: number) => [0.5, h * 0.285 + 0.15 * u] as const;
 const RADIUS = 0.33;
 
 function ember(c: LightCanvas, h: number, u: number) {
@@ -28,7 +27,7 @@ function ember(c: LightCanvas, h: number, u: number) {
 
 const STEPS = 9;
 const stepAt = (i: number, h: number, u: number) => {
-  const [, top] = sill(h, u);
+  const [, top] = findDoorSillMiddle(h, u);
   const near = i / (STEPS - 1);
   return { y: top + (h * 0.635 - top) * near ** 1.25, half: (0.06 + 0.2 * near ** 1.3) * u };
 };
@@ -57,7 +56,7 @@ function snow(c: LightCanvas, h: number) {
 }
 
 function frontDoor(c: LightCanvas, h: number, u: number) {
-  const [x, y] = sill(h, u);
+  const [x, y] = findDoorSillMiddle(h, u);
   const at = (drawing: string) => `<g transform="translate(${x * 1000} ${y * 1000}) scale(${u})">${drawing}</g>`;
   c.paint(c.shape(at('<path d="M-74 0V-190C-74 -262 74 -262 74 -190V0Z"/>')), toLinearColour('#2A1424'));
   c.paint(c.shape(at('<path d="M-56 0V-186C-56 -240 56 -240 56 -186V0Z"/>')), toLinearColour('#FFE9B8', 1.7));

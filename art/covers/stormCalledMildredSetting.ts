@@ -15,14 +15,13 @@ const ink = 'stroke="#0A0613" stroke-width="7" stroke-linejoin="round" stroke-li
 const part = (d: string, fill: string) => `<path d="${d}" fill="${fill}" ${ink}/>`;
 const lit = { key: '#FFF6C0', shadow: '#4A5A9A', from: 'right', open: 0.9 } as const;
 
-/** Street level, in picture heights. */
-const STREET = 0.6;
+const STREET_Y = 0.6;
 const EYE = [0.35, 0.17] as const;
 
 function depression(c: LightCanvas, h: number, u: number) {
   const [x, y] = [EYE[0], EYE[1] * h];
   c.paint(null, (_, v) => {
-    const at = clamp(v / (h * STREET));
+    const at = clamp(v / (h * STREET_Y));
     return at < 0.5
       ? mixLinearColours(toLinearColour('#3C4C7A'), toLinearColour('#8AA07A'), at * 2)
       : mixLinearColours(toLinearColour('#8AA07A'), toLinearColour('#FFE45A', 1.1), at * 2 - 1);
@@ -58,7 +57,7 @@ function depression(c: LightCanvas, h: number, u: number) {
 }
 
 function street(c: LightCanvas, h: number, u: number) {
-  const foot = h * STREET * 1000;
+  const foot = h * STREET_Y * 1000;
   const random = dice(12);
   const walls = ['#F2D8B8', '#E8A88A', '#F6F0E0', '#B8D0C8', '#F2C878', '#E8DCEC'];
   const roofs = ['#B8483A', '#5A4A6E', '#8A4A3A', '#3E5A78'];
@@ -93,12 +92,12 @@ function street(c: LightCanvas, h: number, u: number) {
   paintLitDrawing(c, houses + pots, { x: 0.5, y: foot / 1000, size: 1.2, edge: 0.3 * u }, { ...lit, open: 1 });
   for (const [x, y] of lamps) drawDot(c, x, y, 0.022 * u, toLinearColour('#FFD060'), 0.5);
   c.paint(
-    c.mask((_, y) => smoothstep(0, 0.004, y - h * STREET)),
+    c.mask((_, y) => smoothstep(0, 0.004, y - h * STREET_Y)),
     (x, y) =>
       mixLinearColours(
         toLinearColour('#5A8A4A'),
         toLinearColour('#1A4A3A'),
-        clamp((y - h * STREET) / (h * 0.2) + (fractalNoise(x * 7, y * 7, 3, 3) - 0.5) * 0.2),
+        clamp((y - h * STREET_Y) / (h * 0.2) + (fractalNoise(x * 7, y * 7, 3, 3) - 0.5) * 0.2),
       ),
   );
   paintLitDrawing(c, pots, { x: 0.8, y: foot / 1000, size: 0.4 * u, edge: 0.1 * u }, { ...lit, open: 1 });

@@ -11,7 +11,6 @@ const edged = (d: string, fill: string) =>
 const oval = (x: number, y: number, rx: number, ry: number, fill: string, width = 13, turn = 0) =>
   `<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" fill="${fill}"${width ? ` stroke="${INK}" stroke-width="${width}"` : ''} transform="rotate(${turn} ${x} ${y})"/>`;
 
-/** Draws the tail of an animal in clothes, starting at the hips of a person who is 1000 high. */
 export function drawAnimalTail(
   name: AnimalHeadName,
   coat: string,

@@ -13,8 +13,7 @@ interface Layer {
 
 const KEPT = 400;
 const skins = new Map<string, SkinOutline>();
-/** Caches the outline of each kind of animal, because it doesn't depend on colours. */
-function known(limbs: readonly Limb[], soft = 12): SkinOutline {
+function getCachedOutline(limbs: readonly Limb[], soft = 12): SkinOutline {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
   const found = skins.get(key) ?? outlineAroundLimbs(limbs, soft);
   skins.delete(key);
@@ -23,7 +22,6 @@ function known(limbs: readonly Limb[], soft = 12): SkinOutline {
   return found;
 }
 
-/** The clip's id is derived from the outline, so the same outline always has the same id. */
 export function clipToOutline(outline: string, drawing: string) {
   let name = 7;
   for (let i = 0; i < outline.length; i += 3) name = (name * 31 + outline.charCodeAt(i)) % 0x7f_ff_ff_ff;
@@ -33,10 +31,10 @@ export function clipToOutline(outline: string, drawing: string) {
 const shaded = (d: string) => `<path d="${d}" fill="${OUTLINE_COLOUR}" fill-opacity="0.3" data-form="dark"/>`;
 
 export function hide({ limbs, fill, marks = '', soft, isFar, over }: Layer): string {
-  const { outline, shade } = known(limbs, soft);
+  const { outline, shade } = getCachedOutline(limbs, soft);
   const crease = strokePath(outline, 6, mix(fill, '#1A1030', 0.36));
   const cast = over
-    ? clipToOutline(known(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
+    ? clipToOutline(getCachedOutline(over).outline, `<g transform="translate(-8 6)">${shaded(outline)}</g>${crease}`)
     : '';
   return `${cast}<path d="${outline}" fill="${fill}" stroke="${OUTLINE_COLOUR}" stroke-width="7" stroke-linejoin="round" data-form="lit"/>${clipToOutline(outline, marks + shaded(isFar ? outline : shade))}`;
 }

@@ -13,7 +13,7 @@ import type { FacialExpression } from './expressions';
 import type { MovementCarrier } from './personMovementTypes';
 import type { FaceLook } from './visage/look';
 
-/** Look of a person. The numbers select drawings of each feature, such as the hair or the eyes. */
+/** The numbers select the drawing of each feature, such as the hair or the eyes. */
 export interface Face {
   build?: BodyBuild;
   hair: number;
@@ -23,7 +23,6 @@ export interface Face {
   brows?: number;
   /** Temporary expression, such as a speaking mouth or a blink. */
   miming?: Partial<FacialExpression>;
-  /** Movement at the current moment of a video. */
   stir?: MovementCarrier;
   /** "happy01" to "happy18", "sad01" to "sad09"; lively faces also accept the names of feelings. */
   mouth?: string;
@@ -92,11 +91,14 @@ export interface Face {
   isScarHigh?: boolean;
   hasHook?: boolean;
   wear?: AccessoryName[];
-  /** Individual features, which replace those that the numbers select. */
+  /** These features replace those that the numbers of the face select. */
   look?: Partial<FaceLook>;
 }
 
-/** Body measurements in thousandths of a grown person's height; widths are measured from the middle. */
+/**
+ * In thousandths of a grown person's height; widths are measured from the middle. For `arm`, `hand` and `skull`, 1 is
+ * average.
+ */
 export interface BodyMeasurements {
   shoulders: number;
   fall: number;
@@ -107,14 +109,12 @@ export interface BodyMeasurements {
   rump: number;
   waist: number;
   hips: number;
-  /** Thickness of arms and legs; 1 is average. */
+  /** Thickness of arms and legs. */
   arm: number;
   leg: number;
-  /** Size of the hands; 1 is average. */
   hand: number;
   nape: number;
   legs: number;
-  /** Size of the head; 1 is average. */
   skull?: number;
   lean?: number;
   sunk?: number;

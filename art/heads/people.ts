@@ -174,8 +174,7 @@ const cupOf = (trim = '#E8E2F5') =>
 export const drawEarphone = (face: Face) =>
   face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
 
-/** Head and neck, 980 wide and high. */
-function head(face: Face, drawn = drawSolidHead): string {
+function drawHeadWithNeck(face: Face, drawn = drawSolidHead): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
@@ -404,7 +403,7 @@ export const drawHeadWithHats = (face: Face, drawn = drawSolidHead) =>
               : hoodOf(face)
             : sunk(face, name, behind[name]?.(face)),
       ),
-      head(face, drawn),
+      drawHeadWithNeck(face, drawn),
       ...(face.wear ?? []).map(name => sunk(face, name, before[name]?.(face))),
     ].join(''),
   );

@@ -4,14 +4,14 @@ import type { PortraitAddition } from '../covers/posters/portraitAdditions';
 import type { DrawnThing } from '../things/drawThing';
 import type { FacialExpression, Feeling } from './expressions';
 
-/** Position and width of a face, in thousandths of the picture's width. */
+/** In thousandths of the picture's width. */
 export interface FacePosition {
   at: Point;
   wide: number;
   isLeft: boolean;
 }
 
-/** Movement of a person's belongings, in thousandths of the picture's width and in degrees. */
+/** In thousandths of the picture's width and in degrees. */
 export interface ItemShift {
   x?: number;
   y?: number;
@@ -38,26 +38,19 @@ export interface BroughtThing {
   shift: ItemShift;
 }
 
-/**
- * Movement of a person at a moment of a video, relative to their portrait. Positive values mean right and clockwise, as
- * seen by the viewer.
- */
+/** Positive values mean right and clockwise, as seen by the viewer. */
 export interface PersonMovement {
   feel?: Feeling;
   mien?: Partial<FacialExpression>;
   /** Previous expression; `part` is the progress towards the new one, from 0 to 1. */
   was?: Pick<PersonMovement, 'feel' | 'mien'> & { part: number };
-  /** Degrees by which the head leans to the side. */
   tilt?: number;
-  /** Rotation of the head, in degrees. */
   turn?: number;
   /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [across: number, down: number];
-  /** Degrees by which the whole person leans. */
   lean?: number;
   /** Distance to the side, in thousandths of the picture's width. */
   across?: number;
-  /** Distance upwards, in thousandths of the picture's width. */
   up?: number;
   near?: number;
   sunk?: number;
@@ -86,7 +79,6 @@ export interface PersonMovement {
   around?: readonly PortraitAddition[];
 }
 
-/** Passes a person's movement from the video to the code that draws the person. */
 export interface MovementCarrier {
   now?: PersonMovement;
   /** Position of the face; the code that draws the person sets it. */

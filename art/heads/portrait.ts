@@ -17,11 +17,11 @@ interface Place {
   hand?: PoseName;
 }
 
-/** Draws a person to the waist; `x` is the middle of the head, `size` its width. */
+/** `x` is the middle of the head, `size` its width. */
 export function drawPersonToWaistAt(face: Face, { x = 0.5, y = 0.3, size = 0.42, flip = false, hand }: Place) {
   const scale = (size * 1000) / 560;
   const [dx, dy] = [x * 1000 - (flip ? -1 : 1) * 500 * scale, y * 1000 - 470 * scale];
-  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${drawPersonToWaist(flip ? turned(face) : face, { hand })}</g>`;
+  return `<g transform="translate(${dx} ${dy}) scale(${flip ? -scale : scale} ${scale})">${drawPersonToWaist(flip ? mirrorPerson(face) : face, { hand })}</g>`;
 }
 
 export const paintPersonToWaist = (canvas: LightCanvas, face: Face, at: Place, lit: Lighting) =>
@@ -82,10 +82,9 @@ export function paintFullBody(
     const at = [(x + ((flip ? -1 : 1) * hx * tall) / 1000) * 1000, foot * 1000 + hy * tall] as const;
     face.stir.face = { at, wide: wide * tall, isLeft: flip };
   }
-  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${by(flip ? turned(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair })}</g>`;
+  const drawing = `<g transform="translate(${x * 1000} ${foot * 1000}) scale(${flip ? -tall : tall} ${tall})">${by(flip ? mirrorPerson(face) : face, { ...stance, held, grasps, touch, perched, pendant, slung, isPair })}</g>`;
   return paintLitDrawing(canvas, drawing, { x, y: foot - tall * 0.45, size: tall * 0.9, edge: tall * 0.17 }, lit);
 }
 
-/** Mirrors a person, but keeps a scar on the correct side. */
-const turned = (face: Face): Face =>
+const mirrorPerson = (face: Face): Face =>
   face.markSide ? { ...face, markSide: face.markSide === 'left' ? 'right' : 'left' } : face;

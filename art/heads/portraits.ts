@@ -30,7 +30,6 @@ export function portraitArmPose(name: FaceName, { build }: Face): PortraitPose {
   return { grasps, atop, attitude: isWhole && !grasps ? 'parade' : undefined };
 }
 
-/** Draws a seated cast member, in thousandths of the portrait's width. */
 export function drawSeatedPerson(name: FaceName, face: Face) {
   const [shot, , , lean = 0, side] = portraitSettings[name];
   const { y: eyes, size: usual } = portraitShots[shot];

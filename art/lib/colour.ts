@@ -15,12 +15,11 @@ const channels = (colour: string) => {
   const hex = colour.replace('#', '');
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16) / 255) as Lab;
 };
-/** Converts an sRGB value into linear light. */
 export const srgbToLinear = (c: number) => (c <= 0.04045 ? c / 12.92 : ((c + 0.055) / 1.055) ** 2.4);
 export const linearToSrgb = (c: number) => (c <= 0.0031308 ? c * 12.92 : 1.055 * c ** (1 / 2.4) - 0.055);
 
-// Converts a colour to OKLab. Mixtures in OKLab keep their brightness and hue, while mixtures in RGB look grey.
-function toLab(colour: string): Lab {
+// Mixtures in OKLab keep their brightness and hue, while mixtures in RGB look grey.
+function convertToOklab(colour: string): Lab {
   const [r, g, b] = channels(colour).map(srgbToLinear) as Lab;
   const l = Math.cbrt(0.4122214708 * r + 0.5363325363 * g + 0.0514459929 * b);
   const m = Math.cbrt(0.2119034982 * r + 0.6806995451 * g + 0.1073969566 * b);
@@ -49,20 +48,19 @@ function fromLab([L, a, b]: Lab): string {
 }
 
 export function mix(from: string, to: string, amount: number): string {
-  const a = toLab(from);
-  const b = toLab(to);
+  const a = convertToOklab(from);
+  const b = convertToOklab(to);
   return fromLab(a.map((value, i) => value + (b[i]! - value) * amount) as Lab);
 }
 
-/** Difference between two colours; black and white differ by 1. */
+/** Black and white differ by 1. */
 export function colourDifference(one: string, other: string): number {
-  const [a, b] = [toLab(one), toLab(other)];
+  const [a, b] = [convertToOklab(one), convertToOklab(other)];
   return Math.hypot(a[0] - b[0], (a[1] - b[1]) * 1.6, (a[2] - b[2]) * 1.6);
 }
 
-/** Most common hue of these colours, dark enough for white text. */
 export function darkDominantColour(colours: readonly string[]): string {
-  const hues = colours.map(toLab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
+  const hues = colours.map(convertToOklab).map(([, a, b]) => ({ a, b, strength: Math.hypot(a, b) }));
   const total = hues.reduce((sum, { strength }) => sum + strength, 0) || 1;
   const middle = (at: 'a' | 'b') => hues.reduce((sum, hue) => sum + hue.strength * hue[at], 0) / total;
   const [a, b] = [middle('a'), middle('b')];
@@ -77,9 +75,9 @@ export const shade = (colour: string, amount: number) => mix(colour, '#1C0F3F', 
 
 export const tintColour = (colour: string, amount: number) => mix(colour, '#FFF3FA', amount);
 
-/** Shadow of a colour: deeper and warmer, because a mixture with black would look grey. */
+/** The shadow is deeper and warmer, because a mixture with black would look grey. */
 export function deepenColour(colour: string, amount: number): string {
-  const [l, a, b] = toLab(colour);
+  const [l, a, b] = convertToOklab(colour);
   const [less, warmth] = [1 - amount * 0.45, Math.min(1, Math.hypot(a, b) / 0.08)];
   const isWarm = b > 0 && a > -0.03;
   return fromLab([
@@ -89,7 +87,6 @@ export function deepenColour(colour: string, amount: number): string {
   ]);
 }
 
-/** Red, green and blue, each from 0 to 255. */
 export const parseHexColour = (colour: string) =>
   channels(colour).map(c => Math.round(c * 255)) as [number, number, number];
 

@@ -12,12 +12,11 @@ interface Press {
 
 const SHADE = 0.24;
 
-/** Cache of shadow colours. Its key contains the first five bits of red, green and blue. */
-const dusks = new Map<number, readonly [number, number, number]>();
+const shadowColours = new Map<number, readonly [number, number, number]>();
 
 function duskOf(red: number, green: number, blue: number) {
   const key = ((red >> 3) << 10) | ((green >> 3) << 5) | (blue >> 3);
-  const known = dusks.get(key);
+  const known = shadowColours.get(key);
   if (known) return known;
   const own = [red, green, blue].map(value => (value & 0xf8) | 4);
   // White areas get lighter shadows, or they would look grey.
@@ -26,7 +25,7 @@ function duskOf(red: number, green: number, blue: number) {
     deepenColour(`#${own.map(value => value.toString(16).padStart(2, '0')).join('')}`, shade),
   );
   const left = own.map((value, c) => dark[c]! / value) as [number, number, number];
-  dusks.set(key, left);
+  shadowColours.set(key, left);
   return left;
 }
 
@@ -64,7 +63,6 @@ function printedOf(canvas: LightCanvas, drawing: string, how: Press) {
   return how.within ? cropped(pixels, canvas, how.within) : pixels;
 }
 
-/** Round hole where a piece is missing from a thing, in thousandths of the picture's width. */
 interface Bite {
   x: number;
   y: number;

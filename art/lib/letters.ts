@@ -1,7 +1,6 @@
 import { spark } from './path';
 import { group, path } from './svg';
 
-/** Strokes of capital letters and digits, 34 high. */
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
   A: { width: 27, line: 'M0 34C4 21 8 10 13.5 0C19 10 23 21 27 34', dot: [13.5, 24.4] },
   B: {
@@ -83,7 +82,6 @@ const closer = (letter: string, next = '') =>
   (/[KR]/.test(letter) && next === 'A' ? 1.5 : 0) +
   (/[AVTYFP]/.test(letter) && /[AVTY]/.test(next) && letter !== next ? 4 : 0);
 
-/** Returns the drawing of a text, with its top at y = 0, and its width. */
 export function drawLettering(text: string, paint: string, { weight = 5.6, gap = 9.6, hasStars = true } = {}) {
   let x = 0;
   const pieces = [...text].map((letter, i) => {

@@ -13,7 +13,6 @@ export function toLinearColour(hex: string, strength = 1): LinearColour {
   return [part(1), part(3), part(5)];
 }
 
-/** Converts a pixel value (0 to 255) into the light that produces it. */
 export const pixelToLight = (value: number) => EXPOSED[Math.round(value)]!;
 const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   const seen = Math.min(0.995, srgbToLinear(value / 255));
@@ -21,8 +20,8 @@ const EXPOSED = Float32Array.from({ length: 256 }, (_, value) => {
   return (-b + Math.sqrt(b * b - 4 * a * c)) / (2 * a);
 });
 
-/** Converts light into a pixel value. It uses a binary search, because it runs for every pixel. */
-function printedBy(amount: number) {
+/** This uses a binary search, because it runs for every pixel. */
+function findPixelValue(amount: number) {
   let [low, high] = [0, 255];
   while (low < high) {
     const middle = (low + high) >> 1;
@@ -32,11 +31,9 @@ function printedBy(amount: number) {
   return low && amount - EXPOSED[low - 1]! < EXPOSED[low]! - amount ? low - 1 : low;
 }
 
-/** Tone curve of film: converts light into brightness from 0 to 1. */
-const onFilm = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
+const applyFilmToneCurve = (x: number) => clamp((x * (2.51 * x + 0.03)) / (x * (2.43 * x + 0.59) + 0.14));
 
-/** Converts light into a pixel value from 0 to 255. */
-export const lightToPixel = (amount: number) => linearToSrgb(onFilm(Math.max(0, amount))) * 255;
+export const lightToPixel = (amount: number) => linearToSrgb(applyFilmToneCurve(Math.max(0, amount))) * 255;
 
 export const mixLinearColours = (a: LinearColour, b: LinearColour, t: number): LinearColour => [
   a[0] + (b[0] - a[0]) * t,
@@ -83,7 +80,6 @@ export function noise(x: number, y: number, seed = 0) {
   return top * (1 - sy) + low * sy;
 }
 
-/** Fractal noise between 0 and 1, for smoke, clouds and rock. */
 export function fractalNoise(x: number, y: number, seed = 0, octaves = 5) {
   let [sum, size, scale, whole] = [0, 0.5, 1, 0];
   for (let i = 0; i < octaves; i++) {
@@ -95,14 +91,13 @@ export function fractalNoise(x: number, y: number, seed = 0, octaves = 5) {
   return sum / whole;
 }
 
-/** Renders a drawing as RGBA pixels; 1000 units of the drawing are one picture width. */
+/** 1000 units of the drawing are one picture width. */
 export function renderPixels(drawing: string, width: number, height: number): Buffer {
   const high = (height / width) * 1000;
   const text = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${width}" height="${height}" viewBox="0 0 1000 ${high}">${removePartsOutsidePicture(drawing, high)}</svg>`;
   return new Resvg(text, { font: { loadSystemFonts: false } }).render().pixels;
 }
 
-/** Position and scale of a drawing in the picture. */
 interface View {
   x: number;
   y: number;
@@ -128,7 +123,7 @@ export class LightCanvas {
     return this.height / this.width;
   }
 
-  /** Index of the pixel at a point, which is given in picture widths. */
+  /** Returns the index of the pixel; `x` and `y` are in picture widths. */
   pixelAt(x: number, y: number) {
     const { width, height } = this;
     return Math.min(height - 1, Math.floor(y * width)) * width + Math.min(width - 1, Math.floor(x * width));
@@ -148,12 +143,10 @@ export class LightCanvas {
     return all;
   }
 
-  /** Paints a colour over the existing picture. */
   paint(mask: PixelMask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), opacity = 1) {
     this.each(mask, opacity, colour, (below, above, amount) => below + (above - below) * Math.min(1, amount));
   }
 
-  /** Adds light to the existing picture. */
   shine(mask: PixelMask | null, colour: LinearColour | ((x: number, y: number) => LinearColour), strength = 1) {
     this.each(mask, strength, colour, (below, above, amount) => below + above * amount);
   }
@@ -201,7 +194,7 @@ export class LightCanvas {
     return { colour, mask };
   }
 
-  /** Blurs a mask; the radius is in picture widths. */
+  /** The radius is in picture widths. */
   blur(mask: PixelMask, radius: number): PixelMask {
     const reach = Math.max(1, Math.round(radius * this.width * 0.6));
     let result = mask;
@@ -226,7 +219,6 @@ export class LightCanvas {
     return to;
   }
 
-  /** Moves a mask; its edge pixels are repeated. */
   shift(mask: PixelMask, dx: number, dy: number): PixelMask {
     const [mx, my] = [Math.round(dx * this.width), Math.round(dy * this.width)];
     const moved = new Float32Array(mask.length);
@@ -297,14 +289,14 @@ export class LightCanvas {
   /** Returns three bytes per pixel. Video frames use this instead of `develop`, whose colour correction is slow. */
   printed(): Buffer {
     const pixels = Buffer.allocUnsafe(this.data.length);
-    for (let i = 0; i < pixels.length; i++) pixels[i] = printedBy(this.data[i]!);
+    for (let i = 0; i < pixels.length; i++) pixels[i] = findPixelValue(this.data[i]!);
     return pixels;
   }
 
   async develop({ contrast = 1.08, saturation = 1.1, vignette = 0.35, grain = 0.016 } = {}) {
     const pixels = Buffer.alloc(this.width * this.height * 3);
     const random = dice(7);
-    const film = (value: number) => onFilm(Math.max(0, value));
+    const film = (value: number) => applyFilmToneCurve(Math.max(0, value));
     for (let row = 0, i = 0; row < this.height; row++) {
       for (let column = 0; column < this.width; column++, i++) {
         const [u, v] = [column / this.width - 0.5, row / this.height - 0.5];

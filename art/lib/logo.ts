@@ -21,7 +21,6 @@ const right = smooth([
   [80, 40],
 ]);
 
-/** Draws the logo in a square of 100 x 100. */
 export function drawLogo({ glow = true } = {}): string {
   return group(
     {},

@@ -1,9 +1,7 @@
 import { crc32, deflateRawSync } from 'node:zlib';
 
-/** Position and look of a part in one frame; omitted values keep their default. */
 export type LottiePose = { x?: number; y?: number; scaleX?: number; scaleY?: number; turn?: number; opacity?: number };
 
-/** A gradient or a plain colour, in the coordinates of its part. */
 export type LottieFillStyle =
   | string
   | { stops: [colour: string, opacity?: number][]; from: [number, number]; to: [number, number]; round?: boolean };
@@ -15,8 +13,7 @@ const round = (value: number) => Math.round(value * 1000) / 1000;
 const rgb = (colour: string) => [1, 3, 5].map(at => round(Number.parseInt(colour.slice(at, at + 2), 16) / 255));
 const still = (value: number | number[]) => ({ a: 0, k: value });
 
-/** Removes the keyframes that linear interpolation reproduces with an error of at most `slack`. */
-function baked(values: number[][], slack: number) {
+function removeRedundantKeyframes(values: number[][], slack: number) {
   const single = values[0]!.length === 1;
   const all = values.map(value => value.map(round));
   const misses = (from: number, to: number) =>
@@ -33,8 +30,8 @@ function baked(values: number[][], slack: number) {
   return { a: 1, k: keys.map((t, i) => ({ t, s: all[t], ...(i < keys.length - 1 ? ease : {}) })) };
 }
 
-/** Converts paths that `smooth` and `circle` create into Lottie's format. */
-function bezier(d: string) {
+/** Only paths that `smooth` and `circle` create are supported. */
+function convertPathToLottie(d: string) {
   const pieces = d.split('M').filter(Boolean);
   return pieces.map(piece => {
     const closed = piece.endsWith('Z');
@@ -86,7 +83,7 @@ function colouring({ paint, opacity = 1, line }: LottieShape) {
   };
 }
 
-/** Creates an animation of several parts, the nearest first, each with one pose per frame. */
+/** The nearest part comes first; each part has one pose per frame. */
 export function createLottieAnimation(
   name: string,
   { width, height, rate, parts }: { width: number; height: number; rate: number; parts: LottiePart[] },
@@ -95,7 +92,8 @@ export function createLottieAnimation(
   const layers = parts.map(({ name, shapes, poses }, i) => {
     // The last frame repeats the first, so that the loop closes without a jump.
     const all = [...poses, poses[0]!];
-    const track = (value: (pose: LottiePose) => number[], slack: number) => baked(all.map(value), slack);
+    const track = (value: (pose: LottiePose) => number[], slack: number) =>
+      removeRedundantKeyframes(all.map(value), slack);
     return {
       ty: 4,
       ind: i + 1,
@@ -119,7 +117,7 @@ export function createLottieAnimation(
           ty: 'gr',
           nm: `${name} ${k + 1}`,
           it: [
-            ...bezier(shape.d),
+            ...convertPathToLottie(shape.d),
             colouring(shape),
             { ty: 'tr', p: still([0, 0]), a: still([0, 0]), s: still([100, 100]), r: still(0), o: still(100) },
           ],
@@ -130,7 +128,6 @@ export function createLottieAnimation(
   return { v: '5.7.0', nm: name, fr: rate, ip: 0, op: frames, w: width, h: height, ddd: 0, assets: [], layers };
 }
 
-/** Packs an animation as a .lottie file: a ZIP file with a manifest and the animations. */
 export function dotLottie(id: string, animation: object): Buffer {
   const manifest = { version: '1.0', generator: 'VESKARA', animations: [{ id, loop: true, speed: 1, direction: 1 }] };
   return zip({ 'manifest.json': JSON.stringify(manifest), [`animations/${id}.json`]: JSON.stringify(animation) });

@@ -83,7 +83,6 @@ const partOf = (told: string, drawing: string, other: string): Part => {
 export const findMovableParts = (picture: string): Part[] =>
   [...picture.matchAll(NAMED)].map(([, said = '', drawing = '', other = '']) => partOf(said, drawing, other));
 
-/** Redraws each movable part through a callback, in drawing order. */
 export function redrawMovableParts(picture: string, as: (part: Part, i: number) => string) {
   let i = 0;
   return picture.replace(NAMED, (_, said: string, drawing: string, other: string) =>

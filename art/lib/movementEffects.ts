@@ -1,7 +1,6 @@
 import { type BrushPath, circle, type Point, polygon, smooth, smoothBrushPath } from './path';
 import { group, path } from './svg';
 
-/** Progress of one stage of a movement, from 0 to 1; it starts and ends slowly. */
 export function progressOfMovementStage(done: number, from: number, to: number): number {
   const part = Math.min(1, Math.max(0, (done - from) / (to - from)));
   return part * part * (3 - 2 * part);
@@ -13,10 +12,8 @@ export function progressOfMovementStage(done: number, from: number, to: number):
 export const busy = (done: number) =>
   progressOfMovementStage(done, 0, 0.15) * (1 - progressOfMovementStage(done, 0.95, 1));
 
-/** Rises from 0 to 1 and falls back to 0. */
 export const arc = (done: number) => Math.sin(Math.PI * Math.min(1, Math.max(0, done)));
 
-/** Overshoots a little before it settles at 1. */
 export const easeWithOvershoot = (done: number) => {
   const left = Math.min(1, Math.max(0, done)) - 1;
   return 1 + 2.7 * left ** 3 + 1.7 * left ** 2;
@@ -38,7 +35,6 @@ interface Bent {
   opacity?: number;
 }
 
-/** Moves, rotates and scales a drawing around one of its own points. */
 export function transformAroundPoint(drawing: string, [px, py]: readonly [number, number], to: Bent): string {
   const { x = 0, y = 0, turn = 0, wide = 1, tall = wide, opacity = 1 } = to;
   // The renderer can't draw a shape without any width.
@@ -48,7 +44,7 @@ export function transformAroundPoint(drawing: string, [px, py]: readonly [number
   return group({ transform, ...(opacity < 1 && { opacity }) }, drawing);
 }
 
-/** Moves every point of a drawing's paths; they may contain only absolute "x y" pairs. */
+/** The paths may contain only absolute "x y" pairs. */
 export const warpPaths = (drawing: string, to: (x: number, y: number) => readonly [number, number]) =>
   drawing.replace(/(?<= d=")[^"]*/g, d =>
     d.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) =>
@@ -77,7 +73,6 @@ export const drawSnores = (x: number, y: number, seconds: number, colour: string
         })
         .join('');
 
-/** Draws flames that point to the right from 0, 0, about 100 long per unit of `size`. */
 export function drawFlames(seconds: number, size: number): string {
   const tongue = (long: number, half: number, colour: string, at: number) => {
     const lick = (i: number) => Math.sin(seconds * 17 + i * 2.1 + at) * half * 0.2;
@@ -164,7 +159,6 @@ export const drawHearts = (x: number, y: number, done: number, colour = '#E2283C
 interface Break {
   /** Point where all cracks meet. */
   heart: readonly [number, number];
-  /** Outer end of each crack, clockwise. */
   edges: readonly Point[];
   fall: number;
 }

@@ -8,7 +8,6 @@ export const parsePathPoints = (text: string): Point[] =>
 const short = (value: number) => String(Math.round(value * 100) / 100);
 const at = (x: number, y: number) => `${short(x)} ${short(y)}`;
 
-/** Smooth path through all points, closed by default. */
 export function smooth(points: Point[], { closed = true }: { closed?: boolean } = {}): string {
   const count = points.length;
   const get = (i: number) => (closed ? points[(i + count) % count]! : points[Math.min(count - 1, Math.max(0, i))]!);
@@ -32,11 +31,10 @@ export function smooth(points: Point[], { closed = true }: { closed?: boolean } 
 
 export const polygon = (points: Point[]) => `M${points.map(([x, y]) => at(x, y)).join('L')}Z`;
 
-/** Mirrors points at `axis`, in reverse order, to complete a symmetrical outline. */
+/** The points are returned in reverse order, so that they complete a symmetrical outline. */
 export const mirrorPoints = (points: Point[], axis = 0): Point[] =>
   points.map(([x, y, roundness]): Point => [2 * axis - x, y, roundness]).reverse();
 
-/** Path of a brush: points, and the width of the stroke at each. */
 export type BrushPath = [x: number, y: number, width: number][];
 
 /** Brush path written as "x y width, x y width, …". */
@@ -47,7 +45,7 @@ export function brushStrokePath(spine: BrushPath): string {
   return smooth([...beside(samples, 1), ...beside(samples, -1).reverse()]);
 }
 
-/** Creates a thinner stroke inside another; `offset` -1 is one edge of the outer stroke, 1 the opposite edge. */
+/** `offset` -1 is one edge of the outer stroke, 1 the opposite edge. */
 export const innerBrushPath = (spine: BrushPath, offset: number, width: number): BrushPath => {
   const samples = smoothBrushPath(spine, 3);
   const line = beside(samples, offset);

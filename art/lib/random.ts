@@ -1,4 +1,3 @@
-/** Random numbers that are the same for the same seed, so that a picture can be drawn again. */
 export function createDrawingRandom(seed: number) {
   let state = (seed * 2654435761) >>> 0 || 1;
   const next = () => {

@@ -1,12 +1,11 @@
 import sharp from 'sharp';
 
-/** Renders a drawing to pixels, `width` across. */
 export async function render(drawing: string, width: number) {
   const natural = Number(/width="([\d.]+)"/.exec(drawing)?.[1]);
   return sharp(Buffer.from(drawing), { density: (72 * width) / natural, limitInputPixels: false }).resize({ width });
 }
 
-/** Encodes a drawing in the format of the file's extension; `quality` is up to 100. */
+/** The extension of `name` selects the format; `quality` is at most 100. */
 export async function encodeDrawing(drawing: string, width: number, name: string, quality?: number): Promise<Buffer> {
   const image = await render(drawing, width);
   if (name.endsWith('.webp')) return image.webp({ quality: quality ?? 84, alphaQuality: 90, effort: 6 }).toBuffer();

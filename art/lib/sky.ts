@@ -3,7 +3,6 @@ import { box, circle, polygon, spark } from './path';
 import { createDrawingRandom } from './random';
 import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, stop } from './svg';
 
-/** Size of a landscape, which consists of layers from far to near. Each function in this file draws one layer. */
 export type PictureSize = { width: number; height: number };
 
 /** Layer of a landscape: `y` is its base line, `rise` its height. */
@@ -60,7 +59,7 @@ export function drawStars(
   );
 }
 
-/** Sun or moon with its glow; `crescent` runs from 0 (full) to 1 (thin). */
+/** `crescent` runs from 0 (full) to 1 (thin). */
 export function drawSunOrMoon(
   x: number,
   y: number,
@@ -175,7 +174,6 @@ export function drawFloatingMotes(
   );
 }
 
-/** Darkens the edges, so that a title stays readable at the bottom. */
 export function drawVignette(
   { width, height }: PictureSize,
   { colour = '#0B0619', foot = 0.55, edge = 0.45 } = {},

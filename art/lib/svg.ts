@@ -1,9 +1,7 @@
 import { createHash } from 'node:crypto';
 
-/** SVG attributes in camel case, and a few that need their own definition. */
 export type SvgAttributes = {
   [attribute: string]: string | number | undefined;
-  /** Blur radius, in units of the picture. */
   blur?: number;
   /** Path that clips the shape: only what lies inside the path is visible. */
   clip?: string;
@@ -59,7 +57,7 @@ function stops(list: Stop[]): string {
     .join('');
 }
 
-/** Gradient along an angle in degrees: 0 is to the right, 90 down. Returns a fill. */
+/** `angle` is in degrees: 0 is to the right, 90 down. */
 export function linearGradientFill(list: Stop[], angle = 90): string {
   const turn = (angle * Math.PI) / 180;
   const reach = (Math.abs(Math.cos(turn)) + Math.abs(Math.sin(turn))) / 2;
@@ -70,7 +68,6 @@ export function linearGradientFill(list: Stop[], angle = 90): string {
   return define('linearGradient', ` x1="${0.5 - dx}" y1="${0.5 - dy}" x2="${0.5 + dx}" y2="${0.5 + dy}"`, stops(list));
 }
 
-/** Gradient between two points of the picture, for shapes that are lit by the same light. */
 export function gradientFillBetween(list: Stop[], x1: number, y1: number, x2: number, y2: number): string {
   return define(
     'linearGradient',
@@ -127,7 +124,7 @@ export const drawSvgLine = (d: string, width: number, colour: string) =>
 export const group = (look: SvgAttributes, ...children: (string | false | undefined)[]) =>
   `<g${attributes(look)}>${children.filter(Boolean).join('')}</g>`;
 
-/** Moves, rotates (in degrees, around `x`, `y`) and scales a drawing. */
+/** `turn` is in degrees, around `x`, `y`. */
 export function place(drawing: string, { x = 0, y = 0, scale = 1, turn = 0, flip = false } = {}): string {
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${flip ? -scale : scale} ${scale})">${drawing}</g>`;
 }

@@ -42,7 +42,6 @@ export function chooseBackgroundColours(
   };
 }
 
-/** Background colours of a portrait; each person of a story has their own. */
 export function chooseCastBackgroundColours(name: FaceName): PortraitBackgroundColours {
   const isCreator = (one: string) => one.startsWith('creators/');
   const kin = (Object.keys(faces) as FaceName[]).filter(

@@ -10,7 +10,6 @@ export interface PortraitBackgroundColours extends Tones {
   near: string;
 }
 
-/** Background of a portrait, 1000 wide and 1667 high. */
 export type Ground = (tones: Tones) => string;
 
 const sheet = (colour: string) => `<path d="M0 0H1000V1667H0Z" fill="${colour}"/>`;

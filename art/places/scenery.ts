@@ -164,7 +164,6 @@ export function paintFog(
   );
 }
 
-/** Mirrors everything above `y` in the water below it. */
 export function paintWater(
   canvas: LightCanvas,
   y: number,

@@ -1,4 +1,3 @@
-/** Places a silhouette, which is drawn with its foot at 0, 0 and about 100 high. */
 const place = (d: string, x: number, y: number, size: number, flip = false) =>
   `<g transform="translate(${x * 1000} ${y * 1000}) scale(${(flip ? -size : size) * 10} ${size * 10})">${d}</g>`;
 
@@ -26,6 +25,6 @@ const paths = {
 
 type ShapeName = keyof typeof paths;
 
-/** Silhouette with its foot at `x`, `y`; `size` is its height in picture widths. */
+/** `size` is the height of the silhouette in picture widths. */
 export const placeSilhouette = (name: ShapeName, x: number, y: number, size: number, flip = false) =>
   place(`<path fill-rule="evenodd" d="${paths[name]}"/>`, x, y, size, flip);

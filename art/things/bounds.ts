@@ -1,6 +1,5 @@
 import type { LightCanvas, PixelMask } from '../lib/light';
 
-/** Bounding box of a mask, in pixels. */
 export function findMaskBounds({ width, height }: LightCanvas, mask: PixelMask) {
   let [left, top, right, low] = [width, height, 0, 0];
   for (let y = 0; y < height; y++)

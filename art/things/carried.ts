@@ -1,6 +1,5 @@
 import { inkAttributes, inkedShape, inkLine } from '../creatures/kinds/drawingKit';
 
-/** Things that people on covers carry, drawn around 0, 0 and about 300 high. */
 export const carriedThings = {
   lantern:
     inkLine('M0 -300V-168', '#0A0613', 20) +

@@ -53,8 +53,8 @@ export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: 
 const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
 export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
-/** SVG attribute that marks eyes, whose black and white must not be recoloured. */
-const IRIS = 'data-iris';
+/** Marks eyes, whose black and white must not be recoloured. */
+const EYE_ATTRIBUTE = 'data-iris';
 const IRISES = /(<ellipse data-iris="1"[^<>]*fill=)"#\w{6}"/g;
 
 export const drawThing = (thing: DrawnThing) => {
@@ -63,7 +63,7 @@ export const drawThing = (thing: DrawnThing) => {
   for (const part of less) whole = whole.replace(namedPartPattern(part), '');
   for (const [part, colour] of Object.entries(thing.tints ?? {}))
     whole = whole.replace(namedPartPattern(part), drawing =>
-      drawing.includes(IRIS)
+      drawing.includes(EYE_ATTRIBUTE)
         ? drawing.replace(IRISES, (_, before: string) => `${before}"${colour}"`)
         : drawing.replace(/(fill|stroke)="(#[0-9A-F]{6})"/gi, (own, what: string, tone: string) =>
             tone === INK_COLOUR && !(part === 'eyes' && what === 'fill') ? own : `${what}="${colour}"`,
@@ -332,7 +332,6 @@ const FRUIT = new Set<string>(
   ),
 );
 
-/** Draws a thing in the hand of a person who is 1000 high. */
 export const drawThingHeld = (given: DrawnThing, isLarge = false, isInBoth = false) => {
   const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = measureThing(thing);
@@ -383,7 +382,6 @@ export interface DrawnThing extends ThingState {
   isFat?: boolean;
   isGrowing?: boolean;
   isFierce?: boolean;
-  /** Rotation in degrees. */
   turn?: number;
   isSpilled?: boolean;
   emblem?: ThingName;
@@ -392,7 +390,6 @@ export interface DrawnThing extends ThingState {
   hasSmoke?: boolean;
   /** Parts to leave out, such as the straw of a drink. */
   less?: string[];
-  /** Colours of single parts, such as golden antlers or black wings. */
   tints?: Partial<Record<RecolouredPartName, string>>;
   isLit?: boolean;
   lamps?: 'none' | 'one' | 'all';
@@ -403,13 +400,12 @@ export interface DrawnThing extends ThingState {
   isSmoky?: boolean;
   /** Height below which the thing is drawn; the rest is left out. This gives the front of a cup, for example. */
   cut?: number;
-  /** Progress within a repeated movement, from 0 to 1. */
   phase?: number;
 }
 const boxes = new Map<string, Rectangle>();
 
-/** Removes clipped parts before a drawing is measured, because they would be measured with their unclipped size. */
-function bare(drawing: string) {
+/** Clipped parts would be measured with their unclipped size. */
+function removeClippedParts(drawing: string) {
   let [rest, from] = ['', 0];
   for (let at = drawing.indexOf(ON_SKIN); at >= 0; at = drawing.indexOf(ON_SKIN, from)) {
     rest += drawing.slice(from, at);
@@ -425,12 +421,11 @@ const ON_SKIN = '<g clip-path="url(#h';
 const GROUP = /<g\b|<\/g>/g;
 
 export function measureDrawing(drawing: string): Rectangle {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${bare(drawing)}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="1000" height="1000" viewBox="-500 -500 1000 1000">${removeClippedParts(drawing)}</svg>`;
   const { x, y, width, height } = new Resvg(svg, { font: { loadSystemFonts: false } }).getBBox()!;
   return { x, y, width, height };
 }
 
-/** Bounding box of a drawing, in its own units. */
 export function measureThing(thing: DrawnThing): Rectangle {
   const { name, gait, wear, less, coils, turn, isStatue, isFat, isSpilled, isGrowing, count } = thing;
   const key = `${name} ${gait} ${wear} ${less} ${coils} ${turn} ${isStatue} ${isFat} ${isSpilled} ${isGrowing} ${count} ${isYoung(thing)}`;
@@ -441,7 +436,6 @@ export function measureThing(thing: DrawnThing): Rectangle {
   return box;
 }
 
-/** Position of a drawing in thousandths of the picture's width, and its scale. */
 interface Spot {
   x: number;
   y: number;

@@ -12,7 +12,7 @@ import {
 import { drawTyre } from '../creatures/kinds/vehicles';
 import { carriedThings } from './carried';
 
-/** Things drawn around 0, 0, about 300 high, in the requested colour. */
+/** Each thing is drawn around 0, 0, about 300 high. */
 const own = {
   sword: (c = '#DCE4F0') =>
     inkedShape('M-17 -196L0 -240L17 -196L13 80H-13Z', c) +

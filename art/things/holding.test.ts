@@ -35,7 +35,6 @@ function hiddenBy(name: ThingName, somebody: typeof man, pose: PoseName): number
   };
   const [own, without] = [createGrasp({ name }), { ...createGrasp({ name }), drawing: '' }];
   const [a, b] = [pixelsOf([own]), pixelsOf([without])];
-  // Pixels of the face, which is around 158, 144 in the rendered picture.
   const face = Array.from({ length: 46 * 64 }, (_, i) => ((112 + Math.floor(i / 46)) * 300 + 135 + (i % 46)) * 4);
   return face.filter(i => Math.abs(a[i]! - b[i]!) + Math.abs(a[i + 1]! - b[i + 1]!) > 40).length / face.length;
 }

@@ -22,7 +22,7 @@ function shapeOf(name: ThingName): Uint8Array {
   return shape;
 }
 
-/** Upper edge of a thing at a horizontal position, as fractions of its bounding box. */
+/** `across` and the result are fractions of the thing's bounding box. */
 export function findUpperEdgeOfThing(name: ThingName, across: number): number {
   const shape = shapeOf(name);
   const column = Math.min(SIDE - 1, Math.max(0, Math.floor(across * SIDE)));
@@ -86,8 +86,7 @@ export function createGrasp(thing: DrawnThing, isFar = false, { way, row } = fin
   };
 }
 
-/** Position of the mouth, measured from the neck. */
-const MOUTH: Point = [52, -30];
+const MOUTH_FROM_NECK: Point = [52, -30];
 const LIPS: Point = [50, -57];
 const DRINKS = new Set<ThingName>([
   'cup',
@@ -146,7 +145,7 @@ export function holdAtMouth(thing: DrawnThing): Grasp {
   const [dx, dy] = turned([(u - a) * width * scale, (v - b) * height * scale], turn);
   return {
     drawing: heldAt(given, [u, v], turn, scale, { edge: Math.min(1, 0.7 / scale) }),
-    at: [MOUTH[0] + dx, MOUTH[1] + dy],
+    at: [MOUTH_FROM_NECK[0] + dx, MOUTH_FROM_NECK[1] + dy],
     span: { left: -long, right: long, top: -long },
     isAtFace: true,
   };

@@ -140,8 +140,8 @@ export function paintSnowOn(canvas: LightCanvas, mask: PixelMask, lit: Hour, see
   canvas.paint(soft, toLinearColour('#F2F6FF').map((one, k) => one * (0.4 + key[k]! * 0.75)) as LinearColour, 0.96);
 }
 
-/** Breaks pieces off a thing; `before` is the picture without the thing, which is visible in the gaps. */
-function crumbled(canvas: LightCanvas, mask: PixelMask, before: Float32Array, seed = 3): PixelMask {
+/** `before` is the picture without the thing, which is visible in the gaps. */
+function breakOffPieces(canvas: LightCanvas, mask: PixelMask, before: Float32Array, seed = 3): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const [wide, high] = [right - left || 1, low - top || 1];
@@ -172,7 +172,7 @@ function crumbled(canvas: LightCanvas, mask: PixelMask, before: Float32Array, se
   return rest;
 }
 
-/** Tears holes into a thing; `before` is the picture without the thing, which is visible through the holes. */
+/** `before` is the picture without the thing, which is visible through the holes. */
 export function paintTears(
   canvas: LightCanvas,
   mask: PixelMask,
@@ -203,8 +203,7 @@ export function paintTears(
   return rest;
 }
 
-/** Removes a bite from a thing; `before` is the picture without the thing, which is visible in the gap. */
-function bitten(canvas: LightCanvas, mask: PixelMask, before: Float32Array): PixelMask {
+function removeBite(canvas: LightCanvas, mask: PixelMask, before: Float32Array): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top, 1e4) / width;
@@ -343,8 +342,8 @@ export function paintThingState(
 ): PixelMask {
   let whole = mask;
   if (state.isLaunched) paintRocketLaunch(canvas, mask, seed);
-  if (state.isRuined && before) whole = crumbled(canvas, whole, before, seed);
-  if (state.isEaten && before) whole = bitten(canvas, whole, before);
+  if (state.isRuined && before) whole = breakOffPieces(canvas, whole, before, seed);
+  if (state.isEaten && before) whole = removeBite(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) paintCracks(canvas, whole, seed);

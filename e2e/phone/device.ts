@@ -11,8 +11,7 @@ const PATIENCE = 60_000;
 
 let script: Script;
 
-/** The application's code in its build for phones. */
-function application() {
+function readPhoneBuild() {
   if (script) return script;
   const code = readFileSync(join(SCRIPTS, readdirSync(SCRIPTS)[0]!), 'utf8')
     // Runs animation code on the main thread, because the simulated phone has no separate thread for animations.
@@ -37,13 +36,11 @@ const constants = (values: object) => ({ getConstants: () => values });
 
 interface Options {
   server: string;
-  /** Stored data from an earlier start. */
   stored?: Map<string, string>;
-  /** Link that opens the application. */
   link?: string;
 }
 
-/** Starts the application on a simulated phone. Native modules do nothing, except those that the tests need. */
+/** Native modules do nothing, except those that the tests need. */
 export function startPhone({ server, stored = new Map(), link }: Options) {
   const faults: string[] = [];
   const errors: string[] = [];
@@ -197,7 +194,7 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     'const { Array, Boolean, Error, JSON, Map, Math, Number, Object, Set, String, Symbol } = globalThis',
     context,
   );
-  application().runInContext(context);
+  readPhoneBuild().runInContext(context);
   callable.AppRegistry!().runApplication('main', { rootTag: 1, initialProps: {}, fabric: true });
 
   const shows = (text: RegExp) => screen.nodes().some(node => node.view === 'RCTText' && text.test(textOf(node)));
@@ -223,7 +220,6 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
     isBusy,
     calls,
     has: (field: string) => Boolean(fieldNamed(field)),
-    /** Open routes; the one on top is last. */
     screens,
     /** All routes that were open since the start or the last `clear`, even if only for a moment. */
     opened,
@@ -239,13 +235,11 @@ export function startPhone({ server, stored = new Map(), link }: Options) {
       const { handle } = await until(() => fieldNamed(field), `The field "${field}"`);
       handle.memoizedProps.onChange({ nativeEvent: { text, eventCount: 1 } });
     },
-    /** Presses the system's back button; returns whether this closed the application. */
     goBack() {
       isLeft = false;
       tell('hardwareBackPress');
       return isLeft;
     },
-    /** Opens a link from another application. */
     follow: (url: string) => tell('url', { url }),
     putAway: () => tell('appStateDidChange', { app_state: 'background' }),
     takeUp(after = 0) {

@@ -6,7 +6,6 @@ interface Call {
   headers: [string, string][];
 }
 
-/** Simulates the network for `fetch` and `XMLHttpRequest`. */
 export function createNetwork(server: string, tell: (event: string, ...values: unknown[]) => void) {
   const open = new Set<ClientRequest>();
   let isOnline = true;
@@ -133,7 +132,6 @@ export function createNetwork(server: string, tell: (event: string, ...values: u
     Networking,
     calls,
     isBusy: () => awaited.size > 0,
-    /** Going offline aborts all running requests. */
     setOnline(next: boolean) {
       isOnline = next;
       if (!next) for (const call of open) call.destroy(new Error('The phone is offline.'));

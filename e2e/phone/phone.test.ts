@@ -17,16 +17,15 @@ async function say(words: string) {
   await phone.until(() => phone.shows(new RegExp(words)) && phone.has('Message'), `An answer to "${words}"`);
 }
 
-/** The server's messages of the chat, oldest first. */
-async function story() {
+async function getSavedMessages() {
   const { body } = await server.call(`chats/${chat.id}/messages?page=1&pageSize=50`, { token: chat.token });
   return (body.data.data as Message[]).toReversed().map(({ role, choices }) => (choices.length === 1 ? role : '?'));
 }
 const turns = (count: number) => ['assistant', ...Array(count).fill(['user', 'assistant']).flat()];
 
-/** Programming errors in the log, even if they were caught. */
-const mistakes = () => phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
-afterEach(() => expect([...phone.faults.splice(0), ...mistakes()]).toEqual([]));
+const takeProgrammingErrors = () =>
+  phone.errors.splice(0).filter(error => /\b(Type|Reference|Range|Syntax)Error\b/.test(error));
+afterEach(() => expect([...phone.faults.splice(0), ...takeProgrammingErrors()]).toEqual([]));
 
 test('a guest starts the application and plays', async () => {
   phone = startPhone({ server: server.url, stored });
@@ -40,7 +39,7 @@ test('a guest starts the application and plays', async () => {
   const { url, token } = phone.calls.findLast(call => /\/chats\/[0-9a-f]{24}\//.test(call.url))!;
   chat = { id: url.match(/[0-9a-f]{24}/)![0], token };
   await say('I look around.');
-  expect(await story()).toEqual(turns(1));
+  expect(await getSavedMessages()).toEqual(turns(1));
 });
 
 test('a call in the middle of a reply costs nothing, neither do hours away', async () => {
@@ -54,12 +53,12 @@ test('a call in the middle of a reply costs nothing, neither do hours away', asy
   phone.setOnline(true);
   phone.takeUp();
   await phone.until(() => phone.has('Message'), 'The end of the reply');
-  expect(await story()).toEqual(turns(2));
+  expect(await getSavedMessages()).toEqual(turns(2));
 
   phone.putAway();
   phone.takeUp(5);
   await say('I have been away.');
-  expect(await story()).toEqual(turns(3));
+  expect(await getSavedMessages()).toEqual(turns(3));
 });
 
 test('a phone on its side, and one without any space left, go on with the story', async () => {
@@ -67,7 +66,7 @@ test('a phone on its side, and one without any space left, go on with the story'
   phone.fillUp();
   await say('I hold on to the rail.');
   phone.turn();
-  expect(await story()).toEqual(turns(4));
+  expect(await getSavedMessages()).toEqual(turns(4));
 });
 
 test('the back button closes what lies open, then the screen, then the application', async () => {
@@ -100,7 +99,6 @@ test('every screen opens from a link, and goes back', async () => {
     'chats/[_chatId]/custom-persona': 'chats/[_chatId]/index',
     // Redirects, because this user has not written a story.
     'storylines/music-notes': 'creation/my-storylines',
-    // Redirects to the playlist that the track is from.
     'music/track/[_musicId]': 'music/playlist/[_musicPlaylistId]',
     // Redirects, because this page is only available to testers.
     'test-libraries': '(tabs)',
@@ -124,7 +122,7 @@ test('every screen opens from a link, and goes back', async () => {
       if (!isHome) phone.goBack();
       return isHome;
     }, `The way back from ${name}`);
-    expect([name, ...mistakes()]).toEqual([name]);
+    expect([name, ...takeProgrammingErrors()]).toEqual([name]);
   }
 });
 

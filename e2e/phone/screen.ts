@@ -8,24 +8,23 @@ export interface Node {
   children: Node[];
 }
 
-/** Adds a node and all nodes below it to the list. */
-function below(node: Node, found: Node[] = []) {
+function collectNodes(node: Node, found: Node[] = []) {
   found.push(node);
-  for (const child of node.children) below(child, found);
+  for (const child of node.children) collectNodes(child, found);
   return found;
 }
 
 export const textOf = (node: Node) =>
-  below(node)
+  collectNodes(node)
     .map(({ props }) => props.text ?? '')
     .join('');
 
-/** Simulated renderer: stores the rendered views and reports their sizes. `onDrawn` is called after each change. */
+/** `onDrawn` is called after each change of the rendered views. */
 export function createScreen(size: { width: number; height: number }, onDrawn: () => void) {
   let drawn: Node[] = [];
   let tell: (handle: Any, event: string, value: object) => void;
   const told = new Set<number>();
-  const nodes = () => drawn.flatMap(node => below(node));
+  const nodes = () => drawn.flatMap(node => collectNodes(node));
 
   function measure() {
     const { width, height } = size;
@@ -70,7 +69,6 @@ export function createScreen(size: { width: number; height: number }, onDrawn: (
   return {
     renderer,
     nodes,
-    /** Measures all views again. */
     resize(next: typeof size) {
       Object.assign(size, next);
       told.clear();

@@ -1,6 +1,6 @@
 import type { FileHandle } from 'node:fs/promises';
 
-/** A box of an MP4 video, or of a photo in a format with the same structure (HEIF). */
+/** Photos in the HEIF format have the same structure. */
 export interface Mp4Box {
   kind: string;
   at: number;
@@ -9,13 +9,12 @@ export interface Mp4Box {
   to: number;
 }
 
-/** Box types with which videos begin. Old files have no `ftyp` but can still be played. */
+/** Old files have no `ftyp` but can still be played. */
 export const isFirstMp4BoxKind = (kind?: string) => /^(?:ftyp|moov|mdat|wide|free|skip|pnot)$/.test(kind ?? '');
 
-/** Maximum number of boxes in a file; real videos have a few dozen. */
 export const MAX_MP4_BOXES = 2000;
 
-/** The boxes in this part of the file. All calls for one file share a maximum number of boxes. */
+/** All calls for one file share a maximum number of boxes. */
 export async function readMp4Boxes(
   file: FileHandle,
   from: number,

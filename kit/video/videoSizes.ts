@@ -3,9 +3,9 @@ import type { PixelSize } from '../size';
 import { isFirstMp4BoxKind, readMp4Boxes } from './boxes';
 import { EBML_HEADER_ID, readWebmElement } from './webmElements';
 
-/** All sizes that a video states for its tracks. Players may use any of them, so all must be checked. */
+/** Players may use any of these sizes, so all must be checked. */
 export async function readVideoTrackSizes(file: FileHandle): Promise<PixelSize[]> {
-  const head = await read(file, 0, MAX_BYTES);
+  const head = await read(file, 0, MAX_TRACK_BYTES);
   if (isFirstMp4BoxKind(head.toString('latin1', 4, 8))) return sizesInBoxes(await movieBox(file));
   return head.readUInt32BE(0) === EBML_HEADER_ID ? sizesInElements(head, 0, head.length) : [];
 }
@@ -16,7 +16,7 @@ interface VideoFacts extends PixelSize {
   seconds?: number;
 }
 
-/** Size and duration of a video; null for any other file. */
+/** Returns null if the file isn't a video. */
 export async function readVideoSizeAndDuration(path: string): Promise<VideoFacts | null> {
   const file = await open(path);
   try {
@@ -31,7 +31,6 @@ export async function readVideoSizeAndDuration(path: string): Promise<VideoFacts
   }
 }
 
-/** Duration in seconds. The header contains it in time units, together with the number of units in a second. */
 function secondsIn(movie: Buffer) {
   const at = movie.indexOf('mvhd') + 4;
   if (at < 4 || at + 32 > movie.length) return undefined;
@@ -41,8 +40,7 @@ function secondsIn(movie: Buffer) {
   return length && unitsPerSecond ? length / unitsPerSecond : undefined;
 }
 
-/** Maximum size of the track descriptions in bytes; those of real videos are far shorter. */
-const MAX_BYTES = 1024 * 1024;
+const MAX_TRACK_BYTES = 1024 * 1024;
 
 async function read(file: FileHandle, at: number, length: number) {
   const { buffer, bytesRead } = await file.read(Buffer.alloc(length), 0, length, at);
@@ -53,12 +51,12 @@ async function read(file: FileHandle, at: number, length: number) {
 async function movieBox(file: FileHandle) {
   const { size } = await file.stat();
   const movie = (await readMp4Boxes(file, 0, size)).find(({ kind }) => kind === 'moov');
-  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MAX_BYTES)) : Buffer.alloc(0);
+  return movie ? read(file, movie.at, Math.min(movie.to - movie.at, MAX_TRACK_BYTES)) : Buffer.alloc(0);
 }
 
 const CODECS = /avc[1-4]|hvc1|hev1|dvh[1e]|vp0[89]|av01|mp4v|encv/g;
 
-/** Finds the sizes in pixels: track headers have them at the end, sample descriptions in the middle. */
+/** Track headers have the size at their end, sample descriptions in the middle. */
 function sizesInBoxes(movie: Buffer): PixelSize[] {
   const text = movie.toString('latin1');
   const tracks = Array.from(text.matchAll(/tkhd/g), ({ index }) => {
@@ -80,8 +78,7 @@ function sizesInBoxes(movie: Buffer): PixelSize[] {
 const WAY = [0x18538067, 0x1654ae6b, 0xae, 0xe0];
 const [WIDTH, HEIGHT] = [0xb0, 0xba];
 
-/** Maximum nesting; real videos have less. */
-const DEEPEST = 8;
+const MAX_NESTING = 8;
 
 function sizesInElements(data: Buffer, from: number, to: number, depth = 0): PixelSize[] {
   const found: PixelSize[] = [];
@@ -92,7 +89,8 @@ function sizesInElements(data: Buffer, from: number, to: number, depth = 0): Pix
     const { id, head, length = to } = element;
     const start = at + head;
     const end = start + length;
-    if (WAY.includes(id) && depth < DEEPEST) found.push(...sizesInElements(data, start, Math.min(end, to), depth + 1));
+    if (WAY.includes(id) && depth < MAX_NESTING)
+      found.push(...sizesInElements(data, start, Math.min(end, to), depth + 1));
     if (id === WIDTH || id === HEIGHT)
       size[id === WIDTH ? 'width' : 'height'] = data.readUIntBE(start, Math.min(Math.max(length, 1), 6));
     at = end;

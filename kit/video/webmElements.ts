@@ -9,7 +9,6 @@ interface Element {
   length?: number;
 }
 
-/** The element at this position, if there is one. */
 export function readWebmElement(data: Buffer, at = 0): Element | undefined {
   const idLength = Math.clz32(data[at] ?? 0) - 23;
   const sizeLength = Math.clz32(data[at + idLength] ?? 0) - 23;
@@ -24,26 +23,22 @@ export function readWebmElement(data: Buffer, at = 0): Element | undefined {
 
 export const EBML_HEADER_ID = 0x1a45dfa3;
 const [SEGMENT, INFO, TRACKS, TRACK] = [0x18538067, 0x1549a966, 0x1654ae6b, 0xae];
-/**
- * Elements that can have personal data (tags, attachments, titles, file name, date), and checksums that would no longer
- * match.
- */
-const TALES = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
+/** Tags, attachments, titles, file name and date, and checksums that would no longer match. */
+const METADATA_ELEMENT_IDS = [0x1254c367, 0x1941a469, 0x7ba9, 0x7384, 0x4461, 0x536e, 0xbf];
 const EMPTY = 0xec;
 
-/** Maximum number of elements. Live recordings can have one for each picture. */
+/** Live recordings can have one element for each picture. */
 const MAX_ELEMENTS = 200_000;
 const LONGEST_HEAD = 12;
-/** Bytes that are read at once, because elements can be as short as two bytes. */
-const AT_ONCE = 32 * 1024;
+const BYTES_PER_READ = 32 * 1024;
 
-/** Overwrites the metadata of a WebM video. All other data stays at its position. */
+/** The metadata is overwritten, so that all other data stays at its position. */
 export async function eraseWebmMetadata(file: FileHandle, size: number) {
   let part = Buffer.alloc(0);
   let from = 0;
   for (let at = 0, seen = 0; at < size && seen < MAX_ELEMENTS; seen++) {
     if (at + LONGEST_HEAD > from + part.length && from + part.length < size) {
-      const { buffer, bytesRead } = await file.read(Buffer.alloc(AT_ONCE), 0, AT_ONCE, at);
+      const { buffer, bytesRead } = await file.read(Buffer.alloc(BYTES_PER_READ), 0, BYTES_PER_READ, at);
       part = buffer.subarray(0, bytesRead);
       from = at;
     }
@@ -52,16 +47,15 @@ export async function eraseWebmMetadata(file: FileHandle, size: number) {
     const { id, head, length } = element;
     const isAround = [SEGMENT, INFO, TRACKS, TRACK].includes(id) || length === undefined;
     const end = isAround ? at + head : at + head + length;
-    if (TALES.includes(id) && !isAround) {
-      await file.write(emptyHead(head, length), 0, undefined, at);
+    if (METADATA_ELEMENT_IDS.includes(id) && !isAround) {
+      await file.write(createEmptyElement(head, length), 0, undefined, at);
       await overwriteWithZeros(file, at + head, Math.min(end, size));
     }
     at = end;
   }
 }
 
-/** An empty element with the same total size as the one that it replaces. */
-function emptyHead(head: number, length: number) {
+function createEmptyElement(head: number, length: number) {
   const sizeLength = Math.min(8, head - 1);
   const all = Buffer.alloc(head);
   all[0] = EMPTY;

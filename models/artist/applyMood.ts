@@ -8,8 +8,7 @@ import type { Sketch, SketchPerson } from './reading/sketch';
 import { lookUpSingularWord } from './reading/wordMeanings';
 import { dressByWord } from './words';
 
-/** Facial expression of people for each mood of the scene, if the prompt names none. */
-const MOODS: [RegExp, NonNullable<SketchPerson['mouth']>][] = [
+const MOUTHS_BY_MOOD: [RegExp, NonNullable<SketchPerson['mouth']>][] = [
   [/\b(?:argu(?:e|es|ing)|quarrel\w*|squabbl\w+|shouting at|yelling at|bicker\w*)\b/, 'shout'],
   [
     /\b(?:farewell|good-?bye|funeral|mourn\w*|grie(?:f|ving)|heart-?broken|melanchol\w+|sad|sorrow\w*|lonely)\b/,
@@ -53,7 +52,7 @@ const unhooded = (people: Sketch['people'], text: string) =>
     ? people.map(one => (one.wear?.includes('hood') ? { ...one, wear: one.wear.filter(worn => worn !== 'hood') } : one))
     : people;
 
-/** Finds statues in a prompt, such as "a marble statue of an angel" or "a knight turned to stone". */
+/** Such as "a marble statue of an angel" or "a knight turned to stone". */
 const STATUE =
   /\b(?:statue|sculpture|monument) of (?!liberty)(?:an? |the |two |his |her )?(?:[\w-]+ ){0,2}\w+|\b(?:turned|turning) (?:in)?to (?:stone|gold|ice)\b|\b(?:stone|marble|bronze|golden) (?:angel|knight|king|queen|soldier|woman|man|goddess|god|saint|warrior)\b/;
 const STONES: [RegExp, string][] = [
@@ -136,10 +135,9 @@ const DOLL = { eyes: 'vast', nose: 'button', lips: 'small', brows: 'thin', shape
 
 const GRIM = /\b(?:dark fantasy|grim ?dark|dark souls|eldritch|lovecraft\w*|hellish|apocaly\w+)\b/;
 
-/** Applies the mood of a prompt to people, clothes and colours. */
 export function applyMood(sketch: Sketch, said: string): Sketch {
   const text = said.toLowerCase();
-  const mood = GLAD.test(text) ? undefined : MOODS.find(([words]) => words.test(text))?.[1];
+  const mood = GLAD.test(text) ? undefined : MOUTHS_BY_MOOD.find(([words]) => words.test(text))?.[1];
   const clothes = PERIODS.find(([words]) => words.test(text))?.[1] ?? {};
   const isSaid = /\b(?:hoodie|jumper|sweater|shirt|pullover|cardigan|uniform|overalls|py?jamas)\b/.test(text);
   const inTheirTime = <T extends SketchPerson>(one: T): T => {

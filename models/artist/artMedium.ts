@@ -15,7 +15,6 @@ type Medium =
   | 'pixels'
   | 'photo';
 
-/** Pixels of a picture: red, green and blue from 0 to 1. */
 interface Raster {
   width: number;
   height: number;
@@ -40,8 +39,7 @@ const filtered = (raster: Raster, by: (picture: sharp.Sharp) => sharp.Sharp) =>
 
 const greyAt = (data: Float32Array, i: number) => data[i]! * 0.3 + data[i + 1]! * 0.59 + data[i + 2]! * 0.11;
 
-/** Computes each pixel from its position and colour; `u` and `v` are in picture widths. */
-function mapped(
+function mapPixels(
   { width, height, data }: Raster,
   paint: (i: number, u: number, v: number) => readonly [number, number, number],
 ): Raster {
@@ -62,8 +60,7 @@ type Tone = readonly [number, number, number];
 const between = (a: Tone | number[], b: Tone | number[], part: number): Tone =>
   [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
 
-/** Smooth noise, computed only for every few pixels; a higher `scale` gives smaller spots. */
-function field(width: number, height: number, scale: number, seed: number, octaves: number) {
+function createSmoothNoise(width: number, height: number, scale: number, seed: number, octaves: number) {
   const step = clamp(Math.floor(width / (scale * 2 ** octaves)), 1, 12);
   const [across, down] = [Math.ceil(width / step) + 2, Math.ceil(height / step) + 2];
   const known = new Float32Array(across * down);
@@ -95,7 +92,7 @@ const grain = (i: number, width: number, size = 2) => {
 };
 
 const sheetOf = ({ width, height }: Raster, margin: number, rough: number) => {
-  const torn = field(width, height, 9, 21, 4);
+  const torn = createSmoothNoise(width, height, 9, 21, 4);
   return (u: number, v: number) => {
     const edge = Math.min(u, 1 - u, v, height / width - v);
     return smoothstep(margin - 0.006, margin + 0.006, edge + (torn(u, v) - 0.5) * rough);
@@ -133,11 +130,11 @@ async function watercolour(raster: Raster): Promise<Raster> {
   const wet = await filtered(wash, one => one.blur(width / 110));
   const cover = sheetOf(raster, 0.05, 0.05);
   const [across, down, pools] = [
-    field(width, height, 6, 3, 3),
-    field(width, height, 6, 8, 3),
-    field(width, height, 4, 5, 4),
+    createSmoothNoise(width, height, 6, 3, 3),
+    createSmoothNoise(width, height, 6, 8, 3),
+    createSmoothNoise(width, height, 4, 5, 4),
   ];
-  return mapped(wash, (i, u, v) => {
+  return mapPixels(wash, (i, u, v) => {
     const [bx, by] = [(across(u, v) - 0.5) * 0.02, (down(u, v) - 0.5) * 0.02];
     const x = clamp(Math.round((u + bx) * width), 0, width - 1);
     const y = clamp(Math.round((v + by) * width), 0, height - 1);
@@ -165,7 +162,7 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
   const random = dice(7);
   const result = Float32Array.from(soft.data);
   const relief = new Float32Array(width * height).fill(0.5);
-  const air = field(width, height, swirl ? 2.6 : 1.6, 9, 2);
+  const air = createSmoothNoise(width, height, swirl ? 2.6 : 1.6, 9, 2);
   const at = (x: number, y: number) =>
     greyAt(broad.data, (clamp(Math.round(y), 0, height - 1) * width + clamp(Math.round(x), 0, width - 1)) * 3);
   for (const [size, count, least] of [
@@ -209,8 +206,8 @@ async function oil(raster: Raster, swirl: boolean): Promise<Raster> {
       }
     }
   }
-  const [weave, down] = [field(width, height, 150, 4, 1), Math.max(1, Math.round(width / 600))];
-  return mapped({ width, height, data: result }, (i, u, v) => {
+  const [weave, down] = [createSmoothNoise(width, height, 150, 4, 1), Math.max(1, Math.round(width / 600))];
+  return mapPixels({ width, height, data: result }, (i, u, v) => {
     const j = i / 3;
     const thick = relief[j]! - (relief[j - (width + 1) * down] ?? relief[j]!);
     const lit = clamp(thick * 0.13, -0.05, 0.06) + (weave(u, v) - 0.5) * 0.02;
@@ -224,8 +221,8 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
   const soft = await filtered(plain, one => one.blur(width / 260));
   const wide = await filtered(plain, one => one.blur(width / 30));
   const cover = sheetOf(raster, 0.06, 0.14);
-  const bends = field(width, height, 12, 4, 2);
-  const pressed = field(width, height, 5, 12, 2);
+  const bends = createSmoothNoise(width, height, 12, 4, 2);
+  const pressed = createSmoothNoise(width, height, 5, 12, 2);
   const tone: Tone = isPencil ? [0.2, 0.2, 0.23] : [0.06, 0.05, 0.08];
   const reach = Math.max(1, Math.round(width / (isPencil ? 620 : 460)));
   const edgeAt = (i: number) => {
@@ -236,7 +233,7 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
     }
     return max;
   };
-  return mapped(raster, (i, u, v) => {
+  return mapPixels(raster, (i, u, v) => {
     const grey = greyAt(soft.data, i);
     const own = clamp(grey + (1 - greyAt(wide.data, i)) * 0.2, 0, 1);
     const bend = (bends(u, v) - 0.5) * 0.012;
@@ -265,8 +262,8 @@ async function hatched(raster: Raster, isPencil: boolean): Promise<Raster> {
 async function crayon(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const plain = await filtered(raster, one => one.median(7).modulate({ saturation: 1.7, brightness: 1.08 }));
-  const [across, down] = [field(width, height, 7, 2, 2), field(width, height, 7, 6, 2)];
-  return mapped(plain, (i, u, v) => {
+  const [across, down] = [createSmoothNoise(width, height, 7, 2, 2), createSmoothNoise(width, height, 7, 6, 2)];
+  return mapPixels(plain, (i, u, v) => {
     const [dx, dy] = [(across(u, v) - 0.5) * 0.034, (down(u, v) - 0.5) * 0.034];
     const x = clamp(Math.round((u + dx) * width), 0, width - 1);
     const y = clamp(Math.round((v + dy) * width), 0, height - 1);
@@ -285,8 +282,7 @@ async function crayon(raster: Raster): Promise<Raster> {
   });
 }
 
-/** Reduces a picture to a maximum number of flat colours. */
-const flattened = (raster: Raster, colours: number) =>
+const reduceToFlatColours = (raster: Raster, colours: number) =>
   filtered(raster, one => one.median(7)).then(async soft => {
     const flat = await pictureOf(soft)
       .png({ palette: true, colours, dither: 0, effort: 1, compressionLevel: 1 })
@@ -297,14 +293,14 @@ const flattened = (raster: Raster, colours: number) =>
 async function papercut(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const broad = await filtered(raster, one => one.blur(1).median(7).normalise());
-  const flat = await flattened(broad, 8);
-  const depth = mapped(flat, i => {
+  const flat = await reduceToFlatColours(broad, 8);
+  const depth = mapPixels(flat, i => {
     const near = 1 - greyAt(flat.data, i);
     return [near, near, near];
   });
   const high = height / width;
   const off = Math.round(width / 110);
-  const shadows = mapped(depth, i => {
+  const shadows = mapPixels(depth, i => {
     const j = i - (off * width + off) * 3;
     const k = i - (off * 2 * width + off) * 3;
     const step = Math.max((depth.data[j] ?? 0) - depth.data[i]!, ((depth.data[k] ?? 0) - depth.data[i]!) * 0.6);
@@ -312,8 +308,8 @@ async function papercut(raster: Raster): Promise<Raster> {
     return [dark, dark, dark];
   });
   const soft = await filtered(shadows, one => one.blur(width / 190));
-  const fibres = field(width, height, 30, 2, 2);
-  return mapped(flat, (i, u, v) => {
+  const fibres = createSmoothNoise(width, height, 30, 2, 2);
+  return mapPixels(flat, (i, u, v) => {
     const fibre = 0.97 + grain(i, width) * 0.05 + (fibres(u, v) - 0.5) * 0.05;
     const up = depth.data[i]! - (depth.data[i - (width + 1) * 3 * 2] ?? depth.data[i]!);
     const cut = up > 0.04 ? 0.12 : 0;
@@ -325,12 +321,12 @@ async function papercut(raster: Raster): Promise<Raster> {
 
 async function clay(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const [thumbs, dents] = [field(width, height, 5, 3, 2), field(width, height, 22, 7, 3)];
+  const [thumbs, dents] = [createSmoothNoise(width, height, 5, 3, 2), createSmoothNoise(width, height, 22, 7, 3)];
   const bare = await withoutLines(raster, Math.round(width / 90));
   const plain = await filtered(bare, one => one.median(9).modulate({ saturation: 1.15 }));
   const round = await filtered(plain, one => one.blur(width / 95));
   const off = Math.round(width / 130);
-  return mapped(plain, (i, u, v) => {
+  return mapPixels(plain, (i, u, v) => {
     const difference = (j: number) =>
       Math.abs((round.data[j] ?? 0) - plain.data[i]!) +
       Math.abs((round.data[j + 1] ?? 0) - plain.data[i + 1]!) +
@@ -347,9 +343,9 @@ async function clay(raster: Raster): Promise<Raster> {
 
 async function poster(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
-  const flat = await flattened(raster, 10);
+  const flat = await reduceToFlatColours(raster, 10);
   const high = height / width;
-  return mapped(flat, (i, u, v) => {
+  return mapPixels(flat, (i, u, v) => {
     const inner = smoothstep(0.046, 0.048, Math.min(u, 1 - u, v, high - v));
     const line = Math.abs(Math.min(u, 1 - u, v, high - v) - 0.036) < 0.0028 ? 1 : 0;
     const own = [0, 1, 2].map(k => {
@@ -363,14 +359,14 @@ async function poster(raster: Raster): Promise<Raster> {
 async function comic(raster: Raster): Promise<Raster> {
   const { width, height } = raster;
   const soft = await filtered(raster, one => one.median(7).modulate({ saturation: 1.4, brightness: 1.05 }));
-  const flat = mapped(soft, i => {
+  const flat = mapPixels(soft, i => {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const step = (Math.round(grey * 6) + 0.1) / 6;
     return [0, 1, 2].map(k => clamp((soft.data[i + k]! * (0.35 * grey + 0.65 * step)) / grey, 0, 1)) as unknown as Tone;
   });
   const fine = raster;
   const high = height / width;
-  return mapped(flat, (i, u, v) => {
+  return mapPixels(flat, (i, u, v) => {
     const grey = greyAt(flat.data, i);
     const [a, b] = [(u + v) * 92, (u - v) * 92];
     const dot = Math.hypot((((a % 1) + 1) % 1) - 0.5, (((b % 1) + 1) % 1) - 0.5);
@@ -387,7 +383,7 @@ async function anime(raster: Raster): Promise<Raster> {
   const soft = await filtered(raster, one => one.median(5).modulate({ saturation: 1.28 }));
   const glow = await filtered(soft, one => one.blur(width / 26));
   const high = height / width;
-  return mapped(soft, (i, _u, v) => {
+  return mapPixels(soft, (i, _u, v) => {
     const grey = Math.max(0.02, greyAt(soft.data, i));
     const at = (j: number) => greyAt(soft.data, clamp(j, 0, soft.data.length - 3));
     const edge = Math.abs(at(i + 3) - at(i - 3)) + Math.abs(at(i + width * 3) - at(i - width * 3));
@@ -409,10 +405,10 @@ async function photographed(raster: Raster): Promise<Raster> {
   const bare = await filtered(await withoutLines(raster, Math.max(2, Math.round(width / 130))), one => one.median(5));
   const round = await filtered(bare, one => one.blur(width / 46));
   const fine = await filtered(raster, one => one.blur(0.7));
-  const [skin, dust] = [field(width, height, 26, 3, 3), field(width, height, 5, 12, 2)];
+  const [skin, dust] = [createSmoothNoise(width, height, 26, 3, 3), createSmoothNoise(width, height, 5, 12, 2)];
   const high = height / width;
   const off = Math.round(width / 60);
-  return mapped(bare, (i, u, v) => {
+  return mapPixels(bare, (i, u, v) => {
     const soft = (j: number) => greyAt(round.data, clamp(j, 0, round.data.length - 3));
     const own = greyAt(bare.data, i);
     const form = clamp((soft(i + (off * width + off) * 3) - soft(i - (off * width + off) * 3)) * 0.34, -0.14, 0.14);
@@ -440,7 +436,6 @@ async function pixels(plain: Buffer, width: number, height: number) {
   return sharp(small).toColourspace('srgb').resize(width, height, { kernel: 'nearest', fit: 'fill' });
 }
 
-/** Makes a finished picture look like another medium, such as oil or pencil. */
 export async function applyArtMedium(
   plain: Buffer,
   medium: Medium,

@@ -44,16 +44,13 @@ interface Setting {
   isFrame?: boolean;
 }
 
-/**
- * Draws pictures from text and removes backgrounds, in a worker. An image model (`painter`) is used first, if there is
- * one. `secret` encrypts the prompt that is stored in each picture.
- */
+/** The image model `painter` is tried first. `secret` encrypts the prompt that is stored in each picture. */
 export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: RemoteImageModel) {
   const thread = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'), { secret });
   /** Prompts are checked in a worker of their own, so that they don't wait for pictures. */
   const desk = createWorkerPool<ArtistTask>(join(__dirname, 'studio.ts'), {
     secret,
-    timeoutMs: LONGEST_JUDGED_MS,
+    timeoutMs: JUDGING_TIMEOUT_MS,
   });
 
   const sourceOf = async (ref: string): Promise<MediaSourceFile> => {
@@ -62,8 +59,8 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     return source;
   };
 
-  /** Asks the image model for a picture. Returns null if the built-in artist has to draw it. */
-  async function painted(
+  /** Returns null if the built-in artist has to draw the picture. */
+  async function askImageModel(
     { prompt, isTold }: PictureWish,
     size: { width: number; height: number },
     sources: MediaSourceFile[],
@@ -89,10 +86,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     /** Drafts are free only with the built-in artist; a model would charge for them. */
     hasDrafts: !painter,
 
-    /**
-     * Checks a prompt before the user pays: rejects if it can't be drawn, and returns what would be missing in the
-     * picture. Image models accept every prompt.
-     */
+    /** Rejects if the prompt can't be drawn, and returns what would be missing in the picture. */
     async judge({
       prompt,
       references = [],
@@ -103,15 +97,14 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       const sources = await Promise.all(references.map(sourceOf));
       const { refusal, leftOut, hasSubject } = await desk.ask<PromptVerdict>({
         task: 'judge',
-        prompt: prompt.slice(0, MAX_JUDGED),
+        prompt: prompt.slice(0, MAX_JUDGED_LENGTH),
         sources,
         composition,
       });
-      if (refusal && !(isFrame && hasSubject)) throw undrawn(refusal);
+      if (refusal && !(isFrame && hasSubject)) throw createUndrawableError(refusal);
       return leftOut;
     },
 
-    /** Draws a picture and returns it as a WebP file. */
     async draw({
       references = [],
       take = newId(),
@@ -122,22 +115,19 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       ...wish
     }: PictureWish): Promise<Uint8Array> {
       const sources = await Promise.all(references.map(sourceOf));
-      const picture = isFrame ? null : await painted(wish, { width, height }, sources);
+      const picture = isFrame ? null : await askImageModel(wish, { width, height }, sources);
       if (picture) return picture;
       const order = shows === undefined ? wish : { ...wish, prompt: shows, isTold: false, isShown: true };
       const whole: DrawingRequest = { composition: 'illustration', ...order, width, height, sources, take };
       return thread.ask({ task: 'draw', ...whole });
     },
 
-    /** Finds the people in a picture; null if the built-in artist didn't draw it. */
+    /** Returns null if the built-in artist didn't draw the picture. */
     async who(picture: string): Promise<PictureContents | null> {
       return thread.ask({ task: 'who', source: await sourceOf(picture) });
     },
 
-    /**
-     * Draws a frame of a video, in which the people of a picture have moved. Returns null if the built-in artist can't
-     * draw this picture again.
-     */
+    /** Returns null if the built-in artist can't draw this picture again. */
     async moved({
       picture,
       ...how
@@ -145,10 +135,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 
-    /**
-     * Draws a frame of a video from a cover or a place of the sample stories. Returns null if the picture can't be
-     * animated.
-     */
+    /** Returns null if the picture can't be animated. */
     async parts({
       picture,
       ...how
@@ -184,22 +171,16 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
       return freed(await sourceOf(ref));
     },
 
-    /** Adds missing details to a prompt, such as place, time and light. */
     enhance: (prompt: string) => desk.ask<string>({ task: 'enhance', prompt }),
 
     close: async () => void (await Promise.all([thread.close(), desk.close()])),
   };
 }
 
-/**
- * Maximum length of the checked text, in characters. The check takes four times as long for twice the text, and the
- * subject usually comes first.
- */
-const MAX_JUDGED = 1000;
-/**
- * Timeout for checking a prompt. No normal prompt takes as long; it stops prompts that are made to block the server.
- */
-const LONGEST_JUDGED_MS = 20_000;
+/** The check takes four times as long for twice the text, and the subject usually comes first. */
+const MAX_JUDGED_LENGTH = 1000;
+/** No normal prompt takes as long; this stops prompts that are made to block the server. */
+const JUDGING_TIMEOUT_MS = 20_000;
 
 const STAGE = { width: 720, height: 1280 };
 
@@ -208,8 +189,7 @@ export type Artist = ReturnType<typeof createArtist>;
 const OFFER = ' I could draw ';
 const END = ' instead.';
 
-/** Creates the error that tells the user why a prompt can't be drawn, and what could be drawn instead. */
-function undrawn(refusal: string) {
+function createUndrawableError(refusal: string) {
   const at = refusal.lastIndexOf(OFFER);
   const hasOffer = at >= 0 && refusal.endsWith(END);
   return unsupportedByModelsError(refusal, hasOffer ? refusal.slice(at + OFFER.length, -END.length) : undefined);

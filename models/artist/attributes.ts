@@ -2,8 +2,7 @@ import type { ThingName } from '../../art/things/drawings';
 import { handheldThings, thingHeight } from '../../art/things/thingProperties';
 import type { Sketch } from './reading/sketch';
 
-/** Typical tool of each profession, for people who hold nothing else. */
-const ATTRIBUTES: [RegExp, ThingName][] = [
+const TOOLS_BY_PROFESSION: [RegExp, ThingName][] = [
   [/\b(?:samurais?|ronins?|ninjas?)\b/, 'katana'],
   [/\b(?:pirates?|buccaneers?|corsairs?|janissar(?:y|ies)|sultans?)\b/, 'cutlass'],
   [
@@ -33,7 +32,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
     other &&
     !things.some(one => !one.on && (thingHeight(one.name) < 0.3 || handheldThings.has(one.name)))
   ) {
-    const weapon = SHOOTING.test(text) ? 'gun' : ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+    const weapon = SHOOTING.test(text) ? 'gun' : TOOLS_BY_PROFESSION.find(([trade]) => trade.test(text))?.[1];
     const armed = [one, other].filter(({ dress }) => dress === one.dress);
     return weapon
       ? { ...sketch, things: [...things, ...armed.map((_, of) => ({ name: weapon, isHeld: true, of }))] }
@@ -52,7 +51,7 @@ export function equipped(sketch: Sketch, text: string): Sketch {
   const isArmless = things.some(one => !one.on && !one.isBeside && (one.isHeld || thingHeight(one.name) < 1.3));
   if (!isPlain || isBusy || isArmless) return sketch;
   if (/\b(?:dancers?|ballerinas?)\b/.test(text)) return { ...sketch, pose: 'dance' };
-  const tool = ATTRIBUTES.find(([trade]) => trade.test(text))?.[1];
+  const tool = TOOLS_BY_PROFESSION.find(([trade]) => trade.test(text))?.[1];
   if (!tool) return sketch;
   if (/\bblacksmith\b/.test(text))
     return {

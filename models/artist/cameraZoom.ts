@@ -16,12 +16,10 @@ interface Region {
 
 /** Maximum zoom, at which the picture is still recognizable, and minimum zoom that viewers notice. */
 const [MAX_COUNT, LEAST] = [2.1, 1.2];
-/** Size of the visible area, relative to the person. */
-const AROUND = 2.7;
+const VISIBLE_AREA_SIZE = 2.7;
 const [WIDTH, HEIGHT] = [1000, 1667];
 const SEEN = 0.8;
 
-/** Finds the area that contains these parts during their whole movement, and the zoom that shows this area. */
 export function findZoomRegion(drawings: readonly string[], parts: readonly number[]): Region | undefined {
   const boxes = drawings
     .flatMap(drawing => findMovableParts(drawing).filter((_, i) => parts.includes(i)))
@@ -31,7 +29,7 @@ export function findZoomRegion(drawings: readonly string[], parts: readonly numb
   const [x, y] = [Math.min(...boxes.map(one => one.x)), Math.min(...boxes.map(one => one.y))];
   const width = Math.max(...boxes.map(one => one.x + one.width)) - x;
   const height = Math.max(...boxes.map(one => one.y + one.height)) - y;
-  const scale = Math.min(MAX_COUNT, WIDTH / (Math.max(width, height * 0.75) * AROUND));
+  const scale = Math.min(MAX_COUNT, WIDTH / (Math.max(width, height * 0.75) * VISIBLE_AREA_SIZE));
   return scale < LEAST ? undefined : { x: x + width / 2, y: y + height / 2, scale };
 }
 

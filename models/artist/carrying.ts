@@ -23,7 +23,6 @@ function put(thing: DrawnThing, scale: number, [across, down]: readonly [number,
 
 const grown = ({ size = 1 }: DrawnThing) => Math.min(1.6, Math.max(0.7, size));
 
-/** Draws a thing on a person's back, around 0, 0 between the shoulder blades. */
 export function onBack(thing: DrawnThing): string {
   const { width, height } = measureThing(thing);
   const long = Math.max(width, height);
@@ -54,7 +53,6 @@ export function holdBehindBack(thing: DrawnThing): Grasp {
   return { ...grasp, drawing: `<g transform="rotate(-38)">${grasp.drawing}</g>`, at: [-92, 268], isBehind: true };
 }
 
-/** Draws a thing on a person's shoulder, standing at 0, 0. */
 export function drawThingOnShoulder(thing: DrawnThing): string {
   const { x, y, width, height } = measureThing({ name: thing.name });
   if (!findBirdHeadArea(thing.name)) {

@@ -14,7 +14,6 @@ import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import type { Sketch } from './reading/sketch';
 
-/** Default time of day for each place. */
 const usualHours: Partial<Record<PlaceName, HourName[]>> = {
   castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
@@ -164,8 +163,7 @@ const INTERIORS = new Set<string>([...Object.keys(rooms), 'hall', 'throneroom', 
 const isSeagoing = ({ things, weather }: Pick<Sketch, 'things' | 'weather'>) =>
   things.some(({ name }) => /ship$/.test(name) || (weather === 'rain' && usualPositionOfThing(name) === 'water'));
 
-/** Chooses a place that fits the named things, if the prompt names none. */
-function groundsFor({
+function choosePlaceForThings({
   people,
   things,
   pose,
@@ -300,7 +298,6 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
   clouds: 'meadow',
   mountains: 'alp',
 };
-/** Place and time of a picture, with defaults for everything that the prompt leaves open. */
 export function choosePlaceAndHour(
   sketch: Sketch,
   { composition, seed }: { composition: CompositionType; seed: number },
@@ -325,7 +322,7 @@ export function choosePlaceAndHour(
       ));
   const isThere = composition === 'illustration' || (isFullBodyPicture(sketch, composition) && !sketch.isNear);
   const haunt = isThere ? sketch.haunt : undefined;
-  const asked = sketch.place ?? pick(groundsFor({ ...sketch, haunt }));
+  const asked = sketch.place ?? pick(choosePlaceForThings({ ...sketch, haunt }));
   const isSnowy = sketch.weather === 'snow' && (asked === 'meadow' || (asked === 'mountains' && isStanding));
   const isLandscape =
     asked === 'mountains' && composition === 'illustration' && !sketch.people.length && !sketch.things.length;

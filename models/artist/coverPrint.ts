@@ -2,7 +2,7 @@ import { colourDifference, parseHexColour } from '../../art/lib/colour';
 import { dice, type LightCanvas, lightToPixel, type PixelMask, pixelToLight } from '../../art/lib/light';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 
-/** Colour palettes for each time of day, each from dark to light. */
+/** Each palette goes from dark to light. */
 const INKS: Record<HourName | 'room', readonly string[]> = {
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
@@ -30,15 +30,12 @@ const INKS: Record<HourName | 'room', readonly string[]> = {
   ],
 };
 
-/** Number of brightness levels between black and white. */
-const TONES = 8;
+const BRIGHTNESS_LEVELS = 8;
 const GRAIN = 0.5;
 const DEEP = { room: 1.42, out: 1.14 };
-/** Areas smaller than this share of the picture are merged with their surroundings. */
-const FINE = 0.002;
+const MIN_AREA_SHARE = 0.002;
 
-/** Minimum difference between the colours of the background and of the main figure. */
-const APART = 0.56;
+const MIN_COLOUR_DIFFERENCE = 0.56;
 
 type Well = readonly (readonly number[])[];
 
@@ -47,7 +44,8 @@ export function chooseInkColours(hour: HourName, isRoom: boolean, seed: number, 
   const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
   const apart = ([, , middle, pale]: string[]) =>
     colour ? colourDifference(middle!, colour) + colourDifference(pale!, colour) : 1;
-  const own = sorted.find(one => apart(one) > APART) ?? sorted.reduce((a, b) => (apart(b) > apart(a) ? b : a));
+  const own =
+    sorted.find(one => apart(one) > MIN_COLOUR_DIFFERENCE) ?? sorted.reduce((a, b) => (apart(b) > apart(a) ? b : a));
   const inks = own.map(parseHexColour);
   return Array.from({ length: 256 }, (_, value) => {
     const at = (value / 255) * (inks.length - 1);
@@ -66,14 +64,13 @@ export function applyInkColours({ data }: LightCanvas, well: Well, pull: number,
   }
 }
 
-/** Paints a place in the style of the covers: soft shades become flat areas with clear edges. */
 export function applyCoverPrintStyle(canvas: LightCanvas, well: Well, isRoom: boolean, seed: number) {
   const [deep, pull] = isRoom ? [DEEP.room, 0.58] : [DEEP.out, 0.5];
   const { width, data } = canvas;
   const channels = [0, 1, 2].map(c => {
     const own = new Float32Array(data.length / 3);
     for (let i = 0; i < own.length; i++) own[i] = lightToPixel(data[i * 3 + c]!);
-    return canvas.blur(own, FINE);
+    return canvas.blur(own, MIN_AREA_SHARE);
   });
   const random = dice(seed + 5);
   const grain = Float32Array.from({ length: 1 << 14 }, () => random() + random() - 1);
@@ -81,7 +78,7 @@ export function applyCoverPrintStyle(canvas: LightCanvas, well: Well, isRoom: bo
     const grey = (channels[0]![i]! * 0.3 + channels[1]![i]! * 0.59 + channels[2]![i]! * 0.11) / 255;
     if (grey <= 0) continue;
     const speck = grain[(i + Math.floor(i / width) * 7919) & (grain.length - 1)]! * GRAIN;
-    const flat = Math.max(0.4, Math.floor(grey ** deep * TONES + speck * 0.5 + 0.5)) / TONES;
+    const flat = Math.max(0.4, Math.floor(grey ** deep * BRIGHTNESS_LEVELS + speck * 0.5 + 0.5)) / BRIGHTNESS_LEVELS;
     const ink = well[Math.min(255, Math.round(flat * 255))]!;
     for (let c = 0; c < 3; c++) {
       const own = (channels[c]![i]! * flat) / grey;

@@ -25,8 +25,7 @@ const bites = {
     wood('M60 2L-90 -26'),
 };
 export type CutleryName = keyof typeof bites;
-/** Position of the lips, relative to the hand that holds the food. */
-const BITTEN: Point = [-104, -40];
+const LIPS_FROM_HAND: Point = [-104, -40];
 
 export function createEatingPose(face: Face, pose: string, bite: CutleryName | Grasp): PersonStance {
   const build = face.build ?? 'slim';
@@ -39,7 +38,7 @@ export function createEatingPose(face: Face, pose: string, bite: CutleryName | G
     typeof bite === 'string'
       ? {
           drawing: `<g transform="scale(${size})">${bites[bite](isChild ? 60 : 118)}</g>`,
-          at: [lx - BITTEN[0] * size, ly + skull.y + 8 - BITTEN[1] * size],
+          at: [lx - LIPS_FROM_HAND[0] * size, ly + skull.y + 8 - LIPS_FROM_HAND[1] * size],
         }
       : { drawing: isChild ? `<g transform="scale(0.74)">${bite.drawing}</g>` : bite.drawing, at: bite.at };
   return {

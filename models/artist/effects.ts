@@ -29,7 +29,6 @@ export function paintLightning(canvas: LightCanvas, seed: number, isOne = false)
   }
 }
 
-/** Moves the water of a background for a moment of a video; `part` is the progress from 0 to 1. */
 export function moveWater({ data, width, height }: LightCanvas, part: number) {
   const still = data.slice();
   const turn = part * 4 * Math.PI;
@@ -76,10 +75,7 @@ const GLOWING = new Set(['lantern', 'candle', 'jellyfish', 'star']);
 
 const TALL = new Set(['sunflower', 'pumpkin']);
 
-/**
- * Covers the ground with one kind of plant, from the horizon to the viewer. `low` makes the plants smaller if people
- * stand among them.
- */
+/** `low` makes the plants smaller if people stand among them. */
 export function paintPlantField(canvas: LightCanvas, thing: DrawnThing, lit: Lighting, seed: number, low = 1) {
   const part = TALL.has(thing.name) ? 1 : low;
   const random = dice(seed + 17);

@@ -15,12 +15,10 @@ const hours = [
 ];
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
-/** Place and time are searched only in this many characters of a prompt. */
-const MAX_READ = 500;
+const MAX_SEARCHED_CHARS = 500;
 
-/** Adds place, time and light to a prompt, if it doesn't mention them. */
 export function enhancePrompt(prompt: string) {
-  const { place, hour } = read(prompt.slice(0, MAX_READ));
+  const { place, hour } = read(prompt.slice(0, MAX_SEARCHED_CHARS));
   const seed = hashPrompt(prompt);
   const pick = (list: string[], turn: number) => list[(seed >> turn) % list.length]!;
   const more = [!place && pick(places, 0), !hour && pick(hours, 3), pick(lights, 6), pick(views, 9)].filter(Boolean);

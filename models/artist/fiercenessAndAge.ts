@@ -21,7 +21,6 @@ const namedIn = (said: string) => {
   ]);
 };
 
-/** Makes beasts look dangerous if the prompt says so. */
 export function applyFierceness<T extends DrawnThing>(things: readonly T[], text: string): T[] {
   if (!things.some(({ name }) => isBeast(name)) || MILD.test(text)) return [...things];
   const found = [...text.matchAll(FIERCE), ...text.matchAll(ATTACKING)];
@@ -36,7 +35,7 @@ export function applyFierceness<T extends DrawnThing>(things: readonly T[], text
 const OLD =
   /\b(?:ancient|antique|old|weathered|battered|time-?worn|well-?worn|dusty|centuries-old|age-?old|faded|tarnished|worn-out|dirty|muddy|filthy|grimy|stained|burnt|charred|scorched|rotten|mou?ldy|greasy)\b[ ,-]*((?:[\w-]{2,14} ?){1,3})/g;
 
-/** Adds stains and scratches to old things, but not to buildings. */
+/** Buildings get no stains or scratches. */
 export function applyAge<T extends DrawnThing>(things: readonly T[], text: string): T[] {
   const old = new Set([...text.matchAll(OLD)].flatMap(([, said]) => namedIn(said!)));
   return things.map(one =>

@@ -1,7 +1,4 @@
-/**
- * Words for fairy-tale characters, their looks and their clothes in English, German, Spanish, French and Japanese, in
- * the format of `PROMPT_DICTIONARY`.
- */
+/** In the format of `PROMPT_DICTIONARY`. */
 export const FAIRY_TALE_CHARACTER_TRANSLATIONS = `
 axe|streitaxt kriegsaxt doppelaxt|hacha_de_guerra hacha_de_batalla|hache_de_guerre hache_de_combat|戦斧
 hammer|kriegshammer streithammer|martillo_de_guerra|marteau_de_guerre|

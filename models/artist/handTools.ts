@@ -13,9 +13,7 @@ import { createGrasp, drawCrossedWeapon } from '../../art/things/holding';
 import { tools } from './acts/tools';
 import { magicBoltDrawings } from './magicBolts';
 
-/**
- * Tools that a person uses on another person. They are in thousandths of a person's height, and the hand is at 0, 0.
- */
+/** Each tool is drawn in thousandths of a person's height, with the hand at 0, 0. */
 const handy = {
   ...magicBoltDrawings,
   razor: transformDrawing(

@@ -4,7 +4,6 @@ export const DOG_BREEDS =
   'retriever|labrador|corgi|poodle|bulldog|beagle|pug|dachshund|sheepdog|spaniel|terrier|chihuahua|dalmatian|schnauzer|husky';
 const ON_FOUR_LEGS =
   /^(?:hamster|sloth|turtle|dinosaur|elephant|crocodile|shark|octopus|horse|unicorn|donkey|giraffe|hippo|badger|sheep|pigeon|parrot|chicken)$/;
-/** Animals that can be drawn with a human body. */
 export const ANIMALS_WITH_HUMAN_BODY = [
   ...Object.keys(animalHeadKinds).filter(name => !ON_FOUR_LEGS.test(name)),
   'puppy',
@@ -13,8 +12,7 @@ export const ANIMALS_WITH_HUMAN_BODY = [
   DOG_BREEDS,
 ].join('|');
 
-/** Actions that need hands and two legs. */
-const HUMAN = new RegExp(
+const HUMAN_ACTIONS = new RegExp(
   `\\b(?:${[
     '(?:in|wearing|dressed in) (?:an? |his |her |the |their )?(?:[\\w-]+ ){0,2}(?:suits?|tuxedo|coats?|jackets?|dress(?:es)?|hoodie|uniforms?|apron|kimonos?|robes?|sweaters?|shirts?|armou?r|p[ya]jamas|waistcoat|nightgown|nightdress|clothes|overalls|tutu|skirt|vest|trench ?coat|raincoats?|cape|cloak)',
     'reading|cooking|baking|knitting|writing|typing|painting|ironing|sewing|brewing|serving|stirring|pouring|roasting|grilling|selling|sweeping|digging|gardening|fishing|juggling|meditating|waltzing|conducting|teaching|repairing|hammering|forging',
@@ -54,7 +52,7 @@ export function humanizeAnimals(typed: string): string {
     const own = rest.slice(others.length);
     const end = own.search(OTHERS);
     const told = end < 0 ? own : own.slice(0, end);
-    const at = HUMAN.exec(told)?.index;
+    const at = HUMAN_ACTIONS.exec(told)?.index;
     if (at === undefined || ANOTHER.test(told.slice(0, at))) continue;
     text = `${text.slice(0, index)}${beast}folk${many}${text.slice(index + match.length)}`;
   }

@@ -1,7 +1,4 @@
-/**
- * Characters from comics, films and games. They are drawn as the kind of person they are, not with their original
- * design.
- */
+/** These characters are drawn as the kind of person they are, not with their original design. */
 const HEROES: [names: string, look: string][] = [
   ['spider-? ?man|miles morales|flash|deadpool|daredevil', 'a male superhero in a red suit'],
   ['batman|black panther|nightwing', 'a male superhero in a black suit'],
@@ -44,7 +41,6 @@ const HEROES: [names: string, look: string][] = [
 const OTHERWISE =
   '(?![\\w-]|[ -](?:costume|suit|mask|toy|doll|figure|poster|shirt|t-?shirt|movie|comic|fan|boom|light|card)s?\\b)';
 
-/** Characters from fairy tales, sagas and old books, with their looks. */
 export const LEGENDARY_CHARACTER_DESCRIPTIONS: [RegExp, string][] = [
   ...HEROES.map(([names, look]): [RegExp, string] => [
     new RegExp(`(?<![\\w-])(?:the )?(?:${names})${OTHERWISE}`, 'gi'),

@@ -3,7 +3,6 @@ import type { Rectangle } from '../../art/lib/path';
 import { wrapInSvg } from '../../art/lib/svg';
 import { createCachedFunction } from '../../kit/cachedFunction';
 
-/** Bounding box of a drawing in its picture. */
 export const measurePicturePart = createCachedFunction(60, (drawing): Rectangle => {
   const { x, y, width, height } = new Resvg(wrapInSvg(1000, 1778, drawing)).getBBox() ?? {
     x: 500,

@@ -12,11 +12,9 @@ export interface UnitShift {
   x: number;
   /** Upward distance, in picture widths. */
   y: number;
-  /** Scale; 1 is the original size. */
   size: number;
 }
 
-/** State of a picture at a moment of a video. */
 export interface PictureStateInVideo {
   moved: PersonMovement;
   /** Progress within repeated movements, from 0 to 1. */
@@ -28,22 +26,15 @@ export interface PictureStateInVideo {
   near?: number;
 }
 
-/** Renders a frame of a video from a picture. Everything that doesn't move stays unchanged. */
 export type MomentRenderer = (now: PictureStateInVideo) => Promise<Uint8Array>;
 
-/**
- * Maximum average difference per pixel (from 0 to 255) between the stored picture and a new drawing of it. If it is
- * larger, the picture can't be animated.
- */
-const MAX_APART = 7;
+/** On a scale from 0 to 255. If a new drawing differs more from the stored picture, the picture can't be animated. */
+const MAX_AVERAGE_DIFFERENCE = 7;
 
-/**
- * Pixels are replaced if they differ by at least this much (0 to 255); all others keep the grain of the original
- * picture.
- */
-const CHANGED = 12;
+/** Pixels that change less keep the grain of the original picture. */
+const MIN_PIXEL_CHANGE = 12;
 
-/** Prepares a picture for a video. Returns undefined if a new drawing of the picture would look different. */
+/** Returns undefined if a new drawing of the picture would look different. */
 export async function createMomentRenderer(
   file: string,
   sketch: Sketch,
@@ -67,22 +58,22 @@ export async function createMomentRenderer(
   ]);
   let apart = 0;
   for (let i = 0; i < given.length; i += 7) apart += Math.abs(given[i]! - still[i]!);
-  if (apart / (given.length / 7) > MAX_APART) return undefined;
+  if (apart / (given.length / 7) > MAX_AVERAGE_DIFFERENCE) return undefined;
   return async ({ moved, phase, shifts = [], part, near = 0 }) => {
     stir.now = Object.keys(moved).length ? moved : undefined;
     const around = (canvas: LightCanvas, isBehind: boolean) => {
       if (moved.around && stir.face)
         paintPortraitAdditions(canvas, stir.face, { face: people[0]!, around: moved.around }, isBehind);
     };
-    const ways = shifts.map(shift => ({ shift, names: namesOf(shift.name, there) }));
+    const ways = shifts.map(shift => ({ shift, names: findNamesMovingTogether(shift.name, there) }));
     const move = (one: PlacedUnit) => {
       const way = ways.find(({ names }) => names.has(one.unit.name));
-      return nearer(way ? gone(one, way.shift) : one, near, height / width);
+      return enlargeNearUnit(way ? gone(one, way.shift) : one, near, height / width);
     };
     const picture = await pixelsOf(await finished({ around, phase, move, part }));
     for (let i = 0; i < picture.length; i += 3) {
       const changed = [0, 1, 2].reduce((max, c) => Math.max(max, Math.abs(picture[i + c]! - still[i + c]!)), 0);
-      const share = Math.min(1, changed / CHANGED);
+      const share = Math.min(1, changed / MIN_PIXEL_CHANGE);
       for (let c = i; c < i + 3; c++) picture[c] = given[c]! + (picture[c]! - given[c]!) * share;
     }
     return sharp(picture, { raw: { width, height, channels: 3 } })
@@ -91,8 +82,7 @@ export async function createMomentRenderer(
   };
 }
 
-/** Names of all people and things that move together, such as a rider and the horse. */
-function namesOf(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
+function findNamesMovingTogether(name: string, there: readonly PlacedUnit[]): ReadonlySet<string> {
   const called = there.filter(({ unit }) => unit.name === name || (name === 'person' && unit.isTaken));
   // In a picture with a single thing, any name means this thing.
   return new Set((there.length > 1 ? called : there).map(({ unit }) => unit.name));
@@ -106,12 +96,10 @@ const gone = (one: PlacedUnit, { x, y, size }: UnitShift): PlacedUnit => ({
   isFree: one.isFree || y > 0.02,
 });
 
-/** Height of the horizon, as a share of the picture. */
-const HORIZON = 0.55;
+const HORIZON_Y = 0.55;
 
-/** Enlarges a person or thing around the middle of the horizon; distant ones hardly change. */
-function nearer(one: PlacedUnit, near: number, depth: number): PlacedUnit {
+function enlargeNearUnit(one: PlacedUnit, near: number, depth: number): PlacedUnit {
   const by = 1 + near * (one.isFar ? 0.3 : 1);
-  const horizon = HORIZON * depth;
+  const horizon = HORIZON_Y * depth;
   return { ...one, x: 0.5 + (one.x - 0.5) * by, foot: horizon + (one.foot - horizon) * by, scale: one.scale * by };
 }

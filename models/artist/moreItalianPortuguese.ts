@@ -1,4 +1,4 @@
-/** More Italian and Portuguese words, in the format of `ITALIAN_PORTUGUESE_DICTIONARY`. */
+/** In the format of `ITALIAN_PORTUGUESE_DICTIONARY`. */
 export const MORE_ITALIAN_PORTUGUESE_WORDS = `
 goldpile|mucchio_d'oro montagna_d'oro|pilha_de_ouro monte_de_ouro pilha_de_moedas
 back|schiena|costas

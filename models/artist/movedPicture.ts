@@ -17,9 +17,7 @@ import { createCachedFunction } from '../../kit/cachedFunction';
 import { type CameraZoom, findZoomRegion, zoomIntoCover } from './cameraZoom';
 import { measurePicturePart } from './measurePicturePart';
 
-/** This file draws covers and places of the sample stories after some of their parts have moved. */
-
-/** State of a picture at a moment of a video. The keys are the indexes of the picture's parts. */
+/** The keys are the indexes of the picture's parts. */
 export interface PicturePartsState {
   /** Progress of the loop from 0 to 1, for covers that are always animated. */
   time?: number;
@@ -30,7 +28,6 @@ export interface PicturePartsState {
   meets?: Readonly<Record<number, number>>;
   /** Progress of movements that only this picture has. */
   now?: MovementProgress;
-  /** Zoom of the camera towards a part of the picture. */
   near?: CameraZoom;
 }
 
@@ -101,8 +98,7 @@ const turned = (usual: string, other: string, share = 0) =>
       ? other
       : `<g opacity="${Math.min(1, 2 - 2 * share)}">${usual}</g><g opacity="${Math.min(1, 2 * share)}">${other}</g>`;
 
-/** Finds the area of a picture that must stay visible while these parts move. */
-const regionAt = createCachedFunction(20, asked => {
+const findVisibleRegion = createCachedFunction(20, asked => {
   const { path, parts, does } = JSON.parse(asked) as Pick<CameraZoom, 'parts' | 'does'> & { path: string };
   const { drawing } = pictureAt(path)!;
   const onTheWay = [0, 0.25, 0.5, 0.75, 1].map(far =>
@@ -111,7 +107,7 @@ const regionAt = createCachedFunction(20, asked => {
   return findZoomRegion(onTheWay, parts);
 });
 
-/** Renders a frame of a video; returns undefined if the picture can't be drawn again. */
+/** Returns undefined if the picture can't be drawn again. */
 export async function renderMovedPicture(
   path: string,
   { time, shifts, others, meets = {}, now, near }: PicturePartsState,
@@ -137,6 +133,8 @@ export async function renderMovedPicture(
     const match = own?.apart ? halves(usual, own.apart) : usual;
     return shiftDrawing(other ? turned(usual, other, others?.[i]) : match, own, [...pin]) ?? '';
   });
-  const region = near?.far ? regionAt(JSON.stringify({ path, parts: near.parts, does: near.does })) : undefined;
+  const region = near?.far
+    ? findVisibleRegion(JSON.stringify({ path, parts: near.parts, does: near.does }))
+    : undefined;
   return picture.finish(region ? zoomIntoCover(drawing, region, near!.far) : drawing, width, now);
 }

@@ -1,7 +1,7 @@
 import type { ThingName } from '../../art/things/drawings';
 import { createValueByWordMap } from './words';
 
-/** Phrases that count as one word, the longest first. */
+/** The longest phrase comes first. */
 export const compoundPhrases: [RegExp, string][] = (
   [
     ['in front of', 'before'],

@@ -49,9 +49,7 @@ export interface PictureFormat {
   ground?: Buffer;
   /** The picture shows a scene of a story: people are drawn close to the viewer, in front of the place. */
   isTelling?: boolean;
-  /** If no other person is in the picture, the user's character is shown from behind. */
   hasPlayer?: boolean;
-  /** Leaves out rain, snow and other particles. */
   isAirClear?: boolean;
 }
 
@@ -175,7 +173,6 @@ async function paintPicture(canvas: LightCanvas, file: Buffer) {
     }
 }
 
-/** Reverses the tone curve of the finished picture: returns the amount of light that leads to this brightness. */
 const reverseToneCurve = (y: number) => {
   const [a, b, c] = [2.51 - 2.43 * y, 0.03 - 0.59 * y, -0.14 * y];
   return (-b + Math.sqrt(Math.max(0, b * b - 4 * a * c))) / (2 * a);
@@ -183,8 +180,7 @@ const reverseToneCurve = (y: number) => {
 
 const INHABITED = /^(?:house|cottage|cabin|treehouse|modernhouse|mansion|castle|church)$/;
 const LAMPLIT = new Set<PlaceName>(['library']);
-/** Height at which the wet, reflecting ground of a place begins, in picture heights. */
-const WET: Partial<Record<PlaceName, number>> = {
+const WET_GROUND_Y: Partial<Record<PlaceName, number>> = {
   neonstreet: 0.7,
   street: 0.62,
   alley: 0.62,
@@ -233,8 +229,7 @@ function nightfall(canvas: LightCanvas) {
   canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
 }
 
-/** Width and height of the painted picture, in pixels. */
-function sidesOf({ width, height }: Pick<PictureFormat, 'width' | 'height'>, pixels: number, scale = 1) {
+function computePixelSize({ width, height }: Pick<PictureFormat, 'width' | 'height'>, pixels: number, scale = 1) {
   const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
 }
@@ -248,11 +243,9 @@ interface Painting {
 interface PaintedMoment {
   /** Draws the surroundings of the people: first behind, then in front of them. */
   around?: (canvas: LightCanvas, isBehind: boolean) => void;
-  /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
   /** Progress of the whole video, from 0 to 1. Water moves, and lightning is only visible at some moments. */
   part?: number;
-  /** Returns where a person or thing is at this moment of the video. */
   move?: (one: PlacedUnit) => PlacedUnit;
 }
 
@@ -261,21 +254,18 @@ function colourOf({ people: [somebody], things: [thing] }: Sketch) {
   return thing && / fill="(#(?!0A0613)[\dA-F]{6})"/i.exec(drawThing(thing))?.[1];
 }
 
-/** Paints a planned picture. With `isCutOut`, it contains only the people and things, without a background. */
+/** With `isCutOut`, the picture contains only the people and things, without a background. */
 export const paintSketch = async (sketch: Sketch, frame: PictureFormat, how?: Painting) =>
   (await paintWithoutFigures(sketch, frame, how))();
 
-/**
- * Paints the background, and returns a function that adds the people and things. For a video, this function is called
- * once per frame.
- */
+/** Returns a function that adds the people and things. For a video, it is called once per frame. */
 export async function paintWithoutFigures(
   sketch: Sketch,
   frame: PictureFormat,
   { isCutOut = false, isStaged = false, scale = 1 }: Painting = {},
 ): Promise<(moment?: PaintedMoment) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
-  const canvas = new LightCanvas(...sidesOf(frame, PIXELS, scale));
+  const canvas = new LightCanvas(...computePixelSize(frame, PIXELS, scale));
   const plan = planPainting(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
   const whole = !frame.isTelling && isFullBodyPicture(sketch, composition);
@@ -312,7 +302,7 @@ export async function paintWithoutFigures(
   const dark = sketch.isStormy ? canvas.data.slice() : undefined;
   if (sketch.isStormy) paintLightning(canvas, seed, sketch.isFarStorm);
   const bolts = dark && canvas.data.map((value, i) => value - dark[i]!);
-  const wet = WET[plan.place];
+  const wet = WET_GROUND_Y[plan.place];
   if ((sketch.isWet || sketch.weather === 'rain') && wet) paintReflection(canvas, canvas.depth * wet);
   if (sketch.isDim) canvas.paint(null, [0, 0, 0], 0.86);
   else if (
@@ -392,7 +382,6 @@ export async function paintWithoutFigures(
   };
 }
 
-/** Changes the time of day and the tint of a finished picture. */
 function relight(canvas: LightCanvas, { hour, accent }: Sketch) {
   const tints: Record<HourName, [string, number]> = {
     day: ['#FFFDF0', 1.25],

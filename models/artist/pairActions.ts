@@ -4,7 +4,6 @@ import type { ThingName } from '../../art/things/drawings';
 import type { Posture } from './acts/postures';
 import type { HandToolName } from './handTools';
 
-/** Point that a hand touches: on the other person, between the two people, or on the person's own cheek. */
 export type TouchPoint =
   | 'palm'
   | 'high'
@@ -47,13 +46,11 @@ export interface PairAction {
   /** The second person stands behind the first and looks in the same direction. */
   isBehind?: boolean;
   areFond?: boolean;
-  /** Points that the hands of each person touch; the far hand comes first. */
   hands?: readonly [readonly [far?: TouchPoint, near?: TouchPoint], (readonly [far?: TouchPoint, near?: TouchPoint])?];
   /** Tools in the near hands of both people, if the prompt names none. */
   tools?: readonly [HandToolName?, HandToolName?];
   /** Default seat, if the prompt names none. */
   couch?: ThingName;
-  /** Default place, if the prompt names none. */
   place?: PlaceName;
   isAbed?: boolean;
   areTurned?: boolean;
@@ -66,7 +63,6 @@ export interface PairAction {
   carried?: Record<'grown' | 'small' | 'hold', readonly [aside: number, up: number]>;
   /** Both heads are at the same height, so an adult kneels down to a child. */
   isLevel?: boolean;
-  /** Facial expressions of both people, if the prompt names none. */
   feel?: readonly [Feeling, Feeling];
 }
 
@@ -98,7 +94,7 @@ const clasped = {
   ],
 } as const;
 
-/** Everything that one person can do to or with another, with the poses of both. The person who acts comes first. */
+/** The person who acts comes first. */
 export const pairActions = {
   burn: { ...hurled, tools: ['fire'] },
   strike: { ...hurled, tools: ['storm'] },

@@ -18,8 +18,7 @@ const PAIRS = [
   [boy, girl],
 ] as const;
 const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
-/** Maximum distance between a hand and what it touches, in thousandths of a grown person's height. */
-const NEAR = 46;
+const MAX_HAND_DISTANCE = 46;
 
 const drawn = (face: typeof man, { pose, touch, eyed }: PairPose) =>
   person(face, { pose: pose as PoseName, touch, eyed });
@@ -27,7 +26,7 @@ const drawn = (face: typeof man, { pose, touch, eyed }: PairPose) =>
 function isThere(drawing: string, [x, y]: Point) {
   const text = `<svg xmlns="http://www.w3.org/2000/svg" width="80" height="80" viewBox="${x - 400} ${y - 400} 800 800">${drawing}</svg>`;
   const { pixels } = new Resvg(text, { font: { loadSystemFonts: false } }).render();
-  const reach = NEAR / 10;
+  const reach = MAX_HAND_DISTANCE / 10;
   return pixels.some((value, i) => {
     const [across, down] = [((i >> 2) % 80) - 40, Math.floor((i >> 2) / 80) - 40];
     return i % 4 === 3 && value > 120 && Math.hypot(across, down) <= reach;
@@ -52,7 +51,7 @@ test('hands are where people touch each other', () => {
           const at: Point = [other.flip ? -wide : wide, spot[1] - (up - other.up) * 1000];
           const what = `${name} ${k} ${i ? 'second' : 'first'} ${hand ? 'near' : 'far'}`;
           const isMet = SHARED.test(action.hands?.[i]?.[hand] ?? '') || isThere(drawings[1 - i]!, at);
-          return gap > NEAR ? `${what} misses by ${gap}` : isMet ? [] : `${what} on nobody`;
+          return gap > MAX_HAND_DISTANCE ? `${what} misses by ${gap}` : isMet ? [] : `${what} on nobody`;
         }),
       );
     }),

@@ -9,10 +9,7 @@ import { type PairAction, type PairActionName, pairActions, type TouchPoint } fr
 
 export type PairFace = Face & { isAway?: boolean; pose?: PoseName };
 
-/**
- * Pose of one of two people who do something together. Positions are in heights of a person, measured from the middle
- * between the two.
- */
+/** Positions are in heights of a person, measured from the middle between the two people. */
 export interface PairPose {
   pose: Posture;
   x: number;
@@ -128,24 +125,23 @@ function inStances(
       x: action.isAbed ? (i ? 0.1 : -0.14) : (i ? 0.5 : -0.5) * apart,
       up: up[i],
       flip: action.areTurned ? i === 0 : (i === 1 && !isBehind) || Boolean(action.isAbed),
-      ...(touch && { touch: near && gaps[0]! > FAR ? [undefined, touch[1]] : touch }),
+      ...(touch && { touch: near && gaps[0]! > MAX_HAND_MISS ? [undefined, touch[1]] : touch }),
       ...(eyed && { eyed }),
     };
   };
   return { both: [standing(0), standing(1)], missed };
 }
 
-/** If a hand would miss its target by more than this, it doesn't move. In thousandths of a grown person's height. */
-const FAR = 40;
+/** In thousandths of a grown person's height. A hand that would miss its target by more doesn't move. */
+const MAX_HAND_MISS = 40;
 
 const NEAREST = { before: 0.24, low: 0.44, behind: 0.12 };
 const STEPS = [0, 0.12, 0.24, 0.36];
 const KNEELING = new Set<Posture>(['kneel', 'tend', 'knee', 'pray', 'crouch', 'sit', 'lie', 'proffer']);
 
-/** Heights of both people; 1 is average for their build. */
+/** A size of 1 is average for the person's build. */
 type Sizes = readonly [number, number];
 
-/** Poses two people so that their hands meet, even if one of them is much smaller. */
 export function poseTwoPeople(
   name: PairActionName,
   both: readonly [PairFace, PairFace],

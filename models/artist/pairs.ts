@@ -16,8 +16,7 @@ import { isSeatedPair, type PairFace, poseTwoPeople, SITTING_POSTURES } from './
 import { drawSharedLoad } from './sharedLoad';
 import { thingLengthBesidePerson } from './thingSizes';
 
-/** Draws a plain table with its feet at `x`, `foot`. */
-function table(canvas: LightCanvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
+function drawTable(canvas: LightCanvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
   const [w, h] = [wide * 1000, high * 1000];
   const t = h * 0.09;
   const leg = (at: number) => `M${at - t * 0.55} ${-h + t}h${t * 1.1}L${at + t * 0.4} 0h${-t * 0.8}Z`;
@@ -44,11 +43,8 @@ interface Pair {
   sizes?: readonly number[];
 }
 
-/** How much higher a small child sits at a table, in heights of a person. */
-const RAISED = 0.24;
-/** Degrees by which two people turn and bend their heads when their faces meet. */
-const MEETING = { turn: 62, nod: 4 };
-/** Draws two people who do something together. */
+const CHILD_SEAT_RAISE = 0.24;
+const HEAD_ROTATION_WHEN_FACES_MEET = { turn: 62, nod: 4 };
 export function drawPair(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
@@ -67,7 +63,7 @@ export function drawPair(
       feel &&
       /^happy/.test(face.mouth ?? 'happy') &&
       face.mouth !== 'happy05' && { mouth: feel[i] }),
-    ...(action.areClose && !seat && { look: { ...face.look, ...MEETING } }),
+    ...(action.areClose && !seat && { look: { ...face.look, ...HEAD_ROTATION_WHEN_FACES_MEET } }),
   });
   const isCoat = name === 'drape';
   const second: PairFace = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
@@ -85,7 +81,7 @@ export function drawPair(
     const step = up - (i ? (action.up ?? 0) : 0);
     return [
       ...(step > 0 && arms !== 'over' && !action.carried ? [stool(i ? b : a, step)] : []),
-      ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, RAISED + 0.015)] : []),
+      ...(board?.[2] && face.build === 'child' ? [stool(i ? b : a, CHILD_SEAT_RAISE + 0.015)] : []),
       ...(SITTING_POSTURES.has(pose) && !seat && !up ? [stool(i ? b : a)] : []),
       paintFullBody(
         canvas,
@@ -98,7 +94,7 @@ export function drawPair(
             foot -
             (!i && action.isAbed ? 0.09 * scale : 0) -
             (i && name === 'shoulder' ? 0.79 * ((sizes?.[0] ?? 1) - 1) * scale : 0) -
-            (board?.[2] && face.build === 'child' ? RAISED * scale : 0) -
+            (board?.[2] && face.build === 'child' ? CHILD_SEAT_RAISE * scale : 0) -
             up * scale * (name === 'bear' ? (sizes?.[0] ?? 1) ** 1.4 : 1),
           tall: scale * (sizes?.[i] ?? 1),
           flip,
@@ -121,7 +117,7 @@ export function drawPair(
     (one.build === 'child' && (other.build === 'child' || name === 'give')) ||
     (name === 'give' && other.build === 'child');
   const top = (board ? board[1] : at) * (areSmall && !board ? 0.62 : 1);
-  const desk = () => (board ? [table(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
+  const desk = () => (board ? [drawTable(canvas, x, foot, board[0] * scale, board[1] * scale, lit)] : []);
   const lying = () =>
     load
       ? [paintThing(canvas, load.given, load.at(x, foot, scale), lit)]
@@ -181,7 +177,7 @@ export function drawPair(
   ];
 }
 
-/** Total width and height of two people who do something together, in heights of a person. */
+/** Width and height are in heights of a person. */
 export const measurePair = (name: PairActionName) => {
   const { apart, poses, table: board, up = 0, wide = 0 }: PairAction = pairActions[name];
   return {

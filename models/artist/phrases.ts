@@ -3,8 +3,7 @@ import type { PromptPhrase } from './phrase';
 import { translateToEnglish } from './translateToEnglish';
 
 const MAX_LENGTH = 3000;
-/** Words that begin a new phrase. */
-const BREAKS = new Set(
+const PHRASE_STARTS = new Set(
   (
     'hurdling coiling ' +
     'a an the this that these those some my your our its and with wearing in on at his her hers their by under beside near holding lifting but of from to ' +
@@ -44,7 +43,7 @@ export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => bo
     else if (LESS.has(word)) {
       next('');
       current.isLess = true;
-    } else if (BREAKS.has(word)) {
+    } else if (PHRASE_STARTS.has(word)) {
       // In "long and red hair", both adjectives describe the hair.
       if (word === 'and' && current.tokens.length && !hasNoun(current.tokens)) continue;
       next('');

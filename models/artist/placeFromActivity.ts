@@ -2,8 +2,7 @@ import type { PlaceName } from '../../art/places/scenes/places';
 import type { HourName } from '../../art/places/scenes/sceneSky';
 import type { PlaceAndHour, Sketch } from './reading/sketch';
 
-/** Typical place and time of day for each kind of character, if the prompt names none. */
-const HAUNTS: [RegExp, PlaceName, HourName?][] = [
+const PLACES_BY_CHARACTER: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
     'courtyard',
@@ -62,8 +61,7 @@ const HAUNTS: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
-/** Typical place and time of day for each action, if the prompt names none. */
-const DEEDS: [RegExp, PlaceName, HourName?][] = [
+const PLACES_BY_ACTION: [RegExp, PlaceName, HourName?][] = [
   [
     /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,
     'garden',
@@ -91,7 +89,7 @@ const DEEDS: [RegExp, PlaceName, HourName?][] = [
   ],
 ];
 
-const FIRM: typeof HAUNTS = [
+const FIRM: typeof PLACES_BY_CHARACTER = [
   [/\b(?:cyberpunk|neon)\b/, 'neonstreet', 'night'],
   [/\b(?:haunted|spooky) (?:\w{2,12} )?(?:mansion|house|manor|castle)\b/, 'moor', 'night'],
   [/\b(?:graves?|tombs?|tombstones?|gravestones?)\b/, 'ruins'],
@@ -104,8 +102,8 @@ export function guessPlaceFromActivity(
 ): PlaceAndHour | undefined {
   if (isNear || !(people.length + things.length)) return undefined;
   const text = said.toLowerCase().replace(/\b[\w-]{2,14} (?:tattoos?|masks?|costumes?|hats?|patterns?)\b/g, '');
-  const firm = [...FIRM, ...DEEDS].find(([words]) => words.test(text));
-  const found = (firm ? [firm] : HAUNTS).map(([words, place, hour]) => ({
+  const firm = [...FIRM, ...PLACES_BY_ACTION].find(([words]) => words.test(text));
+  const found = (firm ? [firm] : PLACES_BY_CHARACTER).map(([words, place, hour]) => ({
     at: words.exec(text)?.index ?? -1,
     place,
     hour,

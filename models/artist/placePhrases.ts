@@ -1,7 +1,6 @@
 const HOUSED =
   'wom[ae]n|m[ae]n|witch|wizard|girls?|boys?|children|kids|friends|soldiers?|hermit|hunter|alchemist|healer|druid|peasant|farmer|family|couple|grand\\w{3,8}|mother|father|old|dwarf|elf|monk|knight';
 
-/** Phrases for places, and the simpler words that replace them before a prompt is read. */
 export const PLACE_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [/\b(?:stuck|trapped|caught|tangled) in (an?|the) ((?:[\w-]{2,12} )?(?:hedge|bush|thicket))\b/gi, 'behind $1 $2'],
   [

@@ -1,18 +1,14 @@
 import { colourByWord, placeByWord } from './words';
 
-/** Formats without a scene, such as logos, maps, patterns and stained glass. */
 export type ScenelessPictureFormat = 'plain' | 'sticker' | 'pattern' | 'map' | 'glass';
 
-/** A prompt, separated into its content and its format. */
-interface Told {
+interface SeparatedPrompt {
   scene: string;
   sheet?: ScenelessPictureFormat;
-  /** Text to write on the picture. */
   lines?: string[];
   /** Things that can't be drawn. If `isMainStrange` is set, the first one is the subject of the picture. */
   strange: string[];
   isMainStrange?: boolean;
-  /** The prompt names only a feeling, which is drawn as a thing that represents it. */
   isFelt?: boolean;
 }
 
@@ -89,8 +85,7 @@ const SIGNS: [RegExp, string][] = [
   [/\b(?:school|kindergarten|stationery)\b/, 'pencil'],
 ];
 
-/** For each feeling, a scene that represents it. */
-const FEELINGS: [RegExp, string][] = [
+const SCENES_BY_FEELING: [RegExp, string][] = [
   [
     /(?:loneliness|solitude|being alone|isolation|missing someone)/,
     'a sad person sitting on a bench at night in a park',
@@ -124,8 +119,7 @@ const MOODS: [RegExp, string][] = [
   [/autumn|october/i, 'a fox on a path in an autumn forest'],
   [/./, 'a unicorn in a forest at night with fireflies'],
 ];
-/** Chooses a scene for vague prompts with a mood, such as "something scary in the basement". */
-function moodOf(prompt: string) {
+function chooseMoodScene(prompt: string) {
   const shown = MOODS.find(([words]) => words.test(prompt))![1];
   const where = [
     ...prompt.matchAll(/\b(?:in|on|at|under|by) (?:an?|the|my|our) (?:[\w-]{2,14} ){0,2}([\w-]{2,14})/gi),
@@ -156,8 +150,8 @@ const CALLED = /\b(?:called|named|titled)\s+(\p{Lu}[\p{L}'’]*(?:\s+(?:&|and|of
 
 const MATERIALS =
   'ice|glass|crystal|water|gold|fire|lava|flames|stone|metal|steel|iron|silver|wood|chocolate|mud|leather|clouds?|snow|paper|bones?|marble|smoke|mist|fog|shadows?|steam|vapou?r|sand|gingerbread';
-/** Finds combinations such as "a house made of books", which can't be drawn. */
-const BOTH: RegExp[] = [
+/** Such as "a house made of books". */
+const UNDRAWABLE_COMBINATIONS: RegExp[] = [
   new RegExp(
     `\\b(?:(?:that|which|who) )?(?:(?:is|are) )?(?:made|built|built up|constructed|woven|knitted)(?: entirely| completely| only)?(?: out)? (?:of|from) (?!(?:${MATERIALS})\\b)(?:old |colou?rful |many |an? )?([\\w-]+)`,
     'i',
@@ -172,14 +166,10 @@ const TWIST =
   /(?:,|\b(but|and|where|except)) the ([\w-]+) (?:is|are) (?:actually |really )?(?:made of )?(?:an? |the )?([\w-]+)\b/i;
 const BONES = /\b([\w-]+) skeletons?\b/i;
 
-/**
- * Removes combinations such as "a house made of books" from a prompt; `isMain` is set if the combination is the
- * subject.
- */
-function merged(scene: string, drawnAs: (word: string) => string | undefined) {
+function removeCombinations(scene: string, drawnAs: (word: string) => string | undefined) {
   const isThing = (word = '') =>
     ![undefined, 'person'].includes(drawnAs(word.toLowerCase())) && !colourByWord.has(word);
-  const both = BOTH.map(words => words.exec(scene)).find(
+  const both = UNDRAWABLE_COMBINATIONS.map(words => words.exec(scene)).find(
     found => found && (isThing(found[1]) || /made|built/.test(found[0])),
   );
   const twist = TWIST.exec(scene);
@@ -239,15 +229,12 @@ const LAP =
   /\bwith (an? [\w-]{2,20}(?: [\w-]{2,20})?) (?:on|in) (?:his|her|their|my|the) (?:lap|knees|arms?|hands?|chest|belly|stomach|shoulders?)\b/gi;
 const THROUGH = /\b(?:through|outside|out of|behind) (?:the|a|his|her|their) window\b/i;
 
-/**
- * Separates a prompt into content and format. `isNoun` returns whether a word names a visible thing; `drawnAs` returns
- * the drawing for a word.
- */
+/** `isNoun` returns whether a word names a visible thing; `drawnAs` returns the drawing for a word. */
 export function splitContentAndFormat(
   said: string,
   isNoun: (word: string) => boolean,
   drawnAs: (word: string) => string | undefined,
-): Told {
+): SeparatedPrompt {
   const isThing = (word: string) => drawnAs(word) !== undefined;
   const strange: string[] = [];
   const prompt = said.replace(
@@ -317,7 +304,7 @@ export function splitContentAndFormat(
     .replace(/\b(?:what|the feeling of|a picture of|looks? like|feels? like)\b/g, ' ')
     .replace(/[^\p{L}]+/gu, ' ')
     .trim();
-  const shown = FEELINGS.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
+  const shown = SCENES_BY_FEELING.find(([words]) => new RegExp(`^${words.source}$`).test(felt));
   if (shown) return { scene: shown[1], sheet, lines, strange, isFelt: true };
   if (
     VAGUE.test(scene) &&
@@ -326,7 +313,7 @@ export function splitContentAndFormat(
       .split(/[^\p{L}]+/u)
       .some(isThing)
   )
-    return { scene: moodOf(scene), sheet, lines, strange, isFelt: true };
+    return { scene: chooseMoodScene(scene), sheet, lines, strange, isFelt: true };
   if (/\bchess ?board/i.test(scene))
     scene = scene.replace(/\b(?:king|queen|knight|bishop|rook|pawn)(s?)\b/gi, 'chess piece$1');
   const inside = INSIDE.exec(scene);
@@ -342,7 +329,7 @@ export function splitContentAndFormat(
     if (!isEmpty()) return { scene, sheet, ...(lines.length && { lines }), strange };
     return { scene, strange, isMainStrange: true };
   }
-  const both = merged(scene, drawnAs);
+  const both = removeCombinations(scene, drawnAs);
   if (both?.isMain) return { scene: both.rest, sheet, strange: [both.phrase], isMainStrange: true };
   if (both) {
     strange.push(both.phrase);

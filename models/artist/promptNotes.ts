@@ -1,19 +1,16 @@
 import { createSecretEncryption } from '../../kit/secretEncryption';
 
-/**
- * Stores the prompt in the picture's file, so that the picture can be drawn again. It is encrypted, because all users
- * who see the picture can read the file.
- */
+/** Prompts are encrypted, because all users who see a picture can read its file. */
 export function createPromptNoteEncryption(key: Uint8Array) {
   const safe = createSecretEncryption(key, 'pictures');
   const write = (note: string) => PROMPT_NOTE_PREFIX + safe.seal(note);
   return {
     write,
 
-    /** Decrypts the prompt in a picture's file; undefined if this server didn't write it. */
+    /** Returns undefined if this server didn't write the prompt. */
     read(exif?: Buffer): string | undefined {
       const sealed = findPromptNote(exif);
-      if (!sealed) return openNoteIn(exif);
+      if (!sealed) return findUnencryptedPrompt(exif);
       try {
         return safe.open(sealed);
       } catch {
@@ -23,7 +20,7 @@ export function createPromptNoteEncryption(key: Uint8Array) {
 
     /** Encrypts the prompt in the file of an older picture, where it is still readable. */
     sealed(exif?: Buffer): Buffer | undefined {
-      const note = openNoteIn(exif);
+      const note = findUnencryptedPrompt(exif);
       return note === undefined ? exif : Buffer.from(write(note));
     },
   };
@@ -35,11 +32,10 @@ export const PROMPT_NOTE_PREFIX = 'veskara.sealed:';
 
 const after = (mark: RegExp, exif?: Buffer): string | undefined => mark.exec(exif?.toString('latin1') ?? '')?.[1];
 
-/** Finds the encrypted prompt in a picture's file; undefined if there is none. */
 export const findPromptNote = (exif?: Buffer) => after(/veskara\.sealed:([\w+/=]+)/, exif);
 
-/** Finds an unencrypted prompt, which only older pictures of this server contain; uploaded pictures never do. */
-function openNoteIn(exif?: Buffer) {
+/** Only older pictures of this server contain an unencrypted prompt; uploaded pictures never do. */
+function findUnencryptedPrompt(exif?: Buffer) {
   const note = after(/veskara:([\w+/=]+)/, exif);
   return note && Buffer.from(note, 'base64').toString();
 }

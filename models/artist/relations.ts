@@ -9,8 +9,7 @@ import { WRAPPED_CLOTH_PHRASE_REPLACEMENTS } from './wrappedClothPhrases';
 const LAPPED =
   '(?:[\\w-]{2,12} )?(?:cats?|kittens?|dogs?|pupp(?:y|ies)|poodle|corgi|rabbits?|bunny|fox|hen|chicken|raven|owl|parrot|snake|monkey|hedgehog|hamster|mouse|rat|frog|dragon|teddy ?bear|doll|basket|book|laptop|guitar|skull|ball)';
 
-/** Phrases for positions, materials and people, and the simpler words that replace them before a prompt is read. */
-const SAYINGS: [RegExp, string][] = [
+const SIMPLER_PHRASES: [RegExp, string][] = [
   ...OCCASION_PHRASE_REPLACEMENTS,
   [/\b(rose|tulip|sunflower)s? in (?:an?|the|his|her|my) (?:[\w-]{2,12} ){0,2}(?:vase|jar|jug)\b/gi, '$1vase'],
   [/\b(?:[\w-]{2,12} )?vase (?:of|with|full of) ((?:[\w-]{2,12} )?)(rose|tulip|sunflower)s?\b/gi, '$1$2vase'],
@@ -608,4 +607,4 @@ const SAYINGS: [RegExp, string][] = [
   [/\b(?:huge |old |haunted |grand )?mansions?\b/gi, 'mansion'],
 ];
 
-export const related = (prompt: string) => applyReplacements(prompt, SAYINGS);
+export const related = (prompt: string) => applyReplacements(prompt, SIMPLER_PHRASES);

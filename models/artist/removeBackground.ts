@@ -1,34 +1,28 @@
 import sharp from 'sharp';
 import { clamp, LightCanvas, type PixelMask, smoothstep } from '../../art/lib/light';
 
-/**
- * Width of the reduced picture in which the subject is searched, in pixels. Its edge is then refined in the full
- * picture.
- */
-const SMALL = 160;
-/** Limits the height as well, because a very tall picture would fill the memory. */
-const within = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
+/** The subject is searched in a small copy; its edge is then refined in the full picture. */
+const SEARCH_WIDTH = 160;
+/** A very tall picture would fill the memory. */
+const limitSize = (width: number) => ({ width, height: 4 * width, fit: 'inside' }) as const;
 const BINS = 14;
 const ROUNDS = 6;
 
-/**
- * Removes the background, which is recognized by the colours at the picture's edges. Returns null if no subject is
- * recognizable.
- */
+/** Returns null if no subject is recognizable. */
 export async function removeBackground(file: Buffer): Promise<Buffer | null> {
   const upright = await sharp(file).rotate().toColourspace('srgb').png().toBuffer();
   const { width, height, hasAlpha } = await sharp(upright).metadata();
   const small = await sharp(upright)
-    .resize(within(SMALL))
+    .resize(limitSize(SEARCH_WIDTH))
     .flatten({ background: '#808080' })
     .removeAlpha()
     .raw()
     .toBuffer({ resolveWithObject: true });
-  const mask = subjectOf(small.data, small.info.width, small.info.height);
+  const mask = findSubjectProbability(small.data, small.info.width, small.info.height);
   if (!mask) return null;
   const guide = Math.min(width, 640);
   const large = await sharp(upright)
-    .resize(within(guide))
+    .resize(limitSize(guide))
     .flatten({ background: '#808080' })
     .removeAlpha()
     .raw()
@@ -39,7 +33,6 @@ export async function removeBackground(file: Buffer): Promise<Buffer | null> {
     .toColourspace('b-w')
     .raw()
     .toBuffer();
-  // Parts that were transparent before stay transparent.
   if (hasAlpha) {
     const before = await sharp(upright).extractChannel('alpha').raw().toBuffer();
     for (let i = 0; i < alpha.length; i++) alpha[i] = Math.min(alpha[i]!, before[i]!);
@@ -51,21 +44,18 @@ export async function removeBackground(file: Buffer): Promise<Buffer | null> {
     .toBuffer();
 }
 
-/** Pixels whose distance from the background is below this share of the largest distance count as background. */
-const NEAR = 0.4;
+/** As a share of the largest distance. */
+const MAX_BACKGROUND_DISTANCE = 0.4;
 const quantile = (values: PixelMask, part: number) => values.slice().sort()[Math.floor(values.length * part)]!;
 
-/**
- * Maximum similarity of the colours inside and outside the subject, from 0 to 1. If they are more similar, the picture
- * has no recognizable subject.
- */
-const ALIKE = 0.86;
+/** If the colours inside and outside the subject are more similar, the picture has no recognizable subject. */
+const MAX_COLOUR_SIMILARITY = 0.86;
 
 /**
- * For each pixel, the probability that it belongs to the subject. It is high if there are edges between the pixel and
- * the picture's border, and if its colour is rare there. Returns null if no subject is recognizable.
+ * The probability is high if there are edges between a pixel and the picture's border, and if its colour is rare there.
+ * Returns null if no subject is recognizable.
  */
-function subjectOf(pixels: Buffer, width: number, height: number): PixelMask | null {
+function findSubjectProbability(pixels: Buffer, width: number, height: number): PixelMask | null {
   const canvas = new LightCanvas(width, height);
   const h = canvas.depth;
   const bins = canvas
@@ -81,16 +71,16 @@ function subjectOf(pixels: Buffer, width: number, height: number): PixelMask | n
     return (side < 0.03 && y < h * 0.7) || (y < 0.03 && side < 0.25) ? 1 : 0;
   });
   const plain = beforePlain(pixels, edge, width);
-  if (plain) return standsOut(plain) ? largest(plain, width, height) : null;
-  const fromUpper = roadsFrom(upper, pixels, width, height);
+  if (plain) return standsOut(plain) ? keepLargestArea(plain, width, height) : null;
+  const fromUpper = measureDistances(upper, pixels, width, height);
   const far = quantile(fromUpper, 0.97);
-  const behind = upper.map((value, i) => (value || (edge[i] && fromUpper[i]! < far * NEAR) ? 1 : 0));
-  const toBehind = roadsFrom(behind, pixels, width, height);
+  const behind = upper.map((value, i) => (value || (edge[i] && fromUpper[i]! < far * MAX_BACKGROUND_DISTANCE) ? 1 : 0));
+  const toBehind = measureDistances(behind, pixels, width, height);
   const farthest = quantile(toBehind, 0.97);
   const surely = toBehind.map((value, i) =>
-    !behind[i] && (value > farthest * 0.62 || (edge[i] && value > farthest * NEAR)) ? 1 : 0,
+    !behind[i] && (value > farthest * 0.62 || (edge[i] && value > farthest * MAX_BACKGROUND_DISTANCE)) ? 1 : 0,
   );
-  const toBefore = roadsFrom(surely, pixels, width, height);
+  const toBefore = measureDistances(surely, pixels, width, height);
   const between = toBehind.map((far, i) => clamp(far / (far + toBefore[i]! + 1e-6), 0.02, 0.98));
   let mask = between;
   for (let round = 0; round < ROUNDS; round++) {
@@ -111,8 +101,8 @@ function subjectOf(pixels: Buffer, width: number, height: number): PixelMask | n
     });
     mask = canvas.blur(seen, 0.008).map(value => smoothstep(0.2, 0.8, value));
   }
-  const found = largest(mask, width, height);
-  return standsOut(found) && likeness(bins, found) < ALIKE ? found : null;
+  const found = keepLargestArea(mask, width, height);
+  return standsOut(found) && measureColourSimilarity(bins, found) < MAX_COLOUR_SIMILARITY ? found : null;
 }
 
 const standsOut = (mask: PixelMask) => {
@@ -126,8 +116,7 @@ function counted(bins: PixelMask, weights: PixelMask) {
   return counts;
 }
 
-/** Similarity of the colours on both sides of a mask, from 0 to 1. */
-function likeness(bins: PixelMask, mask: PixelMask) {
+function measureColourSimilarity(bins: PixelMask, mask: PixelMask) {
   const [front, back] = [
     spread(counted(bins, mask)),
     spread(
@@ -144,8 +133,8 @@ function likeness(bins: PixelMask, mask: PixelMask) {
   return front.reduce((sum, value, i) => sum + Math.sqrt((value / fronts) * (back[i]! / backs)), 0);
 }
 
-/** Distance of each pixel from the given ones. Steps across an edge count more than steps within one colour. */
-function roadsFrom(seeds: PixelMask, pixels: Buffer, width: number, height: number): PixelMask {
+/** Steps across an edge count more than steps within one colour. */
+function measureDistances(seeds: PixelMask, pixels: Buffer, width: number, height: number): PixelMask {
   const far = seeds.map(value => (value ? 0 : 1e6));
   const step = (i: number, k: number) => {
     const apart = [0, 1, 2].reduce((sum, c) => sum + Math.abs(pixels[i * 3 + c]! - pixels[k * 3 + c]!), 0) / 765;
@@ -204,8 +193,7 @@ function beforePlain(pixels: Buffer, border: PixelMask, width: number): PixelMas
   return border.map((_, i) => (outside.has(i) ? 0 : 1));
 }
 
-/** Keeps only the largest connected area, and closes its holes. */
-function largest(mask: PixelMask, width: number, height: number): PixelMask {
+function keepLargestArea(mask: PixelMask, width: number, height: number): PixelMask {
   const flood = (isIn: (i: number) => boolean, starts: Iterable<number>) => flooded(isIn, starts, width, mask.length);
   let best = new Set<number>();
   const seen = new Set<number>();

@@ -25,7 +25,6 @@ const STYLES = {
   soft: /\b(?:blur(?:red|ry)?|soft(?:er|en)?|dreamy|out of focus)\b/,
 } as const;
 
-/** Changes that can be applied to any finished picture. */
 export interface PictureRetouching {
   light?: number;
   contrast?: number;
@@ -55,7 +54,6 @@ const WEATHERS: [RegExp, WeatherName][] = [
   [/\b(?:fireflies|sparkl\w+|glitter)\b/, 'fireflies'],
 ];
 
-/** Reads changes that apply to the whole picture, such as "warmer". */
 export function parseRetouchingRequest(text: string): PictureRetouching {
   const said = translateToEnglish(text).toLowerCase();
   const has = (words: RegExp) => words.test(said);
@@ -119,14 +117,11 @@ export function parseRetouchingRequest(text: string): PictureRetouching {
 const PHOTO =
   /^(?:an? |old |vintage |black (?:and|&) white |b&w )*photo(?:graph)?s?\b|\b(?:photo-?realis\w+|hyper-?realis\w+|realistic|cinematic|film still|dslr|35 ?mm|(?:real|colou?r|black (?:and|&) white|b&w|studio|analog(?:ue)?|press|street|wildlife|macro) photo\w*)\b|, ?photo(?:graph(?:y|ic)?)?(?= *(?:$|[,.]))/i;
 
-/**
- * Reads the art style of a new picture. Words such as "night" or "snow" are ignored here, because they describe the
- * picture's content.
- */
+/** Words such as "night" or "snow" are ignored here, because they describe the picture's content. */
 export function parseArtStyle(text = ''): PictureRetouching {
   const { look, style, frame, isInstant, isSwirling } = parseRetouchingRequest(text);
   const isPale = /\bpastels?\b/i.test(text);
-  // Whether the prompt names a medium: "oil painting" does, "painting" alone doesn't.
+  // "Oil painting" names a medium, "painting" alone doesn't.
   const isMeant =
     (style && !['sketch', 'painting', 'comic', 'soft'].includes(style)) ||
     (style === 'sketch' &&
@@ -149,9 +144,6 @@ export function parseArtStyle(text = ''): PictureRetouching {
   };
 }
 
-/**
- * Whether a text only asks for changes of the whole picture, such as "warmer"; such words are not reported as missing.
- */
 export const isRetouchingRequest = (text: string) => Object.keys(parseRetouchingRequest(text)).length > 0;
 
 const HOURS = {

@@ -1,12 +1,16 @@
 import { lightColorOfPicture } from '@/helpers/media/sceneLight';
 
-/** The background is reduced to this size, because only its large areas affect the light. */
-const LOOK = { width: 16, height: 28 };
+/** Only large areas of the background affect the light. */
+const LIGHT_SAMPLE_SIZE = { width: 16, height: 28 };
 
-/** Adapts a cut-out person to the light of a place. Both are picture files, and so is the result. */
 export async function matchPersonToLightOfPlace(place: string | Buffer, figure: string | Buffer): Promise<Buffer> {
   const { default: sharp } = await import('sharp');
-  const look = await sharp(place).resize(LOOK.width, LOOK.height).removeAlpha().toColourspace('srgb').raw().toBuffer();
+  const look = await sharp(place)
+    .resize(LIGHT_SAMPLE_SIZE.width, LIGHT_SAMPLE_SIZE.height)
+    .removeAlpha()
+    .toColourspace('srgb')
+    .raw()
+    .toBuffer();
   const cutOut = sharp(figure).ensureAlpha().toColourspace('srgb').raw();
   const { data, info } = await cutOut.toBuffer({ resolveWithObject: true });
   const { width, height } = info;

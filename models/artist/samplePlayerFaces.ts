@@ -19,7 +19,6 @@ const worn: Record<number, AccessoryName[]> = {
   14: ['brimmed'],
 };
 
-/** Faces for sample players, chosen by a fixed random sequence. */
 export const samplePlayerFaces: Record<string, Face> = Object.fromEntries(
   samplePlayers.map((name, i): [string, Face] => {
     const random = dice(i * 977 + 13);

@@ -3,8 +3,7 @@ import type { PairActionName } from './pairActions';
 const WHO =
   'sisters?|brothers?|bab(?:y|ies)|sons?|daughters?|mothers?|fathers?|mum|mom|dad|wife|husband|grand\\w{2,9}|friends?|child(?:ren)?|boys?|girls?|patients?|m[ae]n|wom[ae]n|soldiers?|knights?|kings?|queens?|princes?|princess|prisoners?|wizards?|witch|el(?:f|ves)|dwar(?:f|ves)|pirates?|sailors?|warriors?|lover|bride|groom|nurse|monk|nun|samurai|viking|orphans?|beggars?|travell?ers?|strangers?|vampire|giant|troll|goblin';
 
-/** Phrases for what one person does to another; they are found without parsing the rest of the prompt. */
-const MEETINGS: [RegExp, PairActionName][] = [
+const PHRASES_FOR_PAIR_ACTIONS: [RegExp, PairActionName][] = [
   [/\bback to back\b/, 'backToBack'],
   [/\bshoetying\b/, 'tieShoe'],
   [/\bfacewiping\b/, 'touchFace'],
@@ -237,12 +236,12 @@ const DEEDS: [RegExp, PairActionName][] = [
   [/\bpropos(?:es|ing)\b/, 'propose'],
 ];
 
-const foundIn = (rows: typeof MEETINGS, text: string) => {
+const foundIn = (rows: typeof PHRASES_FOR_PAIR_ACTIONS, text: string) => {
   const said = text.toLowerCase();
   return rows.find(([deed]) => deed.test(said))?.[1];
 };
 
-export const findMeetingAction = (text: string) => foundIn(MEETINGS, text);
+export const findMeetingAction = (text: string) => foundIn(PHRASES_FOR_PAIR_ACTIONS, text);
 
 const LIVELY =
   /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;

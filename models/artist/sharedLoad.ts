@@ -2,20 +2,16 @@ import { type DrawnThing, measureThing, placeThingOnGround } from '../../art/thi
 import { handPositionInPosture, isSmall, type Posture } from './acts/postures';
 import type { PairFace } from './pairPose';
 
-/** Maximum height of a thing that two adults or two children carry, in heights of a person. */
-const HIGHEST = { grown: 0.62, small: 0.38 };
+const MAX_LOAD_HEIGHT = { grown: 0.62, small: 0.38 };
 const GRASP = 90;
 
-/**
- * Draws a thing that two people carry between them. `closer` is how far each of them must move towards the other, in
- * heights of a person.
- */
+/** `closer` is how far each person must move towards the other, in heights of a person. */
 export function drawSharedLoad(thing: DrawnThing, faces: readonly [PairFace, PairFace], pose: Posture, apart: number) {
   const given = measureThing(thing).height > measureThing(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
   const box = measureThing(given);
   const [near, far] = [handPositionInPosture(pose, isSmall(faces[0])), handPositionInPosture(pose, isSmall(faces[1]))];
   const room = apart * 1000 - near[0] - far[0] + GRASP;
-  const high = HIGHEST[faces.some(isSmall) ? 'small' : 'grown'] * 1000;
+  const high = MAX_LOAD_HEIGHT[faces.some(isSmall) ? 'small' : 'grown'] * 1000;
   const scale = Math.min(room / box.width, high / box.height);
   const closer = (room - box.width * scale) / 2000;
   const middle = (near[0] - far[0]) / 2;
@@ -23,7 +19,6 @@ export function drawSharedLoad(thing: DrawnThing, faces: readonly [PairFace, Pai
   return {
     given,
     closer,
-    /** Draws the thing at a point on the ground between the two people. */
     at: (x: number, foot: number, size: number) =>
       placeThingOnGround(given, x * 1000 + middle * size, foot * 1000 + Math.min(0, low) * size, scale * size),
   };

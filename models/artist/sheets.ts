@@ -13,13 +13,12 @@ import type { Sketch } from './reading/sketch';
 const FLAT: Lighting = { key: '#FFFFFF', shadow: '#D8D4E0', from: 'above', open: 1, rim: 0 };
 const PAPER: [number, number, number] = [3, 3, 3];
 
-/** Paints pictures without a scene: logos, stickers, patterns, maps and stained glass. */
 export function paintScenelessPicture(canvas: LightCanvas, sketch: Sketch, seed: number) {
   const { sheet, lines, accent } = sketch;
   const shown: Sketch = { ...sketch, isPlace: false, isNear: false };
   const scene: SceneContext = { canvas, lit: FLAT, palette: scenePalettes.day, place: 'space', seed, isClose: false };
   const draw = () => paintArrangement(shown, scene, arrangeVisibleUnits(shown, scene));
-  if (sheet === 'pattern') return pattern(canvas, sketch, accent);
+  if (sheet === 'pattern') return drawSeamlessPattern(canvas, sketch, accent);
   if (sheet === 'map') return map(canvas, sketch, seed);
   if (sheet === 'glass') {
     glass(canvas, accent ?? '#3A5AD8', seed);
@@ -53,8 +52,7 @@ const at = (thing: DrawnThing, x: number, y: number, size: number, turn = 0) => 
   return `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale}) translate(${-left - width / 2} ${-top - height / 2})">${drawThing(thing)}</g>`;
 };
 
-/** Draws a seamless pattern: a thing that is cut off at one edge continues at the opposite edge. */
-function pattern(canvas: LightCanvas, { things }: Sketch, accent = '#FBF2DC') {
+function drawSeamlessPattern(canvas: LightCanvas, { things }: Sketch, accent = '#FBF2DC') {
   const kinds = things.filter((one, i) => things.findIndex(other => other.name === one.name) === i);
   const across = kinds.length === 3 ? 6 : 4;
   const cell = 1000 / across;

@@ -11,8 +11,7 @@ const KINSMEN =
 const ANIMALS =
   'cat|dog|fox|wolf|bear|rabbit|bunny|penguin|owl|duck|mouse|lion|tiger|panda|otter|pig|frog|raccoon|hedgehog|koala|monkey|raven';
 
-/** Polite phrases and idioms, with the plain words that replace them. */
-const MANNERS: [RegExp, string][] = [
+const PLAINER_PHRASES: [RegExp, string][] = [
   [/^\s*(?:hi|hey|hello|ok|okay|so|um+(?= *[,.]| (?:an?|the|i|can|could|so|maybe|draw|like)\b))\b[ ,!.]*/i, ''],
   [
     /\b(?:can|could|would|will) you (?:please )?(?:make|draw|create|paint|do|generate|design|show|give)(?: me| us)?\b/gi,
@@ -199,8 +198,7 @@ const MANNERS: [RegExp, string][] = [
 const WHOSE =
   /(?<!\b(?:two|three|four|five|many|some|all) )\b((?:wom[ae]n|m[ae]n|boy|girl|child|king|queen|santa|father|mother|brother|sister|son|daughter|knight|soldier|witch|wizard|grandma|grandpa|grandfather|grandmother|mom|mum|dad|daddy|mommy|baby|friend|princess|prince|dragon|dog|cat|horse|bear|lion))s (?=(?:[\w-]{2,12} )?(?:lap|hair|heads?|hands?|arms?|legs?|shoulders?|neck|face|ears?|back|nose|beard|cheeks?|nails|foot|feet|heart|bike|bicycle|car|toys?|dress|shoes|grave|wounds?|homework)\b)/gi;
 
-/** Frequent confusions of similar words, such as "beech" for "beach", and their corrections. */
-const SOUNDS: [RegExp, string][] = [
+const CONFUSED_WORDS: [RegExp, string][] = [
   [
     /\b(on|at|along|by|to|from) (the|a|an) ((?:sunny|sandy|empty|tropical|white|windy) )?beech\b(?! (?:tree|branch|wood|forest))/gi,
     '$1 $2 $3beach',
@@ -229,6 +227,6 @@ const LEGS = /\b(behind|between) (an?|the|his|her) ((?:[\w-]{2,12} )?[\w-]{2,12}
 export const simplifyWording = (prompt: string) =>
   applyReplacements(prompt.replace(WHOSE, "$1's ").replace(LEGS, '$1 $2 $3'), [
     ...SPELLING_CORRECTIONS,
-    ...MANNERS,
-    ...SOUNDS,
+    ...PLAINER_PHRASES,
+    ...CONFUSED_WORDS,
   ]);

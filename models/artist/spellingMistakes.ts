@@ -2,7 +2,7 @@ const ONE =
   '\\b(an?|one|this|that|another|every) ((?:(?!(?:of|and|with|or|for|in|on|at|few|dozen|hundred|thousand|couple|\\w+ing)\\b)[\\w-]{2,14} ){0,2})';
 const one = (words: string) => new RegExp(`${ONE}${words}\\b`, 'gi');
 
-/** Typing and spelling mistakes that would change who is drawn. */
+/** These mistakes would change who is drawn. */
 export const SPELLING_CORRECTIONS: [RegExp, string][] = [
   [/\b(?:teh|hte)\b/gi, 'the'],
   [/\badn\b/gi, 'and'],

@@ -17,8 +17,7 @@ const ONES =
     ' ',
   );
 const TENS = 'twenty thirty forty fifty sixty seventy eighty ninety'.split(' ');
-/** Ages, such as "nine years old" or "seventy-two-year-old". */
-const COUNTED = new RegExp(
+const AGE_IN_WORDS = new RegExp(
   `\\b(?:(${TENS.join('|')})[- ]?)?(${ONES.join('|')})?([- ]?(?:years?|yrs?)[- ]?old)\\b`,
   'gi',
 );
@@ -310,7 +309,6 @@ const CAPITALS =
 const BUBBLE =
   /(?:,? ?(?:and |with )?(?:an? |the |his |her )?(?:(?:speech|thought|word|talk)[- ]?)?(?:bubble|balloon)s?\b[^"“„,;]{0,30}|(?:,? ?(?:and |who is |who )?(?:say|shout|yell|scream|whisper|think|exclaim)(?:s|ing)|,? and says?)\s*:?,?\s*)["“„]([^"”“]{1,80})["”“]/i;
 
-/** Separates quoted speech from a prompt, and removes polite phrases. */
 export function splitPromptAndSpeech(said: string): { wish: string; speech?: string } {
   let prompt = said;
   const [balloon = '', speech] = BUBBLE.exec(prompt) ?? [];
@@ -327,7 +325,7 @@ export function splitPromptAndSpeech(said: string): { wish: string; speech?: str
   prompt = related(prompt);
   const [made = ''] = PICTURE_REQUEST_PATTERN.exec(prompt) ?? [];
   if (!/\b(?:black|white|gr[ae]y|mono\w*|sepia|vintage)\b/i.test(made)) prompt = prompt.replace(made, () => '');
-  prompt = prompt.replace(COUNTED, (match: string, tens?: string, ones?: string, rest = '') => {
+  prompt = prompt.replace(AGE_IN_WORDS, (match: string, tens?: string, ones?: string, rest = '') => {
     const years =
       (tens ? (TENS.indexOf(tens.toLowerCase()) + 2) * 10 : 0) + (ones ? ONES.indexOf(ones.toLowerCase()) + 1 : 0);
     return years ? `${years}${rest}` : match;

@@ -1,4 +1,4 @@
-/** Words of story genres in English, German, Spanish, French and Japanese, in the format of `PROMPT_DICTIONARY`. */
+/** In the format of `PROMPT_DICTIONARY`. */
 export const STORY_GENRE_TRANSLATIONS = `
 very|sehr ganz ziemlich|muy|très|とても
 while|während|mientras|pendant_que tandis_que|

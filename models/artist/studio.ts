@@ -50,7 +50,6 @@ export interface DrawingRequest {
   width: number;
   height: number;
   composition: CompositionType;
-  /** Pictures that the prompt changes. */
   sources: MediaSourceFile[];
   /** The prompt is a passage of a story. Such a passage describes only what happens, not the whole picture. */
   isTold?: boolean;
@@ -64,18 +63,14 @@ export interface DrawingRequest {
   take: string;
   /** Resolution; 1 is normal. */
   quality?: number;
-  /** Draws the picture with soft colours and visible brush strokes. */
   isPainted?: boolean;
   /** Leaves out rain, snow and other particles, because a video adds them as movement. */
   isAirClear?: boolean;
-  /** Draws only a rough preview, to save time. */
   isDraft?: boolean;
 }
 
-/** Request for a person without background, in the mood that the text describes. */
 export interface StagePersonRequest {
   source?: MediaSourceFile;
-  /** The picture in `source` already has no background. */
   isCutOut?: boolean;
   about: string;
   told: string;
@@ -92,40 +87,33 @@ export type ArtistTask =
   | { task: 'cutOut'; source: MediaSourceFile }
   | { task: 'enhance'; prompt: string };
 
-/** Person in a picture, as they look there. */
 export interface PicturePerson {
   she?: boolean;
   name?: string;
   face: SketchPerson;
-  /** Cast member of a sample story. */
   cast?: CastOutfitName;
   /** Things that the person has in their portrait. */
   had?: PortraitBelongings;
 }
 
-/** People, place and time of a picture by the built-in artist, and its prompt. */
 export interface PictureContents {
   people: PicturePerson[];
   setting: string;
   told: string;
   /** Things in the portrait that a video can move; undefined for other pictures. */
   had?: PortraitBelongings;
-  /** Parts that can move by themselves, with their names. */
   parts?: MovablePart[];
-  /** Sample story to which the picture belongs, with the portraits of its cast. */
   story?: { scene: string; cast: { name: string; path: string }[] };
 }
 
-/** Request for a frame of a video; `doers` are the indexes of the people who move. */
+/** `doers` are the indexes of the people who move. */
 export interface MovedPictureRequest extends PictureStateInVideo {
   source: MediaSourceFile;
   doers?: readonly number[];
   width: number;
 }
 
-/**
- * Data from which a picture was drawn. It is stored in the file, so that the picture can be drawn again with changes.
- */
+/** This data is stored in the picture's file, so that the picture can be drawn again with changes. */
 interface Recipe {
   texts: string[];
   told?: string;
@@ -135,10 +123,8 @@ interface Recipe {
   cast?: CastOutfitName[];
   isCutOut?: boolean;
   isSomebody?: boolean;
-  /** The picture is a portrait; its background has the colours of `scene`. */
   isPortrait?: boolean;
   isAirClear?: boolean;
-  /** The picture shows a scene of a story. */
   isTelling?: boolean;
   /** Data of the pictures from which this one was combined. */
   from?: Recipe[];
@@ -156,8 +142,8 @@ type Size = Pick<PictureFormat, 'width' | 'height'>;
 const LONGEST_RECIPE = 40;
 const MAX_SOURCES = 3;
 
-/** Shortens extremely long words in a request, because they would block the artist. */
-const readable = <T extends object>(task: T): T => {
+/** Extremely long words would block the artist. */
+const shortenEndlessWordsIn = <T extends object>(task: T): T => {
   const texts = Object.entries(task).filter(([name]) => ['prompt', 'told', 'about'].includes(name));
   const shorter = texts.flatMap(([name, text]) =>
     typeof text === 'string' ? [[name, shortenEndlessWords(text)]] : [],
@@ -166,14 +152,14 @@ const readable = <T extends object>(task: T): T => {
 };
 
 export async function make(sent: ArtistTask): Promise<Uint8Array | string | PromptVerdict | PictureContents | null> {
-  const task = sent.task === 'enhance' ? sent : readable(sent);
+  const task = sent.task === 'enhance' ? sent : shortenEndlessWordsIn(sent);
   if (task.task === 'who') return peopledIn(task.source);
-  if (task.task === 'moved') return moving(task);
+  if (task.task === 'moved') return renderVideoFrame(task);
   if (task.task === 'parts') return parted(task);
   if (task.task === 'enhance') return enhancePrompt(task.prompt);
-  if (task.task === 'judge') return verdictOn(task);
-  if (task.task === 'act') return act(task);
-  if (task.task === 'set') return set(task);
+  if (task.task === 'judge') return judgeDrawingRequest(task);
+  if (task.task === 'act') return drawPersonWithoutBackground(task);
+  if (task.task === 'set') return drawSceneBackground(task);
   return task.task === 'draw' ? draw(task) : cutOut(task.source);
 }
 
@@ -197,12 +183,12 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
-    had: recipe.isPortrait && recipe.cast?.[0] ? findCastBelongings(recipe.cast[0]) : hadIn(recipe),
+    had: recipe.isPortrait && recipe.cast?.[0] ? findCastBelongings(recipe.cast[0]) : findMovableBelongings(recipe),
   };
 }
 
-/** Things that people have in a picture; undefined if the picture can't be animated. */
-function hadIn(recipe: Recipe): PortraitBelongings | undefined {
+/** Returns undefined if the picture can't be animated. */
+function findMovableBelongings(recipe: Recipe): PortraitBelongings | undefined {
   const sketch = sketchOf(recipe);
   const [one] = sketch.people;
   if (!one || sketch.sheet || recipe.isCutOut || recipe.composition === 'background') return undefined;
@@ -240,7 +226,6 @@ async function parted({
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
-/** Maximum number of pictures that are kept in memory while videos of them are made. */
 const MAX_CACHED_MOMENTS = 2;
 const cachedMoments = new Map<string, Promise<MomentRenderer | undefined>>();
 
@@ -262,8 +247,13 @@ function withPeople(
   return moments;
 }
 
-/** Renders a frame of a video from a portrait or another picture; returns null if the picture can't be drawn again. */
-async function moving({ source, doers = [0], width: wide, ...now }: MovedPictureRequest): Promise<Uint8Array | null> {
+/** Returns null if the picture can't be drawn again. */
+async function renderVideoFrame({
+  source,
+  doers = [0],
+  width: wide,
+  ...now
+}: MovedPictureRequest): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
   const { isPortrait, cast: [name] = [] } = recipe ?? {};
@@ -292,11 +282,8 @@ async function moving({ source, doers = [0], width: wide, ...now }: MovedPicture
 const STAGE = { width: 720, height: 1280 };
 const INDOORS = new Set<string>(['room', 'library', 'hall', 'stage', 'cave', 'underwater', 'space', 'studio']);
 
-/**
- * Draws the background for a passage of a story. It shows the place that the passage names, or else the story's main
- * place, at the current time and in the current weather.
- */
-async function set({ source, told: text }: { source?: MediaSourceFile; told: string }) {
+/** The background shows the place that the passage names, or else the story's main place. */
+async function drawSceneBackground({ source, told: text }: { source?: MediaSourceFile; told: string }) {
   const recipe = source && (await recipeOf(source));
   const { place, hour, weather: outside } = read(text);
   const weather = place && INDOORS.has(place) ? undefined : outside;
@@ -310,11 +297,8 @@ async function set({ source, told: text }: { source?: MediaSourceFile; told: str
   return (await paintSketch({ ...createEmptySketch(), place, hour, weather }, frame)).webp({ quality: 82 }).toBuffer();
 }
 
-/**
- * Draws a person without background. A source that already has no background is returned unchanged, unless it shows a
- * cast member.
- */
-async function act({ source, isCutOut, about, told: text }: StagePersonRequest) {
+/** A source that already has no background is returned unchanged, unless it shows a cast member. */
+async function drawPersonWithoutBackground({ source, isCutOut, about, told: text }: StagePersonRequest) {
   const recipe = source && (await recipeOf(source));
   if (source && isCutOut && !recipe?.cast?.length) return readFile(source.file);
   const name = recipe?.cast?.[0];
@@ -340,8 +324,7 @@ async function act({ source, isCutOut, about, told: text }: StagePersonRequest) 
   return cutOut.webp({ quality: 88, alphaQuality: 90 }).toBuffer();
 }
 
-/** Plans a picture from its prompt and from the data of the pictures that it changes. */
-function planned(request: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
+function planPicture(request: DrawingRequest, recipes: Recipe[], ground: Buffer | undefined) {
   const { prompt, take, isTold, isShown, hasPlayer } = request;
   const recipe = recipeFor(recipes, request, prompt + take);
   if (recipe.isPortrait && (isTold || isShown || ground))
@@ -353,17 +336,17 @@ function planned(request: DrawingRequest, recipes: Recipe[], ground: Buffer | un
 
 async function draw(request: DrawingRequest) {
   const { prompt, sources, isDraft, isPainted, isTold, isShown, quality = 1 } = request;
-  const { recipes, ground } = await known(sources);
+  const { recipes, ground } = await readSourceRecipes(sources);
   // A photograph can only be changed as a whole; the artist can't add things to it.
   if (ground && !recipes.length && !isTold && !isShown) {
     const picture = await applyPictureRetouching(ground, parseRetouchingRequest(prompt), request);
     return isDraft ? rough(picture, request.width) : signed(picture, null);
   }
-  const { recipe, sketch, frame } = planned(request, recipes, ground);
+  const { recipe, sketch, frame } = planPicture(request, recipes, ground);
   const scale = isDraft ? 0.3 : Math.sqrt(quality);
   let picture = await paintSketch(sketch, frame, { isCutOut: recipe.isCutOut, scale });
   if (isPainted && !isDraft && !recipe.isCutOut) picture = sharp(await picture.png().toBuffer()).median(7);
-  const finish = finishOf(recipe);
+  const finish = findRetouching(recipe);
   if (!recipe.isCutOut && Object.keys(finish).length)
     picture = await applyPictureRetouching(await picture.png().toBuffer(), finish, request);
   return isDraft ? rough(picture, request.width) : signed(picture, ground ? null : recipe);
@@ -432,8 +415,8 @@ const frameOf = (
   isTelling,
 });
 
-/** Colour and style changes for the finished picture; later prompts override earlier ones. */
-const finishOf = ({ texts }: Recipe): PictureRetouching =>
+/** Later prompts override earlier ones. */
+const findRetouching = ({ texts }: Recipe): PictureRetouching =>
   Object.assign({}, parseArtStyle(texts[0]), ...texts.slice(1).map(overallOf));
 
 const overallOf = (text: string): PictureRetouching => {
@@ -507,14 +490,13 @@ const somebody = (seed: number) => {
   return createRandomPerson(list => list[Math.floor(random() * list.length)]!, seed % 2 === 0);
 };
 
-/** Checks whether a prompt can be drawn, and what would be missing in the picture. */
-async function verdictOn({
+async function judgeDrawingRequest({
   prompt,
   sources,
   composition,
 }: Pick<DrawingRequest, 'prompt' | 'sources' | 'composition'>): Promise<PromptVerdict> {
   // An unreadable source is ignored here. Drawing the picture will fail later, and the user then doesn't pay.
-  const seenBefore = await known(sources).catch(() => null);
+  const seenBefore = await readSourceRecipes(sources).catch(() => null);
   if (!seenBefore) return { leftOut: [] };
   const { recipes, ground } = seenBefore;
   if (!recipes.length) {
@@ -528,7 +510,7 @@ async function verdictOn({
   const after = recipeFor(recipes, { prompt, composition }, '');
   const seen = (recipe: Recipe) => {
     const { missing, ...sketch } = sketchOf(recipe);
-    return JSON.stringify([sketch, finishOf(recipe)]);
+    return JSON.stringify([sketch, findRetouching(recipe)]);
   };
   return judgePrompt(prompt, {
     isSame: sources.length === 1 && seen(before) === seen(after),
@@ -554,8 +536,8 @@ async function signed(picture: sharp.Sharp, recipe: Recipe | null) {
   return marked.webp({ quality: 84, alphaQuality: 90 }).toBuffer();
 }
 
-/** Reads the data of sources that the built-in artist drew. The first source without data becomes the background. */
-async function known(sources: MediaSourceFile[]) {
+/** The first source without data becomes the background. */
+async function readSourceRecipes(sources: MediaSourceFile[]) {
   const found = await Promise.all(sources.map(async source => ({ source, recipe: await recipeOf(source) })));
   const strange = found.find(({ recipe }) => !recipe);
   return {
@@ -583,23 +565,18 @@ async function recipeOf({ path, file }: MediaSourceFile): Promise<Recipe | null>
   return note ? readRecipe(note) : null;
 }
 
-/**
- * Reads the data in a picture's file. It is validated and its length is limited, because other requests wait meanwhile.
- */
+/** The data is validated and its length is limited, because other requests wait meanwhile. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(note), 0, { left: MAX_LETTERS });
+    return checked(JSON.parse(note), 0, { left: MAX_RECIPE_CHARS });
   } catch {
     return null;
   }
 }
 
 const DEEPEST = 4;
-/**
- * Maximum number of characters in the data of a picture, including the pictures from which it was combined. Reading
- * 1000 characters takes about a second. Each text counts as at least `SHORTEST` characters.
- */
-const MAX_LETTERS = 8000;
+/** Reading 1000 characters takes about a second. Each text counts as at least `SHORTEST` characters. */
+const MAX_RECIPE_CHARS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {

@@ -3,10 +3,10 @@ import { measureThing } from '../../art/things/drawThing';
 import { findGripOfThing } from '../../art/things/grips';
 import { hasKnownHeight, thingHeight } from '../../art/things/thingProperties';
 
-/** Minimum height of a thing that the prompt names, in heights of a person. */
+/** In heights of a person. */
 export const MIN_THING_HEIGHT = 0.13;
 
-/** Height of a thing beside a grown person. Small things have the same size on the ground as in a hand. */
+/** Small things have the same size on the ground as in a hand. */
 export function thingHeightBesidePerson(name: ThingName): number {
   if (hasKnownHeight(name)) return thingHeight(name);
   const { width, height } = measureThing({ name });

@@ -17,12 +17,11 @@ import * as words from './words';
 
 const LANGUAGES = ['de', 'es', 'fr', 'ja'] as const;
 type Language = (typeof LANGUAGES)[number];
-/** Languages that separate words by spaces. */
-const TONGUES = ['de', 'es', 'fr', 'it', 'pt'] as const;
-type Tongue = (typeof TONGUES)[number];
+const LANGUAGES_WITH_SPACES = ['de', 'es', 'fr', 'it', 'pt'] as const;
+type Tongue = (typeof LANGUAGES_WITH_SPACES)[number];
 
 const tables = (() => {
-  const names = [...LANGUAGES, ...TONGUES];
+  const names = [...LANGUAGES, ...LANGUAGES_WITH_SPACES];
   const maps = Object.fromEntries(names.map(name => [name, new Map<string, string>()])) as Record<
     Language | Tongue,
     Map<string, string>
@@ -58,9 +57,9 @@ const tables = (() => {
   return maps;
 })();
 
-/** Phrases of several words, the longest first, because they are translated before single words. */
-const together = Object.fromEntries(
-  TONGUES.map(language => [
+/** The longest phrase comes first. */
+const multiWordPhrases = Object.fromEntries(
+  LANGUAGES_WITH_SPACES.map(language => [
     language,
     [...tables[language]]
       .filter(([words]) => words.includes('_'))
@@ -90,7 +89,6 @@ const isEnglish = (word: string) =>
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   );
 
-/** Word endings that are removed before a word is looked up. */
 const endings: Record<Tongue, [RegExp, string][]> = {
   de: [
     [/(?:chen|lein)$/, ''],
@@ -142,11 +140,10 @@ function lookUp(language: Tongue, word: string): string | undefined {
   const he = /in$/.test(word) ? table.get(word.replace(/in$/, '')) : undefined;
   if (he && words.personKindByWord.has(he)) return `woman ${he}`;
   // Very long words are not split, because the number of possible splits doubles with each character.
-  return word.length > 7 && word.length <= MAX_LENGTH ? joined(word) : undefined;
+  return word.length > 7 && word.length <= MAX_LENGTH ? translateCompoundWord(word) : undefined;
 }
 
-/** Idioms of other languages, and their translation. */
-const SAYINGS: [RegExp, string][] = [
+const IDIOM_TRANSLATIONS: [RegExp, string][] = [
   [
     /\bjungen? (?=(?:frau|mann|dame|hexe|magd|königin|prinzessin|kriegerin|elfe|mutter|tänzerin|zauberin|ritter|könig|prinz|zauberer)\b)/gi,
     'jung ',
@@ -233,8 +230,7 @@ const isThing = (english: string | undefined): english is string =>
 const isTelling = (english: string | undefined): english is string =>
   isThing(english) ||
   Boolean(english && (words.weatherByWord.has(english) || words.hours.has(english) || isQuality(english)));
-/** Compound words are translated by their parts, such as "Hexenhaus" or "Leuchtturmwärter". */
-function joined(word: string): string | undefined {
+function translateCompoundWord(word: string): string | undefined {
   for (let at = 3; at <= word.length - 3; at++) {
     const [first, second] = [word.slice(0, at), word.slice(at)].map(part => lookUp('de', part));
     if (
@@ -245,15 +241,15 @@ function joined(word: string): string | undefined {
   }
 }
 
-/** Translates a prompt into English. Words that are missing in the dictionary stay as they are. */
+/** Words that are missing in the dictionary stay as they are. */
 export function translateToEnglish(said: string): string {
-  const text = applyReplacements(said, SAYINGS);
-  if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return fromJapanese(text);
+  const text = applyReplacements(said, IDIOM_TRANSLATIONS);
+  if (/[\p{sc=Hiragana}\p{sc=Katakana}\p{sc=Han}]/u.test(text)) return translateFromJapanese(text);
   const tokens = text.toLowerCase().match(/(?<![\p{L}=])\p{L}+/gu) ?? [];
   const isOwn = (word: string) =>
-    isEnglish(word) || (isFunctionWord(word) && TONGUES.every(language => !lookUp(language, word)));
+    isEnglish(word) || (isFunctionWord(word) && LANGUAGES_WITH_SPACES.every(language => !lookUp(language, word)));
   const own = tokens.filter(isOwn).length;
-  const scores = TONGUES.map(language => {
+  const scores = LANGUAGES_WITH_SPACES.map(language => {
     const known = tokens.filter(word => lookUp(language, word));
     // Words that are also English don't count as evidence of another language.
     return { language, score: known.length, isSure: known.some(word => !isEnglish(word)) };
@@ -268,19 +264,19 @@ function fromEurope(text: string, language: Tongue) {
     .replace(/\b([dl]|dell|all|sull|nell|un)['’]/g, (_, letter: string) =>
       letter === 'l' ? 'le ' : letter === 'd' ? 'de ' : `${letter.replace(/ll$/, 'l')} `,
     );
-  for (const [words, english] of together[language]) spoken = spoken.replace(words, () => `=${english}`);
+  for (const [words, english] of multiWordPhrases[language]) spoken = spoken.replace(words, () => `=${english}`);
   let before = '';
   const told = spoken.replace(/=?[\p{L}-]+/gu, word => {
     const english = word.startsWith('=') ? word.slice(1) : lookUp(language, word);
-    const many = english && areMany(language, word, english, before) ? 's' : '';
+    const many = english && isPluralWithoutNumber(language, word, english, before) ? 's' : '';
     // Remembers the last word that isn't an adjective: in "einen kleinen Drachen", "einen" shows that the noun is
     // singular.
     if (!(english && isQuality(english))) before = word;
     return english ? english + many : word;
   });
   if (language !== 'de')
-    return ordered(
-      counted(told)
+    return putAdjectivesFirst(
+      addMissingPlural(told)
         .replace(/\blook\b/g, 'looking')
         .replace(
           /\b(giving|offering|handing|showing|bringing|presenting) ((?:[\p{L}-]{1,14} ){1,4})(?:at|in) (?=(?:an?|the|his|her) )/gu,
@@ -304,11 +300,13 @@ function fromEurope(text: string, language: Tongue) {
         .replace(/\b(an?) huge(?= *(?:$|[,.]))/g, '$1 giant'),
     );
   // Moves the verb in German subordinate clauses, where it comes last: "Eine Frau, die ein Buch liest".
-  return counted(told).replace(/, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu, ' $2 $1');
+  return addMissingPlural(told).replace(
+    /, (?:the|who) ((?:[\p{L}-]{1,20} ){1,6})(\p{L}{2,12}ing)(?=$|[ ,.])/gu,
+    ' $2 $1',
+  );
 }
 
-/** Adds a missing plural to translated nouns: "two viking" becomes "two vikings". */
-const counted = (text: string) =>
+const addMissingPlural = (text: string) =>
   text.replace(
     /\b((?:two|three|four|five|six|seven|many) (?:[a-z-]{2,12} ){0,2}?)([a-z]{3,14})\b/g,
     (match, before: string, noun: string) =>
@@ -321,8 +319,7 @@ const counted = (text: string) =>
 
 const ONE =
   /^(?:eine?[nmrs]?|der|den|dem|des|das|mein|dein|sein|ihr|kein|une?|el|la|le|del|al|au|du|mi|tu|su|mon|ma|son|sa|ce|cette|este|esta)$/;
-/** Recognizes plurals without a number, such as "Tauben" or "gatos". */
-function areMany(language: Tongue, word: string, english: string, before: string) {
+function isPluralWithoutNumber(language: Tongue, word: string, english: string, before: string) {
   if (ONE.test(before) || /s$/.test(english) || !thingByWord.has(english)) return false;
   const endings = language === 'de' ? [/en$/, /n$/, /e$/, /er$/] : [/s$/, /es$/, /x$/];
   return endings.some(ending => ending.test(word) && tables[language].get(word.replace(ending, '')) === english);
@@ -346,8 +343,7 @@ const isNamed = (word: string) =>
   [thingByWord, words.personKindByWord, words.placeByWord, words.dressByWord, words.accessoryNameByWord].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
-/** Puts translated adjectives before their noun: "a horse black" becomes "a black horse". */
-function ordered(text: string) {
+function putAdjectivesFirst(text: string) {
   const parts = text.split(/(?<=[\p{L}-]) (?=[\p{L}-])/u);
   for (let i = 1; i < parts.length; i++)
     for (let at = i; at > 0 && isQuality(/^[\p{L}-]+/u.exec(parts[at]!)?.[0] ?? '') && isNamed(parts[at - 1]!); at--) {
@@ -357,11 +353,8 @@ function ordered(text: string) {
   return parts.join(' ');
 }
 
-/**
- * Translates a Japanese prompt. In Japanese, descriptions and places come before the noun; in English, places follow
- * it.
- */
-function fromJapanese(text: string) {
+/** In Japanese, descriptions and places come before the noun; in English, places follow it. */
+function translateFromJapanese(text: string) {
   const table = tables.ja;
   const longest = Math.max(...[...table.keys()].map(word => word.length));
   const parts: string[] = [];
@@ -388,7 +381,6 @@ function fromJapanese(text: string) {
     }
   }
   end();
-  // Changes the order of phrases: in Japanese, the phrase that describes a noun comes before it.
   const chunks: { words: string[]; joint?: string }[] = [{ words: [] }];
   for (const part of parts.filter(Boolean)) {
     const last = chunks.at(-1)!;

@@ -6,8 +6,7 @@ import type { PromptPhrase } from './phrase';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** Words that name no thing in a picture, for example because they describe its style or quality. */
-const ABOUT = set(`
+const NON_VISUAL_WORDS = set(`
   crater dinner lunch supper water circle shift needle movie layer layers panel bubble text menu everybody everyone crowd audience shade flour uniform reflection
   clay felt wool plasticine origami
   round square oval
@@ -59,14 +58,13 @@ const NO_QUALITY =
   /^(?:bed|shed|sled|weed|seed|string|wing|swing|ring|king|building|music|mosaic|pudding|wedding|clothing|helicopter)$/;
 
 export const isIgnorableWord = (word: string) =>
-  ABOUT.has(word) ||
-  ABOUT.has(word.replace(/s$/, '')) ||
+  NON_VISUAL_WORDS.has(word) ||
+  NON_VISUAL_WORDS.has(word.replace(/s$/, '')) ||
   DEEDS.has(word) ||
   /['’]/.test(word) ||
   (word.length < 3 && /^[a-z]/.test(word)) ||
   (QUALITIES.test(word) && !NO_QUALITY.test(word) && !isNounEndingInIng(word));
 
-/** Nouns that end like adjectives or verbs, such as "farthing" or "duckling". */
 export const isNounEndingInIng = (word: string) => {
   const { noun = 0, verb = 0 } = wordClassFrequenciesOf(word);
   return /ing$/.test(word) && !/ying$/.test(word) && noun > 0 && verb === 0;
@@ -78,7 +76,6 @@ export const isStylePhrase = (tokens: string[]) =>
 const ARTICLES = set('a an the this that these those some my his her their its your our');
 const LEADING = set('a an with holding and of wearing on in under beside near');
 
-/** Main noun of a phrase, if the artist can't draw it. */
 export function findUnknownNoun(
   { tokens, opens, after }: PromptPhrase,
   isFirst: boolean,
@@ -115,16 +112,15 @@ const BOTH = /^\s*(\p{Lu}\p{Ll}+)\s+(\p{Lu}\p{Ll}+)\s+(?:with|in|on|at|as|by)\b/
 /** Descriptions that follow a name, as in "Lyra, silver hair, leather armour". */
 const LOOKS =
   '(?:\\s*[,:(–-])(?=[^.;]{0,90}\\b(?:hair|haired|eyes|eyed|skin|beard|freckles|scars?|armou?r|cloak|robes?|dress|coat|jacket|hoodie|uniform|years? old)\\b)';
-/** Words before a name, as in "portrait of Lyra". */
-const OF = '(?:(?:[Aa]n? |[Tt]he )?(?:[Pp]ortrait|[Pp]icture|[Dd]rawing|[Pp]ainting|[Ii]llustration|[Ss]ketch) of )?';
+const WORDS_BEFORE_NAME =
+  '(?:(?:[Aa]n? |[Tt]he )?(?:[Pp]ortrait|[Pp]icture|[Dd]rawing|[Pp]ainting|[Ii]llustration|[Ss]ketch) of )?';
 const FIRST = new RegExp(
-  `^\\s*${OF}(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
+  `^\\s*${WORDS_BEFORE_NAME}(\\p{Lu}\\p{Ll}+)(?:\\s+\\p{Lu}\\p{Ll}+)?(?:,\\s+(?:an?|the)\\b|\\s+${DEED}\\p{Ll}*\\b|${LOOKS})`,
   'u',
 );
 
-const DOING = new RegExp(`^\\s*${OF}(\\p{Lu}\\p{Ll}+)\\s+\\p{L}{2,12}ing\\b`, 'u');
+const DOING = new RegExp(`^\\s*${WORDS_BEFORE_NAME}(\\p{Lu}\\p{Ll}+)\\s+\\p{L}{2,12}ing\\b`, 'u');
 
-/** Guesses from a first name whether it belongs to a woman. */
 export const isFemaleName = (name: string) =>
   womensNames.has(name) !== mensNames.has(name) ? womensNames.has(name) : endsAsHers(name);
 const endsAsHers = (name: string) =>
@@ -136,7 +132,7 @@ const endsAsHers = (name: string) =>
 const isThing = (word: string) =>
   findWordMeanings(word).some(({ kind, field, at }) => kind === 'noun' && field && !isProperNoun(word, at));
 
-/** Finds unknown capitalized words, which are names; `first` is the subject of the prompt. */
+/** `first` is the subject of the prompt. */
 export function findNamesInText(text: string): { first?: string; second?: string; all: Set<string> } {
   const words = text.match(/\p{L}[\p{L}'’]*/gu) ?? [];
   const large = words.filter(word => /^\p{Lu}/u.test(word));
@@ -152,7 +148,6 @@ export function findNamesInText(text: string): { first?: string; second?: string
   return { first, second: two.toLowerCase() || undefined, all: all.add(first) };
 }
 
-/** Adds an article to a noun if it needs one: "a bicycle", but "scissors". */
 export function addArticle(phrase: string) {
   const [first = ''] = phrase.split(' ');
   const thing = /^\p{Lu}\p{Ll}*$/u.test(first) ? first.toLowerCase() + phrase.slice(first.length) : phrase;

@@ -12,7 +12,7 @@ import type { HourName, WeatherName } from '../../art/places/scenes/sceneSky';
 import { costumedPersonPresets } from './costumedPeople';
 import { fantasyRacePresets, type PersonAppearancePreset } from './fantasyRaces';
 
-/** Creates a dictionary from a compact table: `{ a: 'x y' }` means that the words "x" and "y" have the value `a`. */
+/** `{ a: 'x y' }` means that the words "x" and "y" have the value `a`. */
 export function createValueByWordMap<T extends string>(table: Partial<Record<T, string>>): ReadonlyMap<string, T> {
   const entries = Object.entries(table) as [T, string][];
   return new Map(entries.flatMap(([value, words]) => words.split(' ').map(word => [word, value] as const)));

@@ -8,7 +8,6 @@ const LED = '(?:(?:with|has|have|had|under|wearing) )?';
 const LAID =
   '(?:(?:is |was )?(?:draped|wrapped|thrown|slung|hanging|lying|pulled|tucked|flung|hung|tied|wound) )?(?:tightly |loosely )?';
 
-/** Phrases for things on shoulders and backs, and the simpler words that replace them before a prompt is read. */
 export const WRAPPED_CLOTH_PHRASE_REPLACEMENTS: [RegExp, string][] = [
   [
     new RegExp(

@@ -28,7 +28,6 @@ const textsOf = ({ name, summary, description, scenario }: PersonaFormContents):
   scenario,
 });
 
-/** Applies the requested changes to the existing texts of the form and leaves everything else as it is. */
 export function planPersonaChanges(context: PlanningContext, { changes, field }: RequestedChanges): AssistantPlan {
   const { memory, form } = context.ask;
   const persona = personaFromFacts(context, findFactsInForm(context.ask));
@@ -45,7 +44,7 @@ export function planPersonaChanges(context: PlanningContext, { changes, field }:
         : what === 'surname'
           ? context.chance.pick(inventedSurnames)
           : context.chance.pick(inventedFactOptions[what]),
-    more: (where, tone) => somethingNew(context, persona, texts[where], where, tone),
+    more: (where, tone) => inventDetail(context, persona, texts[where], where, tone),
   };
   const reasons = new Set<NoChangeReason>();
   for (const change of changes) {
@@ -99,8 +98,7 @@ function anotherName({ chance }: PlanningContext, { name, gender }: InventedPers
   return [chance.pick(inventedFirstNames[gender].filter(other => other !== first)), ...rest].join(' ');
 }
 
-/** Invents one more detail that the text doesn't contain yet, about the persona or about the scene's location. */
-function somethingNew(
+function inventDetail(
   { chance }: PlanningContext,
   { calling }: InventedPersona,
   text: string,

@@ -6,7 +6,7 @@ import type { AssistantTools } from './tools';
 import type { AssistantQuestionName } from './words/phrases';
 
 export interface AssistantMemory {
-  /** Messages of the conversation, oldest first. */
+  /** The oldest message comes first. */
   said: { role: 'user' | 'assistant'; text: string }[];
   facts: PersonaFacts;
   /** A new number makes the assistant invent a different persona. */
@@ -35,16 +35,13 @@ export interface AssistantTurnInput {
 }
 
 export interface AssistantResult {
-  /** Emotion of the assistant, which determines the picture beside its reply. */
   emotion: string;
   memory: Partial<AssistantMemory>;
-  /** Number of tokens that the language model used. */
   tokens?: { input: number; output: number };
   /** The request had no result, so it is free of charge. */
   isFree?: boolean;
 }
 
-/** Answers one message as a stream of events: reasoning, tool calls and text. */
 export type PersonaAssistant = (
   input: AssistantTurnInput,
   signal: AbortSignal,

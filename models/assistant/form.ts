@@ -1,13 +1,11 @@
 import type { CharacterSheet } from '@/types/functions';
 
-/** Content of the persona form, and the story for which the persona is made. */
 export interface PersonaFormContents {
   name: string;
   summary: string;
   description: string;
   scenario: string;
   hasCover: boolean;
-  /** Character sheet (strengths, equipment and abilities), if the story has one. */
   sheets?: CharacterSheet;
   chatId: string;
   story?: { title: string; plot: string; cast: string[]; opening: string; language: string };
@@ -21,7 +19,6 @@ const membersOf = (value: unknown): Members => (typeof value === 'object' && val
 const textOf = (value: unknown, max: number = MAX_FIELD_LENGTHS.description) =>
   typeof value === 'string' ? value.slice(0, max) : '';
 
-/** Parses the form that the application sends; missing fields become empty. */
 export function parsePersonaForm(context: Members): PersonaFormContents {
   const persona = membersOf(context.persona);
   const story = membersOf(context.storyline);

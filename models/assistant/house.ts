@@ -31,10 +31,7 @@ import { inventedFactOptions } from './words/inventedDetails';
 import { type AssistantQuestionName, assistantPhrases } from './words/phrases';
 import { findPlayerRoleFacts, planNewFacts } from './writeFacts';
 
-/**
- * The built-in assistant, which needs neither a model nor a network. It parses the message, fills in the form and asks
- * the next question.
- */
+/** This assistant needs neither a model nor a network. */
 export const builtInAssistant: PersonaAssistant = async function* (input) {
   const { thought, calls = [], say, emotion, memory = {}, isTalk } = planFor(input);
   yield { type: 'reasoning', text: thought };
@@ -47,9 +44,7 @@ export const builtInAssistant: PersonaAssistant = async function* (input) {
   return { emotion: results.some(({ error }) => error) ? 'embarrassment' : emotion, memory, isFree };
 };
 
-/**
- * Questions that users answer in their own words, and the topic of the answer. All other questions expect yes or no.
- */
+/** Users answer these questions in their own words; all other questions expect yes or no. */
 const topics: Partial<Record<AssistantQuestionName, 'wants' | 'ties' | 'secret'>> = {
   wants: 'wants',
   ties: 'ties',
@@ -86,36 +81,32 @@ function planFor(input: AssistantTurnInput): AssistantPlan {
   if (isSomebody && wishes && !isAnswer(wishes, memory.asked, message, form))
     return planPersonaChanges(context, wishes);
   // "Give me a knight" asks for a new persona; "give her a knife" changes the current one.
-  const isOrder = !described.test(message) && !(own.phrase && findOccupation(own.phrase));
+  const isOrder = !descriptionPattern.test(message) && !(own.phrase && findOccupation(own.phrase));
   if (!isSomebody && wishes && isOrder && (!wish || wish === 'yes'))
     return planPersonaForChange(context, wishes) ?? unclear(context);
-  // An existing scene is replaced only when the user asks for a new one.
   const isNewScene = !form.scenario.trim() || /\b(?:new|another|different|write|draft|again)\b/i.test(message);
   if (wish === 'scene' && !isNewScene) return unclear(context);
   const plan = wish && planByCommand[wish];
   if (plan) return plan(context);
-  if (isSomebody && vague.test(message)) return unclear(context);
+  if (isSomebody && generalCommandPattern.test(message)) return unclear(context);
   if (wish === 'no') return { ...replyWithNextQuestion(context, assistantPhrases.stays), isTalk: true };
-  if (topic && !wish && !own.phrase && !own.name) return planNewFacts(context, answerTo(topic, message, own), topic);
+  if (topic && !wish && !own.phrase && !own.name) return planNewFacts(context, storeAnswer(topic, message, own), topic);
   // "A nervous robot" describes a new persona; "she is a robot" changes the current one.
   const isOther =
     memory.hasBegun && own.phrase && !isOnlyGender(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
   if (isOther) return planNewFacts(context, own, undefined, { facts: createEmptyFacts(), take: memory.take + 1 });
-  // Whether the message describes the persona. If the form already contains a description, other messages are treated
-  // as unknown commands.
-  const isTelling =
+  const describesPersona =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
     ) || message.includes(',');
-  if (form.description.trim() && !isTelling && !wish) return unclear(context);
+  if (form.description.trim() && !describesPersona && !wish) return unclear(context);
   if (hasAnyFacts(own) && form.description.trim()) return planPersonaChanges(context, { changes: factsToChanges(own) });
   if (hasAnyFacts(own)) return planNewFacts(context, own);
   if (wish) return planNewFacts(context, findPlayerRoleFacts(form));
   return unclear(context);
 }
 
-/** Matches messages that describe a persona, but not commands. */
-const described =
+const descriptionPattern =
   /^(?:an?|the|i|i'm|she|he|they|her|his|their|my|name)\b(?!.* (?:should|could|must) )(?! (?:want|would like|need) (?:her|him|them)\b)/i;
 
 const unclear = (context: PlanningContext): AssistantPlan => ({
@@ -124,12 +115,12 @@ const unclear = (context: PlanningContext): AssistantPlan => ({
   emotion: 'curiosity',
 });
 
-/** Matches general commands such as "make it sadder", which don't answer a question. */
-const vague = /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
+const generalCommandPattern =
+  /^(?:please |can you |could you )?(?:make|change|turn|rewrite|redo) (?:it|this|that|the|everything)\b/i;
 
 /**
- * Whether the message answers the last question. If the question was whom the persona knows, "She has met him before"
- * is an answer, but "She hates spinach" and commands are not.
+ * If the question was whom the persona knows, "She has met him before" is an answer, but "She hates spinach" and
+ * commands are not.
  */
 function isAnswer(
   { changes: [change, more], field }: RequestedChanges,
@@ -148,8 +139,7 @@ function isAnswer(
   );
 }
 
-/** Stores the answer to a question under the question's topic, even if it isn't a full sentence, such as "revenge". */
-function answerTo(topic: PersonaTopic, message: string, own: PersonaFacts): PersonaFacts {
+function storeAnswer(topic: PersonaTopic, message: string, own: PersonaFacts): PersonaFacts {
   const [first = ''] = message.replace(/[’‘]/g, "'").trim().split('\n');
   const text = toThirdPerson(first.replace(/(?<![.!\s])[.!\s]+$/, ''), own.gender);
   const isWhole = topic !== 'wants' || /^(?:wants?|needs?|has|is|was|had)\b|^\{/i.test(text);

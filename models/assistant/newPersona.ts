@@ -4,18 +4,15 @@ import { createEmptyFacts, mergePersonaFacts, type PersonaFacts, parsePersonaFac
 import type { PersonaChange, RequestedChanges } from './reading/change';
 import { findPlayerRoleFacts, planNewFacts } from './writeFacts';
 
-/** Returns the facts about the persona in a change; undefined if the change only edits existing text. */
-function factsIn(change: PersonaChange): Partial<PersonaFacts> | undefined {
+/** Returns undefined if the change only edits existing text. */
+function findFactsInChange(change: PersonaChange): Partial<PersonaFacts> | undefined {
   if (change.kind === 'become') return parsePersonaFacts(change.phrase);
   if (change.kind === 'name' && !change.of && !change.isLast) return { name: change.name };
   if (change.kind === 'gender') return { gender: change.gender };
   return change.kind === 'age' ? { age: String(change.age) } : undefined;
 }
 
-/**
- * Handles a change such as "give her a knife" if there is no persona yet: invents a persona with a knife. Returns
- * undefined if that isn't possible.
- */
+/** For "give her a knife", this invents a persona with a knife. Returns undefined if that isn't possible. */
 export function planPersonaForChange(
   context: PlanningContext,
   { changes, field }: RequestedChanges,
@@ -24,14 +21,14 @@ export function planPersonaForChange(
   const whose = /\b(?:(she|her)|(he|him|his))\b/i.exec(message);
   const gender = whose && (whose[1] ? 'she' : 'he');
   const facts = changes.reduce<PersonaFacts>(
-    (known, change) => mergePersonaFacts(known, { ...createEmptyFacts(), ...factsIn(change) }),
+    (known, change) => mergePersonaFacts(known, { ...createEmptyFacts(), ...findFactsInChange(change) }),
     {
       ...findPlayerRoleFacts(form),
       ...(gender && { gender }),
     },
   );
   const made = planNewFacts(context, facts);
-  const small = changes.filter(change => !factsIn(change));
+  const small = changes.filter(change => !findFactsInChange(change));
   if (!small.length) return made;
   const now = { ...memory, ...made.memory };
   const changed = planPersonaChanges(

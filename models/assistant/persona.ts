@@ -12,7 +12,6 @@ import { inventedFirstNames, inventedSurnames } from './words/names';
 import { DEFAULT_OCCUPATION, type Occupation } from './words/occupations';
 import { DEFAULT_TRAITS, type PersonalityTrait, personalityTraits } from './words/traits';
 
-/** Complete persona. Facts that the user didn't give are invented. */
 export interface InventedPersona {
   name: string;
   gender: Gender;
@@ -21,13 +20,11 @@ export interface InventedPersona {
   calling: Occupation;
   tempers: PersonalityTrait[];
   facts: PersonaFacts;
-  /** Facts that the assistant invented and not the user. */
   invented: ('name' | 'age' | 'looks')[];
-  /** The same seed always gives the same persona. */
   seed: string;
 }
 
-/** Invents all facts that the user didn't give. Names in `others` are already taken. */
+/** Names in `others` are already taken. */
 export function inventPersona(facts: PersonaFacts, seed: string, others: readonly string[] = []): InventedPersona {
   const pick = <T>(what: string, list: readonly T[]) => createSeededRandom(seed, what).pick(list);
   const gender = facts.gender ?? genderOf(facts.name) ?? pick('gender', ['she', 'he'] as const);
@@ -60,23 +57,20 @@ const genderOf = (name = '') =>
     inventedFirstNames[gender].includes(name.split(' ')[0]!),
   );
 
-/** Writes the age as it follows the occupation: "of 34" or "in her thirties". */
-const ofAge = ({ age, phrase }: InventedPersona) =>
+const formatAgeAfterOccupation = ({ age, phrase }: InventedPersona) =>
   /ies$/.test(age) ? ` in {her} ${age}` : phrase.includes(' of ') ? `, ${age}` : ` of ${age}`;
 
 export const ended = (text: string) => (/[.!?…]["”]?$/.test(text) ? text : `${text}.`);
 
-/** A summary of one or two lines. */
 export function writePersonaSummary(persona: InventedPersona): string {
   const { facts, phrase, gender, calling, seed } = persona;
   const action = facts.habits[0] ?? facts.fears[0] ?? facts.past.find(text => !text.startsWith('{'));
   const tail = action && summaryEndings.find(([start]) => start.test(action))?.[1];
-  const who = `${upperFirst(phrase)}${ofAge(persona)}${action ? ` who ${lowerFirst(action)}` : ''}.`;
+  const who = `${upperFirst(phrase)}${formatAgeAfterOccupation(persona)}${action ? ` who ${lowerFirst(action)}` : ''}.`;
   const more = tail ?? (action ? undefined : createSeededRandom(seed, 'past').pick(calling.past));
   return fillPronounPlaceholders([who, more].filter(Boolean).join(' '), gender);
 }
 
-/** The full description, with a label for each topic. */
 export function writePersonaDescription(persona: InventedPersona): string {
   const { facts, name, gender, age, phrase, calling, seed } = persona;
   const pick = (what: string, list: readonly string[]) => createSeededRandom(seed, what).pick(list);

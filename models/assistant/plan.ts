@@ -5,7 +5,6 @@ import type { PersonaFieldName, PersonaFormContents } from './form';
 import { type InventedPersona, inventPersona } from './persona';
 import { type AssistantQuestionName, assistantPhrases, assistantQuestions } from './words/phrases';
 
-/** The tool calls that the assistant will make, and its reply afterwards. */
 export interface AssistantPlan {
   thought: string;
   calls?: PlannedToolCall[];
@@ -24,7 +23,6 @@ export interface PlanningContext {
   say: (lines: string | readonly string[], persona?: InventedPersona) => string;
 }
 
-/** The persona of this conversation, from the facts known so far. */
 export const personaFromFacts = ({ ask: { id, memory, form } }: Pick<PlanningContext, 'ask'>, facts = memory.facts) =>
   inventPersona(facts, `${id}/${memory.take}`, form.story?.cast);
 
@@ -50,7 +48,6 @@ const tools: Record<PersonaFieldName, string> = {
 
 export type PersonaTextChanges = Partial<Record<PersonaFieldName, string>>;
 
-/** Plans new texts for the form, and stores the previous ones for undo. */
 export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 'ask'>, texts: PersonaTextChanges) {
   const changed = Object.entries(texts).filter(([field, text]) => text !== form[field as PersonaFieldName].trim());
   const { name, summary, description, scenario } = form;
@@ -68,7 +65,6 @@ export function planFormUpdate({ ask: { form, memory } }: Pick<PlanningContext, 
   };
 }
 
-/** Whether a text of the form was written by the assistant and not changed since. */
 export const isUnchangedAssistantText = (
   form: PersonaFormContents,
   { written }: Pick<AssistantMemory, 'written'>,
@@ -83,7 +79,6 @@ export const thoughts: Record<AssistantQuestionName, string> = {
   portrait: 'a portrait',
 };
 
-/** Chooses the next question that was not asked yet and that the form doesn't answer. */
 export function chooseNextQuestion(
   { told, facts }: Pick<AssistantMemory, 'told' | 'facts'>,
   form: PersonaFormContents,
@@ -103,7 +98,6 @@ export function chooseNextQuestion(
 
 export const isStoryInEnglish = ({ story }: PersonaFormContents) => !story || story.language.startsWith('en');
 
-/** Writes the next question, or says that the persona is complete. */
 export const formatNextQuestion = (
   { say }: PlanningContext,
   asked: AssistantQuestionName | undefined,

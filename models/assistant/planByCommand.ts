@@ -28,10 +28,8 @@ const remark =
       ? { ...replyWithNextQuestion(context, lines, emotion), isTalk: true }
       : { thought, say: () => [context.say(lines)], emotion, isTalk: true };
 
-/** Persona according to the current texts of the form, whether the user or the assistant wrote them. */
 const shownPersona = (context: PlanningContext) => personaFromFacts(context, findFactsInForm(context.ask));
 
-/** Handles each command, such as "undo". Messages that describe a persona are handled elsewhere. */
 export const planByCommand: Partial<Record<AssistantCommand, (context: PlanningContext) => AssistantPlan>> = {
   undo(context) {
     const { before } = context.ask.memory;
@@ -128,7 +126,6 @@ export const planByCommand: Partial<Record<AssistantCommand, (context: PlanningC
     const calling = chance.pick(occupations).words.split('|')[0]!;
     const temper = chance.pick(personalityTraits).words.split('|')[0]!;
     const phrase = addIndefiniteArticle(`${temper} ${calling}`);
-    // Replaces the facts of an earlier persona that the assistant wrote.
     return planNewFacts(context, { ...createEmptyFacts(), phrase, tempers: [temper] }, undefined, {
       facts: createEmptyFacts(),
       take: input.memory.take + 1,

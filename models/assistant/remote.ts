@@ -11,8 +11,7 @@ import type { AssistantTurnInput, PersonaAssistant } from './assistantTypes';
 import { parseRequestedChanges } from './reading/parseChanges';
 import { callTool } from './tools';
 
-/** Maximum number of times that the model can call tools before it has to reply. */
-const ROUNDS = 6;
+const MAX_TOOL_ROUNDS = 6;
 const CALLS_A_ROUND = 8;
 const ANSWER_TOKENS = 2500;
 
@@ -30,10 +29,6 @@ const emotions: [RegExp, string][] = [
   [/\?\s*$/, 'curiosity'],
 ];
 
-/**
- * Creates an assistant that uses a language model. It has the same tools as the built-in assistant, and reads their
- * results.
- */
 export const createRemoteAssistant = (endpoint: ModelEndpointClient, model: string | undefined): PersonaAssistant =>
   async function* (input, signal) {
     const played: ChatCompletionMessage[] = [];
@@ -42,7 +37,7 @@ export const createRemoteAssistant = (endpoint: ModelEndpointClient, model: stri
     let calls = 0;
     let hasWritten = false;
     for (let round = 1; ; round++) {
-      const mustSay = round > ROUNDS;
+      const mustSay = round > MAX_TOOL_ROUNDS;
       const answer = new StreamedModelAnswer(() => `call-${input.memory.said.length}-${++calls}`);
       const messages = [...introduction(input), ...played];
       const write = ({ hasTools }: { hasTools: boolean }) => ({

@@ -1,6 +1,5 @@
 import type { AssistantQuestionName } from './words/phrases';
 
-/** Commands to the assistant, as opposed to messages that describe a persona. */
 export type AssistantCommand =
   | 'undo'
   | 'polish'
@@ -50,18 +49,16 @@ const signs: [AssistantCommand, RegExp][] = [
   ['hello', /^(?:hi|hello|hey|good (?:morning|evening|day))\b/],
 ];
 
-/** Messages that only contain thanks or praise: "Nice", "looks good", "thank you, she is perfect". */
 const PRAISE =
   /\b(?:thanks?|thx|nice|great|perfect|lovely|wonderful|amazing|brilliant|awesome|excellent|fantastic|superb|well done|(?<!\ba )good (?:job|work)|(?:i|we) (?:\w+ )?(?:love|like) (?:it|this|that|her|him|them))\b/;
-/** Praise that may also describe the persona: "she is good". */
-const ALSO_TOLD = /\b(?:good|cool|fine|beautiful|cute|neat)\b/;
+const PRAISE_OR_DESCRIPTION = /\b(?:good|cool|fine|beautiful|cute|neat)\b/;
 const IS_TOLD = /\b(?:she|he|they|i)(?:'s|'re|'m| is| are| am)\b/;
 const AROUND =
   /\b(?:(?:she|he|they|it|that|this|you|i)(?:'s|'re|'m)?|is|are|am|looks?|sounds?|her|him|them|so|very|much|really|just|all|absolutely|already|pretty|and|oh|ah|wow|yes|yeah|ok|okay|now|too|a lot|for|to|me|love|like|one)\b/g;
 
 function isPraise(text: string) {
-  if (!PRAISE.test(text) && (IS_TOLD.test(text) || !ALSO_TOLD.test(text))) return false;
-  const others = text.replace(new RegExp(PRAISE, 'g'), '').replace(new RegExp(ALSO_TOLD, 'g'), '');
+  if (!PRAISE.test(text) && (IS_TOLD.test(text) || !PRAISE_OR_DESCRIPTION.test(text))) return false;
+  const others = text.replace(new RegExp(PRAISE, 'g'), '').replace(new RegExp(PRAISE_OR_DESCRIPTION, 'g'), '');
   return !/\p{L}/u.test(others.replace(AROUND, ''));
 }
 

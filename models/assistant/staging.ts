@@ -5,7 +5,6 @@ import type { PersonaFormContents } from './form';
 import type { InventedPersona } from './persona';
 import { type AbilityKind, abilityFieldPatterns } from './words/traits';
 
-/** Writes the first scene: the beginning of the story, and a character who reacts to the persona's occupation. */
 export function writeFirstScene(
   { calling }: InventedPersona,
   story: PersonaFormContents['story'],
@@ -21,7 +20,6 @@ export function writeFirstScene(
   return [...own, 'You are early, or everybody else is late.', beat, greeting].join('\n\n');
 }
 
-/** Fills in a character sheet that fits the persona: strengths, equipment and abilities. */
 export function fillCharacterSheet({ calling, tempers, gender }: InventedPersona, schema: StatSchema) {
   const good = new Set<AbilityKind>([...calling.good, ...tempers.flatMap(temper => temper.good ?? [])]);
   const bad = new Set(tempers.flatMap(temper => temper.bad ?? []));

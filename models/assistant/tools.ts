@@ -40,13 +40,12 @@ const fields: Record<string, [field: PersonaFieldName, description: string]> = t
 });
 
 interface Means {
-  /** Fields that the story allows in a character sheet. */
   schema: StatSchema;
   /** Generates a portrait and charges for it. */
   paint: (looks: string) => Promise<{ _id: string; url?: string }>;
 }
 
-/** The tools for the persona form. `form` is updated with each change. */
+/** The tools change the given `form` object. */
 export function createPersonaFormTools(form: PersonaFormContents, { schema, paint }: Means): AssistantTools {
   const written = Object.entries(fields).map(([tool, [field, description]]): [string, AgentTool] => [
     tool,
@@ -80,7 +79,7 @@ export function createPersonaFormTools(form: PersonaFormContents, { schema, pain
       },
     },
     play(args) {
-      form.sheets = filled(form.sheets ?? {}, args, schema);
+      form.sheets = mergeSheetValues(form.sheets ?? {}, args, schema);
       return { action: { type: 'set_sheet', sheets: form.sheets }, result: { stats: form.sheets.stats?.length ?? 0 } };
     },
   };
@@ -116,8 +115,7 @@ const describe = (schema: StatSchema) =>
 
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
-/** Adds new values to the character sheet, and keeps fields that the user added. */
-function filled(sheet: CharacterSheet, args: FunctionArguments, schema: StatSchema): CharacterSheet {
+function mergeSheetValues(sheet: CharacterSheet, args: FunctionArguments, schema: StatSchema): CharacterSheet {
   const given = toObjectList(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
   const stats = list(sheet.stats).map(row => {
     const stat = row as SheetStat;
@@ -126,7 +124,7 @@ function filled(sheet: CharacterSheet, args: FunctionArguments, schema: StatSche
       ? {
           ...stat,
           base:
-            allowed(
+            convertStatValue(
               value,
               schema.find(({ name }) => sameName(name, stat.name ?? '')),
             ) ?? stat.base,
@@ -157,8 +155,8 @@ function filled(sheet: CharacterSheet, args: FunctionArguments, schema: StatSche
   };
 }
 
-/** Converts a value to the type of its field; undefined when it isn't allowed. */
-function allowed(value: string, stat: StatSchema[number] | undefined): string | undefined {
+/** Returns undefined if the field doesn't allow the value. */
+function convertStatValue(value: string, stat: StatSchema[number] | undefined): string | undefined {
   if (stat?.type === 'enum') return stat.enumValues?.find(own => sameName(own, value));
   if (stat?.type === 'boolean') return /^(?:true|yes|on|1)$/i.test(value) ? 'true' : 'false';
   if (stat?.type !== 'number') return value.slice(0, 200);
@@ -167,7 +165,7 @@ function allowed(value: string, stat: StatSchema[number] | undefined): string | 
   return String(Math.min(Math.max(number, stat.min ?? number), stat.max ?? number));
 }
 
-/** Runs a tool and reports its progress. Errors are returned as its result, for the model to read. */
+/** Errors are returned as the tool's result, so that the model can read them. */
 export async function* callTool(
   tools: AssistantTools,
   id: string,

@@ -31,10 +31,7 @@ import { parseNumberWord } from './reading/identity';
 import { fillCharacterSheet } from './staging';
 import { assistantPhrases } from './words/phrases';
 
-/**
- * Writes new facts into the form, and updates all texts that depend on them. `answered` is the question that the facts
- * answer.
- */
+/** `answered` is the question that the facts answer. */
 export function planNewFacts(
   context: PlanningContext,
   told: PersonaFacts,
@@ -44,7 +41,6 @@ export function planNewFacts(
   const memory = { ...context.ask.memory, ...changes };
   const { form, schema } = context.ask;
   const isFirst = !memory.hasBegun;
-  // Text that was already in the form also counts as facts.
   const facts = mergePersonaFacts(findFactsInForm({ form, memory }), told);
   const persona = personaFromFacts({ ask: { ...context.ask, memory } }, facts);
   const texts: PersonaTextChanges = {
@@ -55,13 +51,13 @@ export function planNewFacts(
   const isNew = isFirst || changes.take !== undefined;
   const isOwn = (field: PersonaFieldName) =>
     Boolean(form[field].trim()) && !isUnchangedAssistantText(form, memory, field);
-  // Whether the user has edited or cleared a field; such fields are not generated again.
-  const isTheirs = (field: PersonaFieldName) =>
+  const isEditedByUser = (field: PersonaFieldName) =>
     isOwn(field) || (!isNew && (memory.isAltered || memory.written[field] === undefined));
-  if (isTheirs('name') && !told.name) delete texts.name;
-  if (isTheirs('summary')) delete texts.summary;
-  if (isTheirs('description')) texts.description = isFirst ? form.description.trim() : withMore(form, told, persona);
-  const isKept = isFirst && (isTheirs('summary') || isTheirs('description'));
+  if (isEditedByUser('name') && !told.name) delete texts.name;
+  if (isEditedByUser('summary')) delete texts.summary;
+  if (isEditedByUser('description'))
+    texts.description = isFirst ? form.description.trim() : appendFacts(form, told, persona);
+  const isKept = isFirst && (isEditedByUser('summary') || isEditedByUser('description'));
 
   const sheet = isFirst && form.sheets && fillCharacterSheet(persona, schema);
   const written = planFormUpdate({ ask: { ...context.ask, memory } }, texts);
@@ -107,7 +103,6 @@ export function planNewFacts(
   };
 }
 
-/** Returns the facts about the persona in the form, whether the user or the assistant wrote them. */
 export const findFactsInForm = ({
   form,
   memory,
@@ -116,11 +111,10 @@ export const findFactsInForm = ({
   memory: Pick<AssistantMemory, 'hasBegun' | 'facts'>;
 }): PersonaFacts => (memory.hasBegun ? memory.facts : factsFromUserTexts(form));
 
-/** Facts from the texts that the user entered. */
 export function factsFromUserTexts(form: PersonaFormContents): PersonaFacts {
   const text = `${form.summary}\n${form.description}`.slice(0, 2000);
   const { name: _, ...read } = parsePersonaFacts(text);
-  const facts = { ...read, ...labelled(form.description) };
+  const facts = { ...read, ...parseLabelledText(form.description) };
   const name = form.name.trim();
   return name ? { ...facts, name } : facts;
 }
@@ -128,8 +122,7 @@ export function factsFromUserTexts(form: PersonaFormContents): PersonaFacts {
 /** Topics that are recognizable by their label. Habits and fears share a label, so they are missing here. */
 const LABELLED = ['looks', 'past', 'wants', 'ties', 'secret'] as const satisfies PersonaTopic[];
 
-/** Reads the text after the labels that the assistant itself writes. */
-function labelled(text: string): Partial<PersonaFacts> {
+function parseLabelledText(text: string): Partial<PersonaFacts> {
   const found = LABELLED.flatMap(topic => {
     const line = text.split('\n').find(one => one.startsWith(`**${TOPIC_LABELS[topic]}:** `));
     return line ? [[topic, line.slice(TOPIC_LABELS[topic].length + 6).split(/(?<=[.!?…]) /)] as const] : [];
@@ -137,8 +130,7 @@ function labelled(text: string): Partial<PersonaFacts> {
   return Object.fromEntries(found);
 }
 
-/** Adds new facts to the user's text, each under its topic. */
-function withMore(form: PersonaFormContents, facts: PersonaFacts, persona: InventedPersona): string {
+function appendFacts(form: PersonaFormContents, facts: PersonaFacts, persona: InventedPersona): string {
   const speaker = detectGrammaticalPerson(form.description, form.name, persona.gender);
   const news = PERSONA_TOPICS.flatMap(topic =>
     facts[topic as PersonaTopic].map(sentence => [sentence, topic] as const),
@@ -155,7 +147,6 @@ function withMore(form: PersonaFormContents, facts: PersonaFacts, persona: Inven
 const inWords = (words: readonly string[]) =>
   words.length > 1 ? `${words.slice(0, -1).join(', the ')} and the ${words.at(-1)}` : (words[0] ?? '');
 
-/** Returns the role that the story gives to the user, as in "You are the newest lamplighter of the Ninth Stair." */
 export function findPlayerRoleFacts(form: PersonaFormContents): PersonaFacts {
   const facts = factsFromUserTexts(form);
   if (facts.phrase || hasAnyFacts({ ...facts, name: undefined })) return createEmptyFacts();

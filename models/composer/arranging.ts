@@ -24,7 +24,7 @@ import {
 } from './instrumentRoles';
 import type { MusicPrompt } from './musicPrompt';
 
-/** Part of a piece before it is composed: its theme, its volume, and the instruments that play it (`seats`). */
+/** `seats` are the instruments that play the part. */
 export interface ArrangedPart {
   theme: string;
   manner: '' | 'soft' | 'loud';
@@ -42,7 +42,6 @@ const isAnswer = (player: ScorePlayer) => !isBeat(player) && player.line === 'se
 const isBass = (player: ScorePlayer) => !isBeat(player) && !player.line && player.pan === 0;
 const isChords = (player: ScorePlayer) => !isBeat(player) && !player.line && !isBass(player);
 
-/** Chooses the band for a genre and adds the requested instruments. */
 export function arrangeSong(
   brief: MusicPrompt,
   random: DrawingRandom,
@@ -84,10 +83,9 @@ export function arrangeSong(
         : player,
     );
   }
-  // Varies the arrangement, so that songs with the same band sound different.
-  const ways = (band.beats ?? 4) === 4 && createPlayerVariation(brief, random);
-  if (ways) players = mapped(players, ways);
-  const change = lend(brief, seat, players);
+  const variation = (band.beats ?? 4) === 4 && createPlayerVariation(brief, random);
+  if (variation) players = mapped(players, variation);
+  const change = addSecondGenreInstruments(brief, seat, players);
   if (change && (band.beats ?? 4) === 4) players = mapped(players, change);
 
   const away = new Set(brief.unwanted.flatMap(instrumentFamilyOf).filter(one => !isAsked(one)));
@@ -102,7 +100,7 @@ export function arrangeSong(
     }));
   }
   invited.forEach((one, i) => {
-    for (const [name, player] of guests(one, players, brief, take))
+    for (const [name, player] of addRequestedInstrument(one, players, brief, take))
       seat(name, player, brief.isAlone || i === 0 ? 0 : 1);
   });
   for (const drum of brief.drums) seat(`${drum}s`, beat({ [drum]: DRUM_PATTERNS[drum] ?? 'x...x...' }), 1);
@@ -111,7 +109,7 @@ export function arrangeSong(
 
   const usual = band.beats ?? 4;
   const beats = brief.beats ?? usual;
-  if (beats !== usual && usual === 4) players = mapped(players, player => barred(player, beats));
+  if (beats !== usual && usual === 4) players = mapped(players, player => fitPatternToBeats(player, beats));
   form = form
     .map(passage => ({ ...passage, seats: passage.seats.filter(name => players[name]) }))
     .filter(({ seats }) => seats.length);
@@ -119,8 +117,8 @@ export function arrangeSong(
     ...band,
     beats,
     players,
-    form: leveled(form.length ? form : [everybody(players)], brief),
-    ...distancesOf(brief),
+    form: adaptPartVolumes(form.length ? form : [everybody(players)], brief),
+    ...getVolumeSettings(brief),
   };
 }
 
@@ -132,7 +130,6 @@ function passageOf(line: string): ArrangedPart {
   return { theme, manner: manner as ArrangedPart['manner'], seats: seats.trim().split(/\s+/) };
 }
 
-/** Writes a part in the notation of scores. */
 export const formatPartNotation = ({ theme, manner, seats }: ArrangedPart) =>
   `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
@@ -141,8 +138,7 @@ const mapped = (players: Band['players'], change: (player: ScorePlayer) => Score
 
 type Seat = (name: string, player: ScorePlayer, from?: number) => void;
 
-/** Adds instruments of a second genre: its lead instrument, and its drums if they fit the tempo. */
-function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
+function addSecondGenreInstruments({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
   if (!second) return;
   const { bands: names, tempo: pace } = findGenreSettings(second);
   const other = findBandByName(names[0]!);
@@ -166,11 +162,9 @@ function lend({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: B
   };
 }
 
-/** Accompaniment patterns for a single musician: broken chords, or a low note followed by chords. */
-const LEFT_HANDS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
+const SOLO_ACCOMPANIMENTS = ['1.2.3.4.3.2.3.2.', '1---x---x---x---'];
 
-/** Adds a requested instrument to the band. It replaces a similar instrument, or becomes an additional one. */
-function guests(
+function addRequestedInstrument(
   one: Instrument,
   players: Band['players'],
   { isAlone, wanted }: MusicPrompt,
@@ -186,7 +180,14 @@ function guests(
   const lead = createMelodyPlayer(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
     return [
-      ['left', createChordPlayer(one, LEFT_HANDS[take % LEFT_HANDS.length]!, { octave: -1, volume: 0.55, pan: -0.15 })],
+      [
+        'left',
+        createChordPlayer(one, SOLO_ACCOMPANIMENTS[take % SOLO_ACCOMPANIMENTS.length]!, {
+          octave: -1,
+          volume: 0.55,
+          pan: -0.15,
+        }),
+      ],
       ['right', createMelodyPlayer(one, { volume: 1.1, pan: 0.1 })],
     ];
   if (!pattern)
@@ -210,8 +211,7 @@ function guests(
   return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScorePlayer][]))];
 }
 
-/** Converts a pattern of four beats to three beats (the first three) or to five (all four, then the first again). */
-function barred(player: ScorePlayer, beats: number): ScorePlayer {
+function fitPatternToBeats(player: ScorePlayer, beats: number): ScorePlayer {
   const cut = (line: string) =>
     line
       .split('|')
@@ -231,13 +231,12 @@ function barred(player: ScorePlayer, beats: number): ScorePlayer {
 const CALM = -0.4;
 export const isCalmMusic = ({ energy }: Pick<MusicPrompt, 'energy'>) => energy < CALM;
 
-/** Volume settings of a piece: quiet music is softer overall, and a crescendo may begin much softer than it ends. */
-const distancesOf = (brief: MusicPrompt) => ({
+const getVolumeSettings = (brief: MusicPrompt) => ({
   ...(isCalmMusic(brief) && { softer: 5 }),
   ...(brief.arc && { isFree: true }),
 });
 
-/** Chooses instruments and volume for a moment of a crescendo or a fade-out; `share` is the progress from 0 to 1. */
+/** `share` is the progress of the crescendo or fade-out, from 0 to 1. */
 export function applyVolumeCurve(
   arc: NonNullable<MusicPrompt['arc']>,
   share: number,
@@ -252,11 +251,7 @@ export function applyVolumeCurve(
   return { ...passage, manner: 'loud', seats: [...new Set([...seats, ...max])] };
 }
 
-/**
- * Adapts the volume of the parts. Calm pieces have no loud parts and end as quietly as they begin; energetic pieces
- * have hardly any quiet parts.
- */
-function leveled(form: ArrangedPart[], brief: MusicPrompt): ArrangedPart[] {
+function adaptPartVolumes(form: ArrangedPart[], brief: MusicPrompt): ArrangedPart[] {
   const { energy } = brief;
   const last = form.length - 1;
   return form.map((passage, i) => {

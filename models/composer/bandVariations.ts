@@ -3,8 +3,7 @@ import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { ScorePlayer } from '../../world/songs/score';
 import type { MusicPrompt } from './musicPrompt';
 
-/** Genres that are recognizable with any rhythm, so that their accompaniment can vary. */
-const FREE = new Set([
+const GENRES_WITH_ANY_RHYTHM = new Set([
   'pop',
   'indie',
   'acoustic',
@@ -27,8 +26,7 @@ const FIGURES: Partial<Record<Instrument, readonly string[]>> = {
   organ: ['x---x---', 'x-------', '..x...x.'],
   strings: ['x-------', 'x---x---', 'x--x--x-'],
 };
-/** For each accompanying instrument, the instruments that can replace it. */
-const SEATS: Partial<Record<Instrument, readonly Instrument[]>> = {
+const INSTRUMENT_ALTERNATIVES: Partial<Record<Instrument, readonly Instrument[]>> = {
   strings: ['strings', 'organ', 'accordion', 'pad', 'cello'],
   electricPiano: ['electricPiano', 'organ', 'vibraphone', 'celesta'],
   violin: ['violin', 'clarinet', 'accordion', 'harmonica', 'flute'],
@@ -55,12 +53,11 @@ const LOUD: readonly Rows[] = [
   { kick: 'X...X...', snare: '.x.X.x.X', shaker: 'xoxoxoxo' },
 ];
 
-/** Changes patterns, beat and one instrument of a band if its genre allows that. */
 export function createPlayerVariation(
   { genres, wanted, mode, energy }: MusicPrompt,
   random: DrawingRandom,
 ): ((player: ScorePlayer) => ScorePlayer) | undefined {
-  if (!FREE.has(genres[0] ?? 'pop')) return undefined;
+  if (!GENRES_WITH_ANY_RHYTHM.has(genres[0] ?? 'pop')) return undefined;
   // Sad songs get drum patterns without hand claps.
   const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];
   return player => {
@@ -69,7 +66,7 @@ export function createPlayerVariation(
       return isLoud || player.rows.softKick ? { ...player, rows: isLoud ? loud : soft } : player;
     }
     if (player.line === 'tune' || wanted.includes(player.plays)) return player;
-    const plays = random.pick(SEATS[player.plays] ?? [player.plays]);
+    const plays = random.pick(INSTRUMENT_ALTERNATIVES[player.plays] ?? [player.plays]);
     const figures = player.pattern && plays === player.plays ? FIGURES[plays] : undefined;
     return { ...player, plays, ...(figures && { pattern: random.pick(figures) }) };
   };

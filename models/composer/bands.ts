@@ -8,10 +8,7 @@ import {
   type SongScore,
 } from '../../world/songs/score';
 
-/**
- * Musicians of a band, in the order in which they begin to play, and settings such as the tempo. The notes are composed
- * for each song.
- */
+/** The musicians are listed in the order in which they begin to play. */
 export type Band = Omit<SongScore, 'themes' | 'key' | 'end'>;
 
 export const bandsForRareGenres: Record<string, Band> = table({

@@ -15,13 +15,11 @@ import type { MelodySettings, SungLine } from './sung';
 import { type Stanza, setLyricsToMusic } from './wordSetting';
 
 export interface SongCompositionRequest {
-  /** Description of the music, as the user typed it. */
   prompt: string;
   genres: readonly string[];
   isInstrumental: boolean;
   /** Number of the version. Each song is made in two versions. */
   take: number;
-  /** Random seed; the same seed gives the same song. */
   seed: number;
 }
 
@@ -41,10 +39,9 @@ const USUAL_SECONDS = 100;
  * beginning.
  */
 const HURRY = 1.2;
-/** Difference in tempo between the two versions of a song, if the prompt gives no tempo. */
-const DRIFT = 0.1;
+const VERSION_TEMPO_DIFFERENCE = 0.1;
 
-/** Composes a song. For a song with lyrics, `stanzas` contains the syllables of each line. */
+/** For a song with lyrics, `stanzas` contains the syllables of each line. */
 export function composeSong(wish: SongCompositionRequest, stanzas: readonly Stanza[] = []): ComposedSong {
   const { take, seed } = wish;
   const brief = parseMusicPrompt(wish.prompt, wish.genres);
@@ -63,8 +60,8 @@ export function composeSong(wish: SongCompositionRequest, stanzas: readonly Stan
 
   const band = arrangeSong(brief, random, take, wish.isInstrumental || isSung);
   // If the prompt asks for a slow song, the second version is slower than the first, and never faster.
-  const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * DRIFT : 0;
-  const room = brief.lean ? DRIFT : 0;
+  const drift = take % 2 ? (brief.lean || random.pick([-1, 1])) * VERSION_TEMPO_DIFFERENCE : 0;
+  const room = brief.lean ? VERSION_TEMPO_DIFFERENCE : 0;
   const [slowest, fastest] = [brief.pace[0] * (1 - room), brief.pace[2] * (1 + room)];
   const paced = (share: number) => Math.round(Math.min(fastest, Math.max(slowest, brief.tempo * (1 + share))));
   // If the genre's maximum tempo is reached, the second version is slower instead of faster, and vice versa.
@@ -83,11 +80,16 @@ export function composeSong(wish: SongCompositionRequest, stanzas: readonly Stan
     ((Math.floor(shared.next() * 2) + take) % 2 ? 'male' : 'female');
   const way = take + Math.floor(shared.next() * 4);
   const tools = { band, frame, brief, random, progression, way, isSpoken: Boolean(genre.isSpoken) };
-  return { ...(isSung ? song(tools, stanzas, singer) : piece(tools)), brief, singer };
+  return { ...(isSung ? composeWithLyrics(tools, stanzas, singer) : composeInstrumental(tools)), brief, singer };
 }
 
-/** Composes an instrumental piece. */
-function piece({ band, frame, brief, random, progression }: MelodySettings): Pick<ComposedSong, 'score' | 'sung'> {
+function composeInstrumental({
+  band,
+  frame,
+  brief,
+  random,
+  progression,
+}: MelodySettings): Pick<ComposedSong, 'score' | 'sung'> {
   const beats = frame.beats ?? 4;
   const share = frame.hurries ? Math.log(1 + frame.hurries) / frame.hurries : 1;
   const bar = (60 / frame.tempo) * beats * share;
@@ -106,7 +108,7 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
     }),
   );
   const secondsFor = ({ theme }: ArrangedPart) => splitIntoBars(themes[theme]!.chords).length * bar;
-  const whole = fitted(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
+  const whole = fitToLength(band.form, secondsFor, wanted - 1.25 * bar - 1.8);
   const { arc } = brief;
   const max = whole.reduce((a, b) => (b.seats.length > a.seats.length ? b : a)).seats;
   const last = Math.max(1, whole.length - 1);
@@ -116,8 +118,7 @@ function piece({ band, frame, brief, random, progression }: MelodySettings): Pic
   return { score: { ...frame, themes, form }, sung: [] };
 }
 
-/** Repeats or removes parts in the middle until the piece has the requested length; its end doesn't change. */
-function fitted(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart) => number, wanted: number) {
+function fitToLength(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart) => number, wanted: number) {
   const lengthOf = (passages: readonly ArrangedPart[]) =>
     passages.reduce((sum, passage) => sum + secondsOf(passage), 0);
   const fit = [...form];
@@ -132,8 +133,7 @@ function fitted(form: readonly ArrangedPart[], secondsOf: (passage: ArrangedPart
   return fit;
 }
 
-/** Maximum length of a song to which a solo is added, in seconds. */
-const SOLO_SECONDS = 150;
+const MAX_SECONDS_WITH_SOLO = 150;
 
 /**
  * Instruments that normally play the melody pause while it is sung. If the user asked for them, they play between the
@@ -156,8 +156,7 @@ function withAnswers(tools: MelodySettings): MelodySettings {
   return { ...tools, band: { ...band, players, form }, frame: { ...frame, players } };
 }
 
-/** Composes a song with lyrics: each stanza is a theme, and stanzas of the same kind share a melody. */
-function song(
+function composeWithLyrics(
   all: MelodySettings,
   stanzas: readonly Stanza[],
   singer: ComposedSong['singer'],
@@ -182,12 +181,11 @@ function song(
     (tools !== all) !== isOther &&
     !tools.brief.seconds &&
     last > 1 &&
-    getScoreDurationSeconds(made.score) < SOLO_SECONDS
+    getScoreDurationSeconds(made.score) < MAX_SECONDS_WITH_SOLO
   ) {
     whole = whole.toSpliced(last, 0, { kind: 'solo', lines: [] });
     made = set(whole);
   }
-  // If a longer song is requested, instrumental parts are added between the stanzas, beginning at the end.
   for (let at = whole.length - 1; at > 0 && getScoreDurationSeconds(made.score) < seconds * 0.85; at--) {
     whole = whole.toSpliced(at, 0, { kind: 'solo', lines: [] });
     made = set(whole);

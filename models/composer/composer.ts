@@ -5,7 +5,7 @@ import type { RecordedSong, RecordingRequest } from './recording';
 /** Number of songs that are made for a client at the same time: the two versions of one request. */
 const PER_CLIENT = 2;
 
-/** Composes and plays songs in worker threads. The second version never delays other users' songs. */
+/** The second version of a song never delays the songs of other users. */
 export function createComposer() {
   const studio = createWorkerPool<RecordingRequest>(join(__dirname, 'recording.ts'), {
     threads: 1 + PER_CLIENT,

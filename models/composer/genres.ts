@@ -13,10 +13,8 @@ interface Genre {
   /** Minimum, usual and maximum tempo, in beats per minute. */
   tempo: readonly [number, number, number];
   harmony: HarmonyStyleName;
-  /** Default mode, if the prompt doesn't ask for bright or sad music. */
   mode: 'major' | 'minor' | 'either';
   bands: readonly string[];
-  /** Lyrics are spoken rhythmically, as in rap. */
   isSpoken?: boolean;
 }
 
@@ -119,7 +117,7 @@ const ROWS: Record<string, Row> = table({
 
 const SPOKEN = ['hiphop', 'trap', 'phonk'];
 
-/** Returns the settings of a genre. Unknown genres are played as pop. */
+/** Unknown genres are played as pop. */
 export function findGenreSettings(slug = 'pop'): Genre {
   const [tempo, harmony, mode, ...bands] = ROWS[slug] ?? ROWS.pop!;
   return { tempo, harmony, mode, bands, isSpoken: SPOKEN.includes(slug) };

@@ -1,10 +1,8 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
 import type { HarmonyStyleName } from './harmony';
 
-/** This file contains the roles of instruments, and their usual accompaniment. */
-
 export const BASS_INSTRUMENTS: readonly Instrument[] = ['uprightBass', 'electricBass', 'subBass', 'synthBass'];
-/** Accompaniment pattern of each instrument. Instruments without a pattern play the melody. */
+/** Instruments without a pattern play the melody. */
 export const ACCOMPANIMENT_PATTERNS: Partial<Record<Instrument, string>> = {
   piano: 'x.x.x.x.',
   feltPiano: '1.3.2.3.',
@@ -55,14 +53,12 @@ const FAMILIES: readonly (readonly Instrument[])[] = [
 ];
 export const instrumentFamilyOf = (one: Instrument) => FAMILIES.find(([first]) => first === one) ?? [one];
 
-/** Instruments that replace humming voices in instrumental pieces. */
-const HUMS: Partial<Record<Instrument, readonly Instrument[]>> = {
+const HUMMING_SUBSTITUTES: Partial<Record<Instrument, readonly Instrument[]>> = {
   voice: ['clarinet', 'flute', 'violin'],
   robot: ['synthLead', 'celesta'],
   choir: ['strings'],
 };
-/** Instruments that replace a humming voice, for styles in which a flute or a violin doesn't fit. */
-const PLAYED: Partial<Record<HarmonyStyleName, readonly Instrument[]>> = {
+const HUMMING_SUBSTITUTES_BY_STYLE: Partial<Record<HarmonyStyleName, readonly Instrument[]>> = {
   pop: ['electricPiano', 'guitar'],
   rock: ['leadGuitar'],
   metal: ['leadGuitar'],
@@ -74,10 +70,11 @@ const PLAYED: Partial<Record<HarmonyStyleName, readonly Instrument[]>> = {
   country: ['violin', 'harmonica'],
   latin: ['trumpet', 'accordion'],
 };
-export const isHummingVoice = (one: Instrument) => one in HUMS;
+export const isHummingVoice = (one: Instrument) => one in HUMMING_SUBSTITUTES;
 export const instrumentsReplacingVoice = (one: Instrument, harmony: HarmonyStyleName) =>
   isHummingVoice(one)
-    ? ((one === 'choir' && harmony !== 'metal' ? undefined : PLAYED[harmony]) ?? HUMS[one])
+    ? ((one === 'choir' && harmony !== 'metal' ? undefined : HUMMING_SUBSTITUTES_BY_STYLE[harmony]) ??
+      HUMMING_SUBSTITUTES[one])
     : undefined;
 
 /** Instruments that replace others in the second version of a song, if the genre has only one band. */

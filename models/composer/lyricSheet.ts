@@ -16,14 +16,13 @@ const HE = /\b(?:he|him|man|male|boy|dad|father|grandpa|husband|groom|king|princ
 const SHE = /\b(?:she|her|woman|female|girl|mum|mom|mother|grandma|wife|bride|queen|princess)\b/i;
 const TAG =
   /^\s*(?:\[([^\]\n]{1,60})\]|\(([^)\n]{1,30})\)|((?:pre-?)?(?:verse|chorus|bridge|intro|outro|hook|refrain)(?: \d+)?) ?:?)\s*$/i;
-/** Maximum number of stanzas. If there are more, their lines are added to the last one. */
-const MAX_COUNT = 40;
+/** Lines of further stanzas are added to the last one. */
+const MAX_STANZAS = 40;
 
 /** Maximum number of words in a sung line, and of characters in a word. */
 const [LONGEST_LINE, LONGEST_WORD] = [12, 30];
 const JOINTS = /^(?:and|but|or|that|when|where|while|who|because|like|to|in|on|with|for)$/i;
 
-/** Splits a line where a singer can breathe: after a comma or before a conjunction. */
 export function splitAtSingerPauses(line: string): string[] {
   const words = line.trim().split(/\s+/);
   if (words.length <= LONGEST_LINE) return [words.map(word => word.slice(0, LONGEST_WORD)).join(' ')];
@@ -44,14 +43,14 @@ export function parseLyricSections(lyrics: string): LyricSection[] {
     const tag = TAG.exec(line);
     const name = tag && (tag[1] ?? tag[2] ?? tag[3] ?? '');
     const last = sheets.at(-1);
-    if (name && sheets.length < MAX_COUNT) {
+    if (name && sheets.length < MAX_STANZAS) {
       const kind = /pre-?chorus/i.test(name) ? 'verse' : (KINDS.find(([words]) => words.test(name))?.[1] ?? 'verse');
       const by = SHE.test(name) ? 'female' : HE.test(name) ? 'male' : undefined;
       sheets.push({ kind, lines: [], isTagged: true, ...(by && { by }) });
       isOpen = true;
     } else if (!line.trim()) isOpen = Boolean(last?.isTagged && !last.lines.length);
     else if (!tag) {
-      if (last && (isOpen || last.isTagged || sheets.length >= MAX_COUNT)) last.lines.push(line.trim());
+      if (last && (isOpen || last.isTagged || sheets.length >= MAX_STANZAS)) last.lines.push(line.trim());
       else sheets.push({ kind: 'verse', lines: [line.trim()], isTagged: false });
       isOpen = true;
     }

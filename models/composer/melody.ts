@@ -10,8 +10,7 @@ export interface MelodyNote {
 
 const DEGREES = [1, 2, 3, 4, 5, 6, 7];
 
-/** Writes a pitch as a step of the scale, with an accidental if needed. */
-function signOf(pitch: number, scale: MusicalKey['scale']) {
+function formatScaleStep(pitch: number, scale: MusicalKey['scale']) {
   const octave = Math.floor(pitch / 12);
   const within = pitch - octave * 12;
   const marks = octave < 0 ? ','.repeat(-octave) : "'".repeat(octave);
@@ -21,17 +20,16 @@ function signOf(pitch: number, scale: MusicalKey['scale']) {
   return below >= 0 ? `#${DEGREES[below]}${marks}` : `b${DEGREES[scale.indexOf(within + 1)]}${marks}`;
 }
 
-/** Writes notes as text, with `signs` characters per bar. */
+/** `signs` is the number of characters per bar. */
 export function formatNotes(notes: readonly MelodyNote[], bars: number, signs: number, scale: MusicalKey['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
-    line[at] = signOf(pitch, scale);
+    line[at] = formatScaleStep(pitch, scale);
     for (let i = at + 1; i < Math.min(at + length, line.length); i++) line[i] = '-';
   }
   return Array.from({ length: bars }, (_, bar) => line.slice(bar * signs, (bar + 1) * signs).join('')).join('|');
 }
 
-/** Chord progression. For each chord, it knows which other notes fit. */
 export class ChordProgression {
   readonly scale: MusicalKey['scale'];
   readonly tonic: number;
@@ -45,21 +43,20 @@ export class ChordProgression {
       bar.split(/\s+/).map(name => {
         const { root, tones } = parseChord(name, key);
         const held = tones.map(tone => (((root + tone - key.tonic) % 12) + 12) % 12);
-        // Whether a note sounds wrong beside a note of the chord that is not in the scale.
-        const rubs = (one: number) =>
+        const isDissonant = (one: number) =>
           held.some(tone => !key.scale.includes(tone) && (Math.abs(tone - one) % 11 === 1 || tone === one));
-        return { tones: held, fitting: [...new Set([...key.scale.filter(one => !rubs(one)), ...held])] };
+        return { tones: held, fitting: [...new Set([...key.scale.filter(one => !isDissonant(one)), ...held])] };
       }),
     );
   }
 
-  /** Returns the chord at a time, which is in bars; the progression repeats. */
+  /** `time` is in bars; the progression repeats. */
   private at(time: number) {
     const bar = this.bars[Math.floor(time + 0.001) % this.bars.length]!;
     return bar[Math.floor(((time + 0.001) % 1) * bar.length)]!;
   }
 
-  /** Returns the nearest note that fits the chord. With `isOfChord`, the note must belong to the chord. */
+  /** With `isOfChord`, the note must belong to the chord. */
   nearest(pitch: number, time: number, isOfChord: boolean, not?: number) {
     const { tones, fitting } = this.at(time);
     const allowed = isOfChord ? tones : fitting;
@@ -106,8 +103,7 @@ const RHYTHMS: Record<number, readonly (readonly string[])[]> = {
     ['x-xxx-x-xx', 'xxx-x-x-x-', 'x--xxxx-x-'],
   ],
 };
-/** Rhythms for the end of a phrase. */
-const RESTS: Record<number, readonly string[]> = {
+const PHRASE_END_RHYTHMS: Record<number, readonly string[]> = {
   2: ['x-----', 'x--x--', 'x---..'],
   4: ['x-------', 'x-x-----', 'x---x---', 'x-----..'],
   3: ['x-----', 'x-x---', 'x---..'],
@@ -135,7 +131,6 @@ export function createPitchContour(random: DrawingRandom, { low, high }: Pick<Ma
   };
 }
 
-/** Composes a melody of four phrases: a first phrase, its answer, the first phrase again, and an ending. */
 export function composeMelody(chords: string, key: string, random: DrawingRandom, manner: Manner) {
   const ground = new ChordProgression(chords, key);
   const bars = splitIntoBars(chords).length;
@@ -150,7 +145,12 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
   let last = ground.nearest(head(0), 0, true);
   for (let bar = 0; bar < bars; bar++) {
     const place = bar % 4;
-    const rhythm = place === 3 ? random.pick(RESTS[beats] ?? RESTS[4]!) : place === 2 ? other : motif[place]!;
+    const rhythm =
+      place === 3
+        ? random.pick(PHRASE_END_RHYTHMS[beats] ?? PHRASE_END_RHYTHMS[4]!)
+        : place === 2
+          ? other
+          : motif[place]!;
     const begins = [...rhythm].flatMap((sign, i) => (sign === 'x' ? [i] : []));
     begins.forEach((begin, i) => {
       const time = bar + begin / signs;
@@ -173,7 +173,6 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
   return formatNotes(notes, bars, signs, ground.scale);
 }
 
-/** A second voice with one long note for each bar, which moves as little as possible. */
 export function composeSecondVoice(chords: string, key: string, beats: number, from = 4) {
   const ground = new ChordProgression(chords, key);
   const bars = splitIntoBars(chords).length;

@@ -5,7 +5,6 @@ import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
 import { chooseGenresForPrompt } from './requestedGenres';
 import { detectTextLanguage } from './songLanguages';
 
-/** Everything that a prompt says about the music. */
 export interface MusicPrompt {
   genres: readonly string[];
   /** Tempo in beats per minute. */
@@ -17,7 +16,6 @@ export interface MusicPrompt {
   /** The prompt gives the tempo as a number, so both versions have this tempo. */
   isTempoAsked: boolean;
   mode?: 'major' | 'minor';
-  /** The requested key, such as "D" or "F#". */
   tonic?: string;
   /** Beats per bar; undefined if the genre decides. */
   beats?: 3 | 5;
@@ -27,19 +25,16 @@ export interface MusicPrompt {
   drums: readonly Drum[];
   /** Whether there are drums; undefined if the genre decides. */
   hasDrums?: boolean;
-  /** Instruments that the user doesn't want. */
   unwanted: readonly Instrument[];
   /** Only the requested instruments play. */
   isAlone: boolean;
   /** Whether the music becomes louder or softer until its end. */
   arc?: 'grows' | 'fades';
-  /** The song gets faster. */
   hurries?: boolean;
   seconds?: number;
   singer?: 'female' | 'male';
   /** Additional singers: in a duet, two singers take turns; a crowd sings only the chorus. */
   company?: 'duet' | 'crowd';
-  /** Parts that are screamed instead of sung. */
   screams?: 'verse' | 'all';
   /** The instruments slowly go out of tune, and the pitch drops. */
   wilts?: boolean;
@@ -107,8 +102,8 @@ const DRUMS: readonly PromptPattern<Drum>[] = [
   [/\bwood ?blocks?\b/g, 'woodblock'],
   [/\bbrush(?:es|ed drums?)\b/g, 'brush'],
 ];
-/** Background noises that a prompt can ask for. A song about rain doesn't ask for the noise of rain. */
-const AROUND: readonly PromptPattern<Drum>[] = [
+/** A prompt for a song about rain doesn't ask for the noise of rain. */
+const BACKGROUND_NOISES: readonly PromptPattern<Drum>[] = [
   [/\brain(?:fall|drops|y)?\b/g, 'rain'],
   [/\b(?:waves|surf|ocean sounds?)\b/g, 'waves'],
 ];
@@ -166,21 +161,18 @@ const ALONE = /\b(?:solo|only|just|nothing but|unaccompanied)(?: an?| the| one)?
 
 const WORDLESS =
   /\binstrumentals?\b(?! (?:break|bridge|intro|outro|part|solo))|\b(?:no|without(?: any)?) (?:lyrics|singers?|singing|vocals?|voices?|words|rapping)\b|\bno-vocals?\b|\bvocal-free\b|\b(?:nobody|no one) sings?\b|\b(?:no|without) [\w ]{1,30} (?:or|nor) (?:lyrics|singing|vocals?|voices?)\b|\bdon[’']?t want (?:any )?(?:lyrics|singing|vocals?|voices?|words)\b/i;
-/** Whether the prompt asks for music without singing, as in "techno for a night drive, instrumental". */
 export function isInstrumentalRequested(description: string) {
   const english = translateSongDescription(description);
-  return WORDLESS.test(english) || (BACKGROUND.test(english) && !VOICED.test(english));
+  return WORDLESS.test(english) || (BACKGROUND_MUSIC_PURPOSES.test(english) && !VOICED.test(english));
 }
 
-/**
- * Matches purposes of background music, such as meditation. Such music has no singing unless the prompt asks for it.
- */
-const BACKGROUND =
+/** Background music has no singing unless the prompt asks for it. */
+const BACKGROUND_MUSIC_PURPOSES =
   /\b(?:meditation|ambient|study(?:ing)?|sleep|background|relaxation|relaxing|spa|yoga|lobby|elevator|waiting|battle|boss|menu|menu screen) (?:music|sounds?|beats?|track|loop)\b|\blo-?fi beats?\b|\b(?:film|game|movie) (?:score|music)\b|\bsoundtrack for\b|\b(?:tavern|party|dinner|epic|fantasy) music\b|^(?:some )?music (?:like|for|as)\b|^(?:an? )?march\b/i;
 const VOICED =
   /\b(?:sing(?:s|ers?|ing(?! bowls?))?|sung|songs?|vocals?|voices?|lyrics|words|choir|rap\w*|chorus|verses?)\b/i;
 
-/** Finds brightness and energy of a description, usually between -1 and 1. */
+/** Brightness and energy are usually between -1 and 1. */
 export function measureMusicMood(description: string) {
   const text = description.toLowerCase();
   const found = MOODS.filter(([words]) => findRequestOrExclusion(text, words) === 'wanted');
@@ -196,19 +188,18 @@ const [SHORTEST, MAX_LENGTH] = [20, 300];
 
 const SHORT = /\bshort(?= *(?:$|[,.;]| and | song| piece| track| tune| jingle))/;
 const SHORT_SECONDS = 85;
-/** Finds the requested length in seconds; undefined if the prompt gives none. */
+/** Returns undefined if the prompt gives no length. */
 export function parseRequestedSeconds(text: string) {
   const [, amount, unit = ''] =
     /(?<!\b(?:in|after|every|last|the|only|than|within) )\b(\d{1,3}|one|two|three|four|five)[ -]?(seconds?|secs?|minutes?|mins?)\b(?! (?:late|early|later|ago|before|after))/.exec(
       text,
     ) ?? [];
-  // If the prompt only says "short", a fixed length is used.
   if (!amount) return SHORT.test(text) ? SHORT_SECONDS : undefined;
   const count = Number(amount) || NUMBERS.indexOf(amount) + 1;
   return Math.min(MAX_LENGTH, Math.max(SHORTEST, count * (unit.startsWith('m') ? 60 : 1)));
 }
 
-/** Reads what a prompt says about the music. Everything that it leaves open is taken from the genre. */
+/** What the prompt leaves open is taken from the genre. */
 export function parseMusicPrompt(description: string, slugs: readonly string[]): MusicPrompt {
   // Words are removed after they were recognized, so that "bass guitar" doesn't also select "guitar".
   let text = translateSongDescription(description).toLowerCase().replace(/[‘’]/g, "'");
@@ -226,7 +217,7 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
   const steel = sift(INSTRUMENTS);
   const anyDrums = findRequestOrExclusion(text, ANY_DRUMS);
   const outside = match.replace(ABOUT, ' ');
-  const around = AROUND.flatMap(([words, ...names]) =>
+  const around = BACKGROUND_NOISES.flatMap(([words, ...names]) =>
     findRequestOrExclusion(outside, words) === 'wanted' ? names : [],
   );
 
@@ -243,7 +234,6 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     (findRequestOrExclusion(match, FAST) === 'wanted' ? 1 : 0) -
     (findRequestOrExclusion(match, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
-  // If the prompt doesn't ask for a tempo, the mood determines it.
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
   const beat = isTempoAsked ? asked : middle + push * (push > 0 ? fast - middle : middle - slow);

@@ -1,11 +1,10 @@
-/** Pattern for words in a prompt, and the names of what they ask for. */
 export type PromptPattern<Name> = readonly [words: RegExp, ...names: Name[]];
 
 const NEGATED =
   /\b(?:no|not|non|never|without|minus|avoid|except|instead of|don[’']?t (?:want|use|like|add))\b[^,.;:!?\n]*$/;
 const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
 
-/** Whether a text asks for something ("with drums") or excludes it ("no drums"); null if it doesn't mention it. */
+/** Returns null if the text mentions none of the words. */
 export function findRequestOrExclusion(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
   let found: 'unwanted' | null = null;
   for (const { index } of text.matchAll(words)) {

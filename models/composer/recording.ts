@@ -22,14 +22,13 @@ export interface RecordedSong {
   seconds: number;
 }
 
-/** Composes, plays and sings a song and encodes it for browsers. Runs in a worker thread. */
+/** This function runs in a worker thread. */
 export async function make(request: RecordingRequest): Promise<RecordedSong> {
   const { score, clips } = prepareScoreAndVocals(request);
   const sound = renderScore(score, clips);
   return { sound: await encodeAudio(sound), seconds: sound.left.length / MUSIC_SAMPLE_RATE };
 }
 
-/** Composes a song and records its singers. Returns the score and the recordings. */
 export function prepareScoreAndVocals(
   request: RecordingRequest,
 ): ComposedSong & { clips: Record<string, RecordedClip[]> } {
@@ -76,11 +75,8 @@ const CROWD = [
   { off: 6, late: 0.05 },
 ];
 
-/**
- * Chooses the voices for a line. In a duet, the singers take turns, and sing the chorus together; a crowd joins in the
- * chorus, too.
- */
-function voicesFor({ kind, stanza, by }: SungLine, { singer, brief }: ComposedSong): Voice[] {
+/** In a duet, the singers take turns and sing the chorus together; a crowd joins in the chorus. */
+function chooseVoices({ kind, stanza, by }: SungLine, { singer, brief }: ComposedSong): Voice[] {
   if (by) return [{ by }];
   if (brief.company === 'crowd' && kind === 'chorus') return CROWD.map(one => ({ by: singer, ...one }));
   const other = singer === 'male' ? 'female' : 'male';
@@ -99,7 +95,7 @@ function sungBy(
   const isRap = Boolean(findGenreSettings(brief.genres[0]).isSpoken);
   return sung.map(one => {
     const isScreamed = brief.screams === 'all' || (brief.screams === 'verse' && one.kind === 'verse');
-    const clips = voicesFor(one, piece).flatMap(({ by, off = 0, late = 0 }) => {
+    const clips = chooseVoices(one, piece).flatMap(({ by, off = 0, late = 0 }) => {
       const spoken = voices.get(by)?.get(one.line);
       if (!spoken) return [];
       const lower = by === 'male' ? 12 : 0;
@@ -111,7 +107,7 @@ function sungBy(
       return synthesizeSungLine(spoken, theirs, { isSpoken: isRap || isScreamed });
     });
     const recording = together(clips);
-    return isScreamed ? { ...recording, sound: screamed(recording.sound) } : recording;
+    return isScreamed ? { ...recording, sound: distortVoice(recording.sound) } : recording;
   });
 }
 
@@ -126,8 +122,7 @@ function together(clips: readonly RecordedClip[]): RecordedClip {
   return { sound, at };
 }
 
-/** Makes a voice scream, with distortion and noise. */
-function screamed(sound: Float32Array) {
+function distortVoice(sound: Float32Array) {
   const random = createDrawingRandom(sound.length);
   const loudest = sound.reduce((max, value) => Math.max(max, Math.abs(value)), 1e-6);
   let breath = 0;

@@ -121,8 +121,7 @@ const GENRES: readonly PromptPattern<string>[] = [
   [/\bpop\b/g, 'pop'],
 ];
 
-/** Genre for each topic, if the prompt names none. */
-const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
+const GENRES_BY_TOPIC: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:angry|anger|furious|rage|pissed)\b/, 'rock'],
   [
     /\b(?:funeral|memorial|in memory of|passed away|breakup|break-up|heart ?broken|(?<!\b(?:phone|battery|car|laptop|computer|engine|plant|plants|router) )died)\b/,
@@ -179,7 +178,7 @@ const FITTING: readonly (readonly [words: RegExp, genre: string])[] = [
   [/\b(?:trumpets?|horns|brass|snares?)\b/, 'march'],
 ];
 
-/** Chooses the genres to play. Genres in the prompt come before those that were selected from the list. */
+/** Genres in the prompt come before those that were selected from the list. */
 export function chooseGenresForPrompt(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
@@ -194,7 +193,6 @@ export function chooseGenresForPrompt(text: string, chosen: readonly string[], m
   const names = all.length > 1 ? all.filter(name => !isAny(name)) : all;
   if (names.length) return [...new Set([...names, ...chosen.filter(slug => slug !== 'pop')])];
   if (!chosen.every(slug => slug === 'pop')) return chosen;
-  // If neither the prompt nor the list gives a genre, the topic determines it. French songs become chansons.
-  const fitting = FITTING.find(([words]) => words.test(match))?.[1] ?? 'pop';
+  const fitting = GENRES_BY_TOPIC.find(([words]) => words.test(match))?.[1] ?? 'pop';
   return [isFrench && /^(?:pop|songwriter)$/.test(fitting) ? 'chanson' : fitting];
 }

@@ -8,7 +8,6 @@ interface Sound {
   manner: string;
 }
 
-/** Music for the events of a scene, such as a battle. */
 const SCENES: readonly Sound[] = [
   {
     words: /\b(?:battle|swords?|fight\w*|army|soldiers?|charge[sd]?|blades?|arrows?|shields?|siege|war)\b/gi,
@@ -61,12 +60,10 @@ const SCENES: readonly Sound[] = [
 ];
 const ELSEWHERE = { mood: 'Thoughtful, slow', genres: ['soundtrack'], manner: 'piano and strings' };
 
-/** Describes fitting music for a scene: a prompt, genres and a title. */
 export function describeSceneMusic(text: string, wishes = '') {
   const found = SCENES.map(sound => ({ ...sound, heard: text.match(sound.words) ?? [] }));
   const best = found.sort((a, b) => b.heard.length - a.heard.length)[0]!;
   const { mood, genres, manner } = best.heard.length ? best : ELSEWHERE;
-  // The title uses a noun, not a verb.
   const thing = best.heard.find(word => !/(?:ed|ing)$/i.test(word))?.toLowerCase();
   return {
     musicPrompt: [`${mood} ${genres[0]} music with ${manner}.`, wishes.trim()].filter(Boolean).join(' '),

@@ -8,9 +8,7 @@ import {
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-/**
- * Bands for the second version of a song. They are needed if all other bands of the genre have the same instruments.
- */
+/** These bands are needed if all other bands of the genre have the same instruments. */
 export const secondVersionBands: Record<string, Band> = table({
   guardiaVieja: {
     tempo: 112,

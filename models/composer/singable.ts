@@ -7,7 +7,6 @@ const refusal = () =>
     'Songs are sung in English, German, Spanish and French here. This one can be made without words. Nothing was taken for it.',
   );
 
-/** Rejects lyrics in languages that the voices can't pronounce. */
 export function requireSingableLanguage(lyrics: string) {
   const letters = lyrics.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
@@ -15,7 +14,6 @@ export function requireSingableLanguage(lyrics: string) {
     throw refusal();
 }
 
-/** Rejects prompts in languages in which no lyrics can be written. */
 export function requireSupportedPromptLanguage(prompt: string) {
   if (!SINGABLE_LANGUAGES.includes(lyricsLanguageForPrompt(prompt))) throw refusal();
 }

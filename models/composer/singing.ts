@@ -9,12 +9,9 @@ interface SungNote {
 }
 
 const FINER = MUSIC_SAMPLE_RATE / SPEECH_SAMPLE_RATE;
-/** Minimum length of the beginning and of the end of a vowel, in seconds. */
-const EDGE = 0.045;
-/** Duration of the transition between two notes, in seconds. */
-const GLIDE = 0.07;
-/** Maximum length of the consonants before the first vowel, in seconds. */
-const LEAD = 0.3;
+const MIN_VOWEL_EDGE_SECONDS = 0.045;
+const NOTE_TRANSITION_SECONDS = 0.07;
+const MAX_LEADING_CONSONANT_SECONDS = 0.3;
 
 interface Stretch {
   /** Start in the song, in seconds. */
@@ -27,26 +24,22 @@ interface Stretch {
   until: number;
 }
 
-/**
- * Turns a spoken line into singing: the voice gets the pitch of the melody, and vowels are stretched to the length of
- * their notes. Returns the sound and its start time.
- */
 export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly SungNote[], { isSpoken = false } = {}) {
   const syllables = splitSpokenLineIntoSyllables(spoken).slice(0, notes.length);
   const [first] = notes;
   if (!first || !syllables.length) return { sound: new Float32Array(0), at: 0 };
-  const start = first.from - LEAD;
-  const said = finer(spoken.samples);
-  const marks = cyclesOf(said, spoken.pitch);
+  const start = first.from - MAX_LEADING_CONSONANT_SECONDS;
+  const said = tripleSampleRate(spoken.samples);
+  const marks = findVoicePeriods(said, spoken.pitch);
   const end = notes[syllables.length - 1]!.to + 0.35;
   const sound = new Float32Array(Math.ceil((end - start) * MUSIC_SAMPLE_RATE));
   const usual = MUSIC_SAMPLE_RATE / spoken.pitch;
-  const fade = fadeOf(Math.round(usual));
-  const pitchAt = tuneOf(notes, isSpoken);
+  const fade = createFadeCurve(Math.round(usual));
+  const pitchAt = createPitchCurve(notes, isSpoken);
 
   // The position moves by whole periods of the voice, because a cut within one would be heard as a click.
   let time = start;
-  for (const { at, to, from, until } of stretches(syllables, notes)) {
+  for (const { at, to, from, until } of mapSpeechToSong(syllables, notes)) {
     const pace = (until - from) / Math.max(0.001, to - at);
     time = Math.max(time, at);
     while (time < to) {
@@ -59,21 +52,20 @@ export function synthesizeSungLine(spoken: SpokenLyricLine, notes: readonly Sung
       const heard = isVoiced
         ? near
         : [near[0]!.share > 0.5 ? near[0]! : near.at(-1)!].map(mark => ({ ...mark, share: 1 }));
-      for (const { at, share } of heard) put(said, at, fade, sound, (time - start) * MUSIC_SAMPLE_RATE, volume * share);
+      for (const { at, share } of heard)
+        addVoicePeriod(said, at, fade, sound, (time - start) * MUSIC_SAMPLE_RATE, volume * share);
       time += period / MUSIC_SAMPLE_RATE;
     }
   }
   return { sound, at: start };
 }
 
-/** Minimum pause between two notes in which a singer can breathe, in seconds. */
-const BREATH = 0.12;
+const MIN_BREATH_PAUSE_SECONDS = 0.12;
 
-/** Maps sections of the spoken line to times in the song. */
-function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): Stretch[] {
-  const isJoined = (i: number) => i >= 0 && i + 1 < syllables.length && notes[i + 1]!.from - notes[i]!.to < BREATH;
-  /** Calculates how much the consonants after a vowel must be shortened, so that the vowel is long enough. */
-  const shortened = (i: number) => {
+function mapSpeechToSong(syllables: readonly Syllable[], notes: readonly SungNote[]): Stretch[] {
+  const isJoined = (i: number) =>
+    i >= 0 && i + 1 < syllables.length && notes[i + 1]!.from - notes[i]!.to < MIN_BREATH_PAUSE_SECONDS;
+  const getConsonantShortening = (i: number) => {
     const { end, to } = syllables[i]!;
     const next = isJoined(i) ? syllables[i + 1]! : null;
     const needed = to - end + (next ? next.vowel - next.from : 0);
@@ -82,10 +74,12 @@ function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): 
   };
   return syllables.flatMap(({ from, vowel, end, to }, i) => {
     const begins = notes[i]!.from;
-    const { room, needed, by } = shortened(i);
-    const before = isJoined(i - 1) ? (vowel - from) * shortened(i - 1).by : Math.min(vowel - from, LEAD);
+    const { room, needed, by } = getConsonantShortening(i);
+    const before = isJoined(i - 1)
+      ? (vowel - from) * getConsonantShortening(i - 1).by
+      : Math.min(vowel - from, MAX_LEADING_CONSONANT_SECONDS);
     const held = begins + room - needed * by;
-    const edge = Math.min(EDGE, (end - vowel) / 3, (held - begins) / 3);
+    const edge = Math.min(MIN_VOWEL_EDGE_SECONDS, (end - vowel) / 3, (held - begins) / 3);
     return [
       { at: begins - before, to: begins, from, until: vowel },
       { at: begins, to: begins + edge, from: vowel, until: vowel + edge },
@@ -96,16 +90,15 @@ function stretches(syllables: readonly Syllable[], notes: readonly SungNote[]): 
   });
 }
 
-/** Returns the pitch at each time, with smooth transitions between notes and vibrato on long ones. */
-function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
+function createPitchCurve(notes: readonly SungNote[], isSpoken: boolean) {
   let i = 0;
   return (time: number) => {
-    while (i > 0 && time < notes[i]!.from - GLIDE) i--;
-    while (i + 1 < notes.length && time >= notes[i + 1]!.from - GLIDE / 2) i++;
+    while (i > 0 && time < notes[i]!.from - NOTE_TRANSITION_SECONDS) i--;
+    while (i + 1 < notes.length && time >= notes[i + 1]!.from - NOTE_TRANSITION_SECONDS / 2) i++;
     const { from, to, hertz } = notes[i]!;
     const age = time - from;
     const before = notes[i - 1];
-    const since = Math.min(1, Math.max(0, (age + GLIDE / 2) / GLIDE));
+    const since = Math.min(1, Math.max(0, (age + NOTE_TRANSITION_SECONDS / 2) / NOTE_TRANSITION_SECONDS));
     const origin = before && from - before.to < 0.12 ? before.hertz : hertz * 0.96;
     const glided = origin * (hertz / origin) ** (since * since * (3 - 2 * since));
     // In rap, the pitch falls at the end of each word.
@@ -115,8 +108,7 @@ function tuneOf(notes: readonly SungNote[], isSpoken: boolean) {
   };
 }
 
-/** Triples the sample rate by interpolation. */
-function finer(samples: Float32Array) {
+function tripleSampleRate(samples: Float32Array) {
   const sound = new Float32Array(samples.length * FINER);
   for (let i = 0; i < samples.length; i++) {
     const [a = 0, b = 0, c = 0, d = 0] = [samples[i - 1], samples[i], samples[i + 1], samples[i + 2]];
@@ -133,10 +125,8 @@ interface Mark {
   isVoiced: boolean;
 }
 
-/**
- * Finds the periods of the voice by their peaks. Parts without a pitch, such as "s", get marks at regular distances.
- */
-function cyclesOf(sound: Float32Array, pitch: number) {
+/** Parts without a pitch, such as "s", get marks at regular distances. */
+function findVoicePeriods(sound: Float32Array, pitch: number) {
   const period = MUSIC_SAMPLE_RATE / pitch;
   const marks: Mark[] = [];
   const reach = Math.round(period * 0.2);
@@ -181,12 +171,17 @@ function likeness(sound: Float32Array, at: number, period: number) {
   return both / Math.sqrt(one * other);
 }
 
-/** The volume of each sample of two periods that are faded in and out. */
-const fadeOf = (width: number) =>
+const createFadeCurve = (width: number) =>
   Float64Array.from({ length: 2 * width + 1 }, (_, i) => 0.5 + 0.5 * Math.cos((Math.PI * (i - width)) / width));
 
-/** Adds two periods of the voice to the sound, with a fade-in and a fade-out (overlap-add). */
-function put(said: Float32Array, mark: number, fade: Float64Array, sound: Float32Array, place: number, volume: number) {
+function addVoicePeriod(
+  said: Float32Array,
+  mark: number,
+  fade: Float64Array,
+  sound: Float32Array,
+  place: number,
+  volume: number,
+) {
   const width = fade.length >> 1;
   const at = Math.ceil(place);
   const late = at - place;

@@ -25,22 +25,20 @@ const VOICES = { female: { voice: 'slt', pitch: 300 }, male: { voice: 'awb', pit
 const HEADER_BYTES = 44;
 let engine: WebAssembly.Module | undefined;
 
-/** Removes characters that the engine can't speak. */
-const plain = (line: string) =>
+const removeUnspeakableCharacters = (line: string) =>
   removeUnspeakableText(line)
     .replace(/[^\w' -]+/g, ' ')
     .trim();
 
-/** Number of lines that are spoken in one call, because starting the engine takes longer than speaking a line. */
-const AT_ONCE = 12;
+/** Several lines are spoken in one call, because starting the speech engine takes longer than speaking a line. */
+const LINES_PER_CALL = 12;
 
-/** Converts lines to arguments of the speech engine: English lines as text, others as phonemes. */
-const textOf = (lines: readonly string[], language: string): string[] =>
+const formatEngineArguments = (lines: readonly string[], language: string): string[] =>
   language === 'en'
-    ? ['-t', lines.map(plain).join('! ')]
+    ? ['-t', lines.map(removeUnspeakableCharacters).join('! ')]
     : ['-p', ['pau', ...lines.flatMap(line => [...(phonemesOfLine(line, language) ?? []), 'pau'])].join(' ')];
 
-/** Speaks lines at a constant pitch and returns the time of each phoneme. Lines that can't be spoken are left out. */
+/** Lines that can't be spoken are missing in the result. */
 export function speakLyricLines(
   lines: readonly string[],
   singer: keyof typeof VOICES,
@@ -49,12 +47,12 @@ export function speakLyricLines(
   const said = new Map<string, SpokenLyricLine>();
   const left = [...new Set(lines)].filter(line =>
     language === 'en'
-      ? /[a-z0-9]/i.test(plain(line))
+      ? /[a-z0-9]/i.test(removeUnspeakableCharacters(line))
       : phonemesOfLine(line, language)?.some(phone => isVowel({ phone })),
   );
   while (left.length) {
-    const some = left.splice(0, AT_ONCE);
-    const heard = say(textOf(some, language), singer);
+    const some = left.splice(0, LINES_PER_CALL);
+    const heard = say(formatEngineArguments(some, language), singer);
     const breaths: Sound[][] = [[]];
     for (const sound of heard.sounds)
       if (sound.phone === 'pau') breaths.push([]);
@@ -62,7 +60,12 @@ export function speakLyricLines(
     const each = breaths.filter(({ length }) => length);
     some.forEach((line, i) => {
       // The recording is split at pauses. If it has more pauses than lines, each line is spoken again separately.
-      said.set(line, each.length === some.length ? part(heard, each[i]!) : say(textOf([line], language), singer));
+      said.set(
+        line,
+        each.length === some.length
+          ? cutRecording(heard, each[i]!)
+          : say(formatEngineArguments([line], language), singer),
+      );
     });
   }
   return said;
@@ -90,8 +93,7 @@ function say(text: readonly string[], singer: keyof typeof VOICES): SpokenLyricL
   return { pitch, sounds, samples: Float32Array.from(samples, value => value / 32768) };
 }
 
-/** Cuts a part out of a recording. */
-function part({ pitch, samples }: SpokenLyricLine, sounds: readonly Sound[]): SpokenLyricLine {
+function cutRecording({ pitch, samples }: SpokenLyricLine, sounds: readonly Sound[]): SpokenLyricLine {
   const [start, end] = [sounds[0]!.from, sounds.at(-1)!.to];
   return {
     pitch,
@@ -102,7 +104,6 @@ function part({ pitch, samples }: SpokenLyricLine, sounds: readonly Sound[]): Sp
 
 const isVowel = ({ phone }: Pick<Sound, 'phone'>) => /^[aeiou]/.test(phone);
 
-/** A syllable: the consonants before the vowel, the vowel, and the consonants after it. */
 export interface Syllable {
   from: number;
   vowel: number;
@@ -113,19 +114,16 @@ export interface Syllable {
 export function splitSpokenLineIntoSyllables({ sounds }: Pick<SpokenLyricLine, 'sounds'>): Syllable[] {
   const said = sounds.filter(({ phone }) => phone !== 'pau');
   const vowels = said.filter(isVowel);
-  /**
-   * Divides the consonants between two vowels: if there are several, the first one belongs to the previous syllable.
-   */
-  const between = (i: number) => {
+  const divideConsonants = (i: number) => {
     const [before, next] = [vowels[i - 1], vowels[i]];
     const all = said.filter(({ from }) => from >= (before?.to ?? 0) && from < (next?.from ?? Infinity));
     const closing = !before ? 0 : !next ? all.length : all.length > 1 ? 1 : 0;
     return { closing: all.slice(0, closing), opening: all.slice(closing) };
   };
   return vowels.map(({ from: vowel, to: end }, i) => ({
-    from: between(i).opening[0]?.from ?? vowel,
+    from: divideConsonants(i).opening[0]?.from ?? vowel,
     vowel,
     end,
-    to: between(i + 1).closing.at(-1)?.to ?? end,
+    to: divideConsonants(i + 1).closing.at(-1)?.to ?? end,
   }));
 }

@@ -6,7 +6,6 @@ import type { MusicPrompt } from './musicPrompt';
 /** A sung line with a note for each syllable. Times are in bars from the beginning of the song. */
 export interface SungLine {
   line: string;
-  /** Kind of the stanza. */
   kind: 'verse' | 'chorus' | 'bridge' | 'solo';
   /** Number of earlier stanzas of this kind. */
   stanza: number;

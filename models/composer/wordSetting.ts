@@ -24,14 +24,12 @@ interface Words {
   syllables: readonly number[];
 }
 
-/** Maximum number of sung syllables per second. */
-const SUNG = 3.6;
+const MAX_SYLLABLES_PER_SECOND = 3.6;
 const SPOKEN = 5.4;
 const SLOWEST_LINE = 1.7;
 /** Limits in seconds: above the first, the song is sung faster; above the second, its end is cut off. */
 const [MAX_LENGTH, ENOUGH] = [280, 420];
-/** Number of characters per beat in the score of the singer. */
-const FINE = 4;
+const CHARACTERS_PER_BEAT = 4;
 /** Lowest and highest note of the singers, as MIDI numbers. Men sing an octave lower than the score says. */
 const [LOWEST, HIGHEST] = [57, 74];
 const LETTERS = 'ABCDEFGHJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
@@ -47,10 +45,6 @@ const TURNS: readonly (readonly number[])[] = [
 
 const isThere = (stanza: Stanza) => stanza.kind === 'solo' || stanza.lines.length > 0;
 
-/**
- * Composes the melody for lyrics: one note per syllable, long notes for long syllables, and notes of the chord on
- * strong beats.
- */
 export function setLyricsToMusic(
   { band, brief, frame, random, progression, way, isSpoken }: MelodySettings,
   stanzas: readonly Stanza[],
@@ -96,18 +90,18 @@ export function setLyricsToMusic(
     form.push({ ...played, seats: [...played.seats, ...own] });
     at += splitIntoBars(theme.chords).length;
   };
-  const build = brief.arc ? BUILDS[0]! : BUILDS[way % BUILDS.length]!;
+  const build = brief.arc ? ACCOMPANIMENT_SIZES[0]! : ACCOMPANIMENT_SIZES[way % ACCOMPANIMENT_SIZES.length]!;
   const seatsOf = (kind: Stanza['kind'], count: number) => {
     const bare = band.form[0]!.seats;
     const how = kind === 'verse' ? build.verses[count % 2] : kind === 'bridge' ? build.bridge : undefined;
     if (how === 'bare' && bare.some(isFree)) return bare;
-    return seatsFor(band.form, how === 'full' ? 'chorus' : kind, count);
+    return chooseInstruments(band.form, how === 'full' ? 'chorus' : kind, count);
   };
   const leads = Object.keys(band.players).filter(name => !isFree(name));
 
   const played = (chords: string) => composeMelody(chords, key, random, { low: 0, high: 14, busy: 0.45, beats });
   const second = (chords: string) => composeSecondVoice(chords, key, beats, 3);
-  const opening = openingOf(band, isCalmMusic(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
+  const opening = chooseIntro(band, isCalmMusic(brief) || brief.arc ? 2 * (way % 2) : way, isFree);
   const hook = splitIntoBars(grounds.chorus).slice(0, opening.bars).join(' | ');
   add({ chords: hook, tune: played(hook), second: second(hook) }, opening.manner, opening.seats);
 
@@ -124,9 +118,11 @@ export function setLyricsToMusic(
       continue;
     }
     const longest = Math.max(...lines.map(({ syllables }) => syllables.length));
-    const rate = isSpoken ? SPOKEN : isShort ? SUNG * 1.5 : SUNG;
+    const rate = isSpoken ? SPOKEN : isShort ? MAX_SYLLABLES_PER_SECOND * 1.5 : MAX_SYLLABLES_PER_SECOND;
     const fits = (bars: number) =>
-      longest <= bars * bar * 0.85 * rate && longest <= (bars * beats - 0.5) * FINE && bars * bar >= SLOWEST_LINE;
+      longest <= bars * bar * 0.85 * rate &&
+      longest <= (bars * beats - 0.5) * CHARACTERS_PER_BEAT &&
+      bars * bar >= SLOWEST_LINE;
     const each = [1, 2, 4].find(fits) ?? 4;
     const bars = lines.length * each;
     const round = splitIntoBars(grounds[kind]);
@@ -139,19 +135,21 @@ export function setLyricsToMusic(
       const begins = i * each;
       // After four lines, the melody repeats.
       const rows = Math.min(4, lines.length);
-      const found = timed(syllables, each * beats * FINE, isSpoken).map(({ at: sign, length }, k): MelodyNote => {
-        const share = sign / (each * beats * FINE);
-        const time = begins + share * each;
-        const isLast = k === syllables.length - 1;
-        const turn = isSaid ? 0 : turns[kind][Math.floor((sign / FINE) % turns[kind].length)]!;
-        const wish = head(((i % rows) + share) / rows) + turn;
-        const isHome = isLast && i === lines.length - 1;
-        const pitch = isHome
-          ? ground.nearest(wish > 6 ? 12 : 0, time, true)
-          : ground.nearest(wish, time, isLast || sign % (2 * FINE) === 0);
-        return { at: begins * beats * FINE + sign, length, pitch };
-      });
-      const signs = beats * FINE;
+      const found = calculateSyllableTimes(syllables, each * beats * CHARACTERS_PER_BEAT, isSpoken).map(
+        ({ at: sign, length }, k): MelodyNote => {
+          const share = sign / (each * beats * CHARACTERS_PER_BEAT);
+          const time = begins + share * each;
+          const isLast = k === syllables.length - 1;
+          const turn = isSaid ? 0 : turns[kind][Math.floor((sign / CHARACTERS_PER_BEAT) % turns[kind].length)]!;
+          const wish = head(((i % rows) + share) / rows) + turn;
+          const isHome = isLast && i === lines.length - 1;
+          const pitch = isHome
+            ? ground.nearest(wish > 6 ? 12 : 0, time, true)
+            : ground.nearest(wish, time, isLast || sign % (2 * CHARACTERS_PER_BEAT) === 0);
+          return { at: begins * beats * CHARACTERS_PER_BEAT + sign, length, pitch };
+        },
+      );
+      const signs = beats * CHARACTERS_PER_BEAT;
       sung.push({
         line: text,
         kind,
@@ -162,7 +160,7 @@ export function setLyricsToMusic(
       return found;
     });
     add(
-      { chords, tune: formatNotes(notes, bars, beats * FINE, ground.scale), second: second(chords) },
+      { chords, tune: formatNotes(notes, bars, beats * CHARACTERS_PER_BEAT, ground.scale), second: second(chords) },
       kind === 'chorus' ? 'loud' : '',
       [...seats.filter(isFree), singer],
     );
@@ -177,8 +175,7 @@ function ranged(key: string, from: number, to: number) {
   return { low: at(from), high: at(to) };
 }
 
-/** Chooses the intro: the melody with a few instruments, the whole band, a solo, or drums and bass. */
-function openingOf({ players, form }: MelodySettings['band'], way: number, isFree: (seat: string) => boolean) {
+function chooseIntro({ players, form }: MelodySettings['band'], way: number, isFree: (seat: string) => boolean) {
   const names = Object.keys(players);
   const lead = names.filter(name => !isFree(name)).slice(0, 1);
   const bare = form[0]!.seats.filter(isFree);
@@ -196,8 +193,7 @@ function openingOf({ players, form }: MelodySettings['band'], way: number, isFre
 }
 
 type Company = 'bare' | 'usual' | 'full';
-/** How many instruments accompany the first verse, the later verses and the bridge. */
-const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
+const ACCOMPANIMENT_SIZES: readonly { verses: readonly [Company, Company]; bridge: Company }[] = [
   { verses: ['usual', 'usual'], bridge: 'usual' },
   { verses: ['bare', 'usual'], bridge: 'full' },
   { verses: ['usual', 'bare'], bridge: 'usual' },
@@ -205,8 +201,8 @@ const BUILDS: readonly { verses: readonly [Company, Company]; bridge: Company }[
   { verses: ['usual', 'full'], bridge: 'bare' },
 ];
 
-/** Chooses the instruments for a stanza: more in each verse, all in the chorus, and few in the bridge. */
-function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: number) {
+/** Each verse gets more instruments, the chorus all of them, and the bridge few. */
+function chooseInstruments(form: readonly ArrangedPart[], kind: Stanza['kind'], count: number) {
   const later = form.slice(1);
   const verses = later.filter(({ theme }) => theme === 'A');
   const choruses = later.filter(({ theme }) => theme !== 'A');
@@ -216,8 +212,8 @@ function seatsFor(form: readonly ArrangedPart[], kind: Stanza['kind'], count: nu
   return (verses[Math.min(count, verses.length - 1)] ?? later[0] ?? form[0]!).seats;
 }
 
-/** Calculates start and length of each syllable, in characters of the score. Each line ends with a pause. */
-function timed(syllables: readonly number[], signs: number, isSpoken: boolean) {
+/** The start and the length of each syllable are in characters of the score. */
+function calculateSyllableTimes(syllables: readonly number[], signs: number, isSpoken: boolean) {
   const room = signs - Math.max(2, Math.round(signs / 8));
   const unit = [4, 2, 1].find(one => one * syllables.length <= room) ?? 1;
   const lengths = syllables.map(() => unit);

@@ -12,8 +12,7 @@ const scripts: [string, RegExp][] = [
   ['th', /[\u0e00-\u0e7f]/],
 ];
 
-/** Frequent short words that exist in only one of the supported languages. */
-const small: Record<string, string> = table({
+const distinctiveShortWords: Record<string, string> = table({
   en: "the i you is are am my what who where why how and of it that this to do not yes with for hello hi please have can want your she they we at i'm im ive id its dont cant hes shes youre was were get go going me him them so no if but just a an all out up here there ok now us let's lets would could should will did does",
   es: 'la de en su sus sobre debajo que qué el los las una para está estoy soy eres quiero hola gracias dónde donde cómo quién quien pero muy sí mi tú usted adiós abro miro tomo voy digo por con casa es y le lo un del al se te nos doy tu eres hay cuántos cuántas canto como subo tiro limpio escondo tengo me no a sé da puedo nada cosa otra',
   de: 'ich du der das und ist nicht wo wie wer ein eine einen mit bin bist hallo danke ja nein möchte warum sie dem mir mich auf auch aber bitte gehe nehme sage nach zum zur den des im am haben sind einem einer alle ihre seine mein meine putze werfe setze wir ihr ihm ihn uns euch es müssen muss müsst musst kann kannst können könnt wollen willst sagen etwas nichts hier dann noch schon nur von bei für über kein keine keinen wird werden habe hast habt seid sehr jetzt immer alles was wenn oder doch mal gut um zu',
@@ -25,11 +24,12 @@ const small: Record<string, string> = table({
   sv: 'jag är inte vad och varför vill',
   tr: 've değil nerede neden merhaba evet hayır istiyorum bir',
 });
-const languages = Object.entries(small).map(([code, words]) => [code, new Set(words.split(' '))] as const);
+const languages = Object.entries(distinctiveShortWords).map(
+  ([code, words]) => [code, new Set(words.split(' '))] as const,
+);
 
 /**
- * Finds the language of a message. Undefined if the message is too short for a decision, such as a name or "ok". `own`
- * is the user's language.
+ * Returns undefined if the message is too short for a decision, such as a name or "ok". `own` is the user's language.
  */
 export function detectMessageLanguage(text: string, own?: string): string | undefined {
   const script = scripts.find(([, letters]) => letters.test(text))?.[0];
@@ -40,7 +40,6 @@ export function detectMessageLanguage(text: string, own?: string): string | unde
     .map(([code, known]) => ({ code, hits: words.filter(word => known.has(word)).length }))
     .sort((a, b) => b.hits - a.hits);
   const [best, second] = ranked;
-  // If several languages are equally likely, the user's own language is chosen.
   if (best?.hits && ranked.some(({ code, hits }) => code === own && hits === best.hits)) return own;
   if (!best || !second || best.hits === second.hits) return undefined;
   return best.hits >= 2 || !second.hits ? best.code : undefined;

@@ -5,6 +5,5 @@
 export const fillRegExpGroups = (words: string, found: readonly unknown[]) =>
   words.replace(/\$(\d)/g, (_, i) => String(found[Number(i)] ?? ''));
 
-/** Applies the replacements of a table one after the other. */
 export const applyReplacements = (text: string, rows: readonly (readonly [said: RegExp, words: string])[]): string =>
   rows.reduce((told, [said, words]) => told.replace(said, (...found) => fillRegExpGroups(words, found)), text);

@@ -7,7 +7,7 @@ import { findOffsetInSortedFile, readLineAtOffset } from './sortedFile';
  * Returns more general words for a noun: an ambassador is a diplomat, an official and a person. They come from an
  * English dictionary, whose sorted file is searched without reading all of it.
  */
-export const hypernymsOfNoun = (noun: string, senses = 1) => above('noun', noun, senses, HIGHEST);
+export const hypernymsOfNoun = (noun: string, senses = 1) => above('noun', noun, senses, MAX_STEPS);
 
 /**
  * Returns more general words for a verb, such as "drink" for "guzzle". Very general ones are left out. `isMostly` skips
@@ -15,9 +15,11 @@ export const hypernymsOfNoun = (noun: string, senses = 1) => above('noun', noun,
  */
 export const hypernymsOfVerb = (verb: string, senses = 1, isMostly = false) => above('verb', verb, senses, 2, isMostly);
 
-/** Returns the dictionary's category for each meaning of a verb, the most frequent first. */
+/** The category of the most frequent meaning comes first. */
 export const verbCategoriesOf = (verb: string): (Deed | undefined)[] =>
-  sensesOf('verb', verb).map(at => DEEDS[Number(readLineAtOffset(opened('verb').data, at).split(' ')[1]) - 29]);
+  findMeaningPositions('verb', verb).map(
+    at => DEEDS[Number(readLineAtOffset(opened('verb').data, at).split(' ')[1]) - 29],
+  );
 const DEEDS = [
   'bodily',
   'change',
@@ -39,7 +41,7 @@ type Deed = (typeof DEEDS)[number];
  * something", 2 is "Somebody ----s".
  */
 export const sentencePatternsOfVerb = (verb: string): number[][] =>
-  sensesOf('verb', verb.replaceAll(' ', '_')).map(at =>
+  findMeaningPositions('verb', verb.replaceAll(' ', '_')).map(at =>
     [...(readLineAtOffset(opened('verb').data, at).split(' | ')[0] ?? '').matchAll(/ \+ (\d\d) \d\d\b/g)].map(
       ([, frame]) => Number(frame),
     ),
@@ -47,7 +49,7 @@ export const sentencePatternsOfVerb = (verb: string): number[][] =>
 
 function above(sort: Sort, word: string, senses: number, max: number, isMostly = false): string[] {
   const found: string[] = [];
-  let next = sensesOf(
+  let next = findMeaningPositions(
     sort,
     word
       .toLowerCase()
@@ -58,7 +60,7 @@ function above(sort: Sort, word: string, senses: number, max: number, isMostly =
     const entries = next.map(at => entryAt(sort, at));
     for (const [i, { words }] of entries.entries())
       for (const one of words)
-        if (!found.includes(one) && !(isMostly && sensesOf(sort, one.replaceAll(' ', '_'))[0] !== next[i]))
+        if (!found.includes(one) && !(isMostly && findMeaningPositions(sort, one.replaceAll(' ', '_'))[0] !== next[i]))
           found.push(one);
     next = entries.flatMap(entry => entry.above);
   }
@@ -77,9 +79,9 @@ interface Step {
  */
 export function hypernymChainOf(noun: string, at: number): Step[] {
   const steps: Step[] = [];
-  const isOwn = (word: string) => !steps.length && soundOf(word) === soundOf(noun);
+  const isOwn = (word: string) => !steps.length && normalizeSpellingVariants(word) === normalizeSpellingVariants(noun);
   let places = [at];
-  while (places.length && steps.length < HIGHEST) {
+  while (places.length && steps.length < MAX_STEPS) {
     const entries = places.map(place => entryAt('noun', place));
     const names = entries.flatMap(({ words }, i) => words.filter(word => isOwn(word) || mostlyIs(word, places[i]!)));
     steps.push({ places, names });
@@ -88,11 +90,9 @@ export function hypernymChainOf(noun: string, at: number): Step[] {
   return steps;
 }
 
-/** Simplifies a word, so that different spellings such as "racoon" and "raccoon" become equal. */
-const soundOf = (word: string) => word.replace(/[aeiou]+/g, 'e').replace(/(.)\1/g, '$1');
-const mostlyIs = (word: string, at: number) => sensesOf('noun', word.replaceAll(' ', '_'))[0] === at;
+const normalizeSpellingVariants = (word: string) => word.replace(/[aeiou]+/g, 'e').replace(/(.)\1/g, '$1');
+const mostlyIs = (word: string, at: number) => findMeaningPositions('noun', word.replaceAll(' ', '_'))[0] === at;
 
-/** Whether a noun is a name, which has a capital letter in the dictionary. */
 export const isProperNoun = (noun: string, at: number) =>
   readLineAtOffset(opened('noun').data, at).includes(
     ` ${noun[0]?.toUpperCase()}${noun.slice(1).replaceAll(' ', '_')} `,
@@ -101,11 +101,10 @@ export const isProperNoun = (noun: string, at: number) =>
 /** Whether an animal is a species of its own and not a breed: a moose is, a spaniel is not. */
 export const isSpeciesNotBreed = (at: number) => /^[^|]* #m \d/.test(readLineAtOffset(opened('noun').data, at));
 
-/** Whether a thing is only a part of something else, such as a pocket. */
 export const isPartOfLargerThing = (at: number) => /^[^|]* #p \d/.test(readLineAtOffset(opened('noun').data, at));
 
-/** Maximum number of steps to more general words; later ones are too general, such as "object". */
-const HIGHEST = 12;
+/** Later steps lead to words that are too general, such as "object". */
+const MAX_STEPS = 12;
 
 type Sort = 'noun' | 'verb';
 
@@ -118,8 +117,8 @@ const opened = (sort: Sort) => {
   return files[sort];
 };
 
-/** Returns the positions of a word's meanings in the dictionary file, the most frequent first. */
-function sensesOf(sort: Sort, word: string): number[] {
+/** The position of the most frequent meaning comes first. */
+function findMeaningPositions(sort: Sort, word: string): number[] {
   const { index } = opened(sort);
   const line = readLineAtOffset(index, findOffsetInSortedFile(index, `${word} `));
   return line.startsWith(`${word} `) ? (line.match(/\b\d{8}\b/g) ?? []).map(Number) : [];

@@ -8,7 +8,6 @@ export type WordClass = 'noun' | 'verb' | 'adjective' | 'adverb';
 
 export interface WordMeaning {
   kind: WordClass;
-  /** Subject category in the dictionary, such as animal or food. */
   field: WordMeaningCategory | undefined;
   /** Position of the entry in the dictionary file, in bytes. */
   at: number;
@@ -19,7 +18,7 @@ export interface WordMeaning {
 export type WordMeaningCategory =
   'animal' | 'thing' | 'body' | 'group' | 'food' | 'nature' | 'person' | 'plant' | 'state' | 'motion';
 
-/** Returns the meanings of a word, which must be in its dictionary form: "slap", not "slaps". */
+/** The word must be in its dictionary form: "slap", not "slaps". */
 export function findWordMeanings(word: string): WordMeaning[] {
   file ??= readFileSync(join(wordnet.path, 'index.sense'));
   const key = `${word.toLowerCase().trim().replace(/\s+/g, '_')}%`;

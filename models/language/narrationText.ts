@@ -7,8 +7,7 @@ import { replaceQuotedSpeech } from './quotes';
 export const removeSpeechAndThoughts = (text: string) =>
   replaceQuotedSpeech(text).replace(/\*([^*\n]+)\*/g, (_, words: string) => (/\s/.test(words.trim()) ? ' … ' : words));
 
-/** Words before comparisons, and before things that are absent, planned or imagined. */
-const UNREAL: readonly RegExp[] = [
+const WORDS_BEFORE_UNREAL_THINGS: readonly RegExp[] = [
   /(?<!\b(?:would|should|I|you|they|we|don[’']t|not|to)) like (?!this\b|that\b)/i,
   /\bas (?:if|though|\p{L}+ as|people|one|somebody|an?)\b/iu,
   /\b(?:than|the (?:size|colour|color|shape|sound|smell|taste|kind|sort) of)\b/i,
@@ -25,16 +24,13 @@ const UNDONE = /\b(?:do|does|did|has|have|can|will) not\b|\b(?:do|does|did|has|h
 const KNOWN = /\b(?:the|his|her|its|your|their)(?: [\p{L}’'-]+){1,3}/giu;
 
 function real(clause: string) {
-  const ends = UNREAL.map(words => clause.search(words)).filter(at => at >= 0);
+  const ends = WORDS_BEFORE_UNREAL_THINGS.map(words => clause.search(words)).filter(at => at >= 0);
   const kept = clause.slice(0, Math.min(clause.length, ...ends));
   const undone = kept.search(UNDONE);
   return undone < 0 ? kept : `${kept.slice(0, undone)} ${(kept.slice(undone).match(KNOWN) ?? []).join(', ')}`;
 }
 
-/**
- * Returns only the parts of a text that are visible in the scene. Speech, comparisons, negations, guesses and thoughts
- * are removed.
- */
+/** Speech, comparisons, negations, guesses and thoughts are removed. */
 export const keepVisibleNarration = (text: string) =>
   removeSpeechAndThoughts(text)
     .split(/(?<=[,;:.!?…—–\n])|(?= (?:and|but|while) )/)

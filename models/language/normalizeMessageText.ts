@@ -1,7 +1,6 @@
 import { replaceCurlyQuotes } from './quotes';
 
-/** Maximum number of characters that are analysed. */
-const MAX_SIGNS = 3000;
+const MAX_CHARACTERS = 3000;
 const LONGEST_WORD = 40;
 
 /**
@@ -11,7 +10,7 @@ const LONGEST_WORD = 40;
 export function normalizeMessageText(text: string): string {
   let plain = '';
   for (const [piece] of text.matchAll(/\n|[^\s]+/g)) {
-    if (plain.length > MAX_SIGNS) break;
+    if (plain.length > MAX_CHARACTERS) break;
     if (piece === '\n') {
       if (/[\p{L}\d]$/u.test(plain)) plain += '.';
       continue;

@@ -24,7 +24,7 @@ const tens = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 
 const spelled = (number: number) => numbers[number] ?? (number % 10 || number < 20 ? undefined : tens[number / 10]);
 
 const teens = 'thirteen fourteen fifteen sixteen seventeen eighteen nineteen'.split(' ');
-/** Writes a number below 100 in words, such as "thirty-seven". */
+/** `number` must be below 100. */
 export const spellOutNumber = (number: number): string =>
   number < 20
     ? [...numbers, ...teens][number]!

@@ -9,13 +9,10 @@ interface Names {
   char?: string;
 }
 
-/**
- * Replaces placeholders in an author's text by the names of the user and the main character. Placeholders within these
- * names are not replaced.
- */
+/** Placeholders within the inserted names are not replaced. */
 export const insertNamesIntoText = (text: string, names: Names): string => createNameInserter(names)(text);
 
-/** Creates a function that inserts names into several texts. They share one limit for the added characters. */
+/** All texts share one limit for the added characters. */
 export function createNameInserter({ user = '', char = '' }: Names, max = MAX_COUNT) {
   let left = max;
   return (text: string): string =>

@@ -24,8 +24,7 @@ export function findFirstPronoun(text: string): 'she' | 'he' | undefined {
 }
 
 const words = (list: string) => new Set(list.split(' '));
-/** Nouns that show a person's gender, such as "policeman". */
-const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
+const nounsByGender: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ['they', words('non-binary nonbinary enby agender genderfluid androgynous they/them')],
   [
     'she',
@@ -41,16 +40,14 @@ const callings: readonly (readonly [Gender, ReadonlySet<string>])[] = [
   ],
 ];
 
-/** Returns the gender that a description shows, as in "a retired policeman". */
 export const genderImpliedByWords = (said: readonly string[]): Gender | undefined =>
-  callings.find(([, known]) => said.some(word => known.has(word)))?.[0];
+  nounsByGender.find(([, known]) => said.some(word => known.has(word)))?.[0];
 
 const irregular: Record<string, [one: string, many: string]> = table({ be: ['is', 'are'], have: ['has', 'have'] });
 
 export const upperFirst = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 export const lowerFirst = (text: string) => text.charAt(0).toLowerCase() + text.slice(1);
 
-/** Chooses "a" or "an" by the sound of the noun: "an hour", but "a uniform". */
 export const chooseIndefiniteArticle = (noun: string) =>
   /^(?!uni(?![mn])|us[eu]|eu|one\b)(?:[aeiou]|hones|honou?r|heir|hour)/i.test(noun) ? 'an' : 'a';
 

@@ -12,20 +12,17 @@ const CLOSING: Readonly<Record<string, string>> = table({
 });
 const OPENING = new RegExp(`[${Object.keys(CLOSING).join('')}]|^—`, 'gm');
 
-/** Speech or other quoted text. */
 export interface Quotation {
   /** Position of the quotation, including its quotation marks. */
   start: number;
   end: number;
   words: string;
-  /** Opening quotation mark. */
   open: string;
   close: string;
   /** Whether there is a closing mark. It is missing if the speech continues in the next paragraph. */
   isClosed: boolean;
 }
 
-/** Finds quoted text with the quotation marks of all supported languages. */
 export function findQuotations(text: string): Quotation[] {
   const found: Quotation[] = [];
   OPENING.lastIndex = 0;

@@ -1,9 +1,6 @@
 import type { EmbeddingsModel } from '@energetic-ai/embeddings';
 
-/**
- * Converts English sentences to vectors, which are similar for similar meanings. The local model (30 MB) needs a few
- * milliseconds per sentence.
- */
+/** The local model (30 MB) needs a few milliseconds per sentence. */
 export async function embedSentences(texts: readonly string[]): Promise<SentenceEmbedding[]> {
   const ours = await opened();
   const found: SentenceEmbedding[] = [];

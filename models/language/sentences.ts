@@ -1,8 +1,6 @@
-/** Matches the ends of sentences in all supported languages. */
-const border = /(?<=[.!?…]["”’»]?) (?=["“„«]?\p{Lu})|(?<=[。！？]」?)(?=[^」])/u;
+const sentenceEnd = /(?<=[.!?…]["”’»]?) (?=["“„«]?\p{Lu})|(?<=[。！？]」?)(?=[^」])/u;
 
-/** Removes formatting, and the numbered choices for the user at the end of a reply. */
-const clean = (text: string) =>
+const removeFormattingAndChoices = (text: string) =>
   text
     .replace(/^\d+\.\s.*$/gm, '')
     .replace(/[*_#>]/g, '')
@@ -10,15 +8,15 @@ const clean = (text: string) =>
     .trim();
 
 export const findCompleteSentences = (text: string): string[] =>
-  clean(text)
-    .split(border)
+  removeFormattingAndChoices(text)
+    .split(sentenceEnd)
     .filter(sentence => /[.!?…。！？]["”’»」]?$/.test(sentence));
 
 const isClosed = (text: string) => text.split('“').length === text.split('”').length || text.includes('„');
 
-/** Returns the first sentence of a text. A quotation in it is never cut. */
+/** A quotation in the sentence is never cut. */
 export function firstSentence(text: string): string {
-  const [first = text] = text.split(border);
+  const [first = text] = text.split(sentenceEnd);
   return isClosed(first) ? first : text;
 }
 
@@ -31,10 +29,7 @@ const LONGEST_STARRED = 420;
 
 const BORDER = /(?<=[.!?…][”"“»’'*_)]{0,3})\s+(?=[^\s\p{Ll}])|(?<=[。！？][」』]?)(?=[^」』])/gu;
 
-/**
- * Splits a text into sentences without removing its formatting. Speech stays in one piece with the words that name its
- * speaker, and so does text between stars.
- */
+/** Speech stays in one piece with the words that name its speaker, and so does text between stars. */
 export function splitSentencesKeepingMarkup(text: string): string[] {
   const found: string[] = [];
   let from = 0;

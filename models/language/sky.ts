@@ -1,6 +1,5 @@
 import { keepVisibleNarration } from './narrationText';
 
-/** Words for image prompts, and the words in a text that select them. */
 const SKIES: readonly (readonly [string, RegExp])[] = [
   ['night', /\b(?:night|midnight|moonlight|moonlit|moon|stars)\b/i],
   ['dawn', /\b(?:dawn|sunrise|daybreak|in the morning|early morning)\b/i],

@@ -10,10 +10,7 @@ export interface WordWithClass {
   is: WordClass | 'name' | 'joint' | 'mark';
 }
 
-/**
- * Splits an English text into words, and finds the word class of each from its neighbours. "Slaps" is a verb in "the
- * queen slaps him", and a noun in "two slaps".
- */
+/** "Slaps" is a verb in "the queen slaps him", and a noun in "two slaps". */
 export function tagWordClasses(text: string): WordWithClass[] {
   const words = [...text.matchAll(/\p{L}[\p{L}'’-]*|\d+|[^\s\p{L}\d]/gu)].map(({ 0: found, index }): WordWithClass => {
     const word = found.toLowerCase();
@@ -49,21 +46,18 @@ const JOINTS = new Set([...ARTICLES, ...COUNTS, ...SUBJECTS, ...OBJECTS, ...MODA
 const WHITHER = set('home abroad ashore downstairs upstairs');
 const NEARNESS = set('right straight just directly immediately way far well');
 
-/** Whether a word has only a grammatical function, such as "and". */
 export const isFunctionWord = (word: string) =>
   JOINTS.has(word) ||
   /^(?:[a-z]{2,6}n['’]t|(?:i|you|he|she|it|we|they|that|there|who|what|where|let)['’](?:s|re|m|ve|ll|d))$/.test(word);
 
-/** Whether a word is the name of the person or animal before it, as in "my dog Biscuit" or "a knight called Rose". */
 function isName(words: readonly WordWithClass[], i: number) {
   const [before, one] = [words[i - 1], words[i]!];
   if (!/^\p{Lu}\p{Ll}+/u.test(one.text) || !before || before.is === 'mark') return false;
   if (/^(?:called|named)$/.test(before.word) || before.is === 'name') return true;
-  return before.is === 'noun' && !/^\p{Lu}/u.test(before.text) && isWhose(words, i - 1);
+  return before.is === 'noun' && !/^\p{Lu}/u.test(before.text) && hasArticleOrPossessive(words, i - 1);
 }
 
-/** Whether an article or a possessive belongs to the noun, as in "my little dog" or "the old knight". */
-const isWhose = (words: readonly WordWithClass[], i: number) => ARTICLES.has(articleOf(words, i));
+const hasArticleOrPossessive = (words: readonly WordWithClass[], i: number) => ARTICLES.has(articleOf(words, i));
 
 function articleOf(words: readonly WordWithClass[], i: number) {
   let at = i - 1;
@@ -78,20 +72,25 @@ function classOf(words: readonly WordWithClass[], i: number): WordClass {
   const next = words[i + 1]?.is === 'mark' ? undefined : words[i + 1];
   const isLed = before !== undefined && (ARTICLES.has(before.word) || COUNTS.has(before.word));
   if (NEARNESS.has(word) && !isLed && (LEADS.has(next?.word ?? '') || WHITHER.has(next?.word ?? ''))) return 'adverb';
-  if (WHITHER.has(word) && !isLed && before && !LEADS.has(before.word) && before.is !== 'adjective' && goes(before))
+  if (
+    WHITHER.has(word) &&
+    !isLed &&
+    before &&
+    !LEADS.has(before.word) &&
+    before.is !== 'adjective' &&
+    isMovable(before)
+  )
     return next?.is === 'noun' ? 'noun' : 'adverb';
   if (adverb > noun + verb + adjective) return 'adverb';
-  if (verb && isDone(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
+  if (verb && isUsedAsVerb(words, i, { noun: noun + adjective, verb, isLed })) return 'verb';
   if (/(?:ing|ed)$/.test(word) && verb > noun && !isLed) return 'verb';
-  // After "the" or "their", a word for a person is a noun, as in "their mum steers".
-  if (noun && isLed && isSomebody(words[i]!)) return 'noun';
+  if (noun && isLed && isPersonOrAnimal(words[i]!)) return 'noun';
   const isBeforeNoun = next !== undefined && next.is === 'noun' && !JOINTS.has(next.word);
   if (adjective > noun || (adjective * 2 > noun && isBeforeNoun)) return 'adjective';
   return 'noun';
 }
 
-/** Whether a word is used as a verb, although it can also be a noun. */
-function isDone(
+function isUsedAsVerb(
   words: readonly WordWithClass[],
   i: number,
   { noun, verb, isLed }: { noun: number; verb: number; isLed: boolean },
@@ -111,22 +110,21 @@ function isDone(
   // The word can form a compound with the noun before it, as in "a bus stop"; it is then a noun.
   if ((before.is !== 'noun' && before.is !== 'name') || findWordMeanings(`${before.word} ${word}`).length) return false;
   // In "autumn leaves", "leaves" is a noun.
-  if (!hasObject && !isSomebody(before) && !(isOne && isWhose(words, i - 1))) return false;
+  if (!hasObject && !isPersonOrAnimal(before) && !(isOne && hasArticleOrPossessive(words, i - 1))) return false;
   // A singular verb needs a singular subject, and a plural verb a plural one.
   const areMany = /(?:[^s]s|men|people|children|mice|geese)$/.test(before.word);
   const isJointly = words
     .slice(0, i - 1)
     .some(({ word, is }, at) => word === 'and' && is === 'joint' && words[at - 1]?.is === 'noun');
   // Two singular nouns can have a plural verb, as in "a poodle and a pug share a cake".
-  if (!isOne && !areMany && isJointly && isSomebody(before)) return hasObject || verb > noun;
+  if (!isOne && !areMany && isJointly && isPersonOrAnimal(before)) return hasObject || verb > noun;
   if (isOne === areMany) return false;
   // After a singular subject, a word with "s" is a verb, as in "a page boy trips".
-  if (isOne && isSomebody(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
+  if (isOne && isPersonOrAnimal(before) && /^an?$/.test(articleOf(words, i - 1)) && next?.is !== 'noun') return true;
   return hasObject || verb > noun;
 }
 
-/** Whether a word usually means a person or an animal. */
-const isSomebody = ({ word, is }: WordWithClass) =>
+const isPersonOrAnimal = ({ word, is }: WordWithClass) =>
   is === 'name' ||
   dictionaryFormsOf(word).some(([base]) => {
     const nouns = findWordMeanings(base).filter(({ kind }) => kind === 'noun');
@@ -142,8 +140,7 @@ const PAST = set(
   'sat stood slept knelt lay fell ran swam flew sang rode drove drank ate threw took gave wrote drew broke stole hid bit blew shook slew sank sprang strode swore tore wore wove woke began grew knew spoke chose froze crept wept clung',
 );
 
-/** Whether a word means something that moves or can be sent, such as a letter, a bus or a walk. */
-const goes = ({ word, is }: WordWithClass) =>
+const isMovable = ({ word, is }: WordWithClass) =>
   is === 'verb' ||
   is === 'adverb' ||
   /^(?:letter|postcard|call|message|telegram|note|parcel|bus|train|tram|taxi|ferry|boat|ship|flight|plane|coach|way|walk|ride|drive|journey|road|trip|back|him|her|them|it|all)$/.test(

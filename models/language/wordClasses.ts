@@ -6,10 +6,7 @@ import { findWordMeanings, type WordClass } from './meanings';
 /** How often a word is used in each word class; empty for unknown words. */
 type Uses = Partial<Record<WordClass, number>>;
 
-/**
- * Returns how often a word is used in each word class: "slaps" is more often a verb than a noun. The numbers come from
- * a collection of texts; meanings that don't occur there get a small value.
- */
+/** The numbers come from a collection of texts; meanings that don't occur there get a small value. */
 export const wordClassFrequenciesOf = createCachedFunction(20_000, (word): Uses => {
   const uses: Uses = {};
   for (const [base, classes] of dictionaryFormsOf(word))
@@ -18,10 +15,7 @@ export const wordClassFrequenciesOf = createCachedFunction(20_000, (word): Uses 
   return uses;
 });
 
-/**
- * Whether a word is common or rare, in any of its forms. Undefined for unknown words and for function words such as
- * "the".
- */
+/** Returns undefined for unknown words and for function words such as "the". */
 export function wordFrequencyOf(word: string): 'common' | 'rare' | undefined {
   const counts = Object.values(wordClassFrequenciesOf(word));
   return counts.some(count => count >= 1) ? 'common' : counts.length ? 'rare' : undefined;
@@ -29,7 +23,6 @@ export function wordFrequencyOf(word: string): 'common' | 'rare' | undefined {
 
 export const isEnglishWord = (word: string) => Object.keys(wordClassFrequenciesOf(word)).length > 0;
 
-/** Returns the dictionary forms of a word: "carry" for "carries", "wolf" for "wolves". */
 export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   const all: [string, WordClass[]][] = [[word, ['noun', 'verb', 'adjective', 'adverb']]];
   const add = (ending: RegExp, endings: readonly string[], classes: WordClass[]) => {
@@ -38,7 +31,7 @@ export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   };
   const irregular = baseFormsOfIrregularVerbs.get(word);
   if (irregular) all.push([irregular, ['verb']]);
-  const one = MANY.get(word);
+  const one = IRREGULAR_PLURALS.get(word);
   if (one) all.push([one, ['noun']]);
   add(/(?<=[^aeiou])ies$/, ['y'], ['noun', 'verb']);
   add(/(?<=s|x|z|ch|sh|o)es$/, [''], ['noun', 'verb']);
@@ -54,8 +47,7 @@ export function dictionaryFormsOf(word: string): [string, WordClass[]][] {
   return all;
 }
 
-/** Irregular plurals and their singular. */
-const MANY = new Map(
+const IRREGULAR_PLURALS = new Map(
   'leaves leaf|loaves loaf|sheaves sheaf|mice mouse|lice louse|geese goose|feet foot|teeth tooth|children child|oxen ox|dice die|people person|knives knife'
     .split('|')
     .map(row => row.split(' ') as [string, string]),

@@ -3,7 +3,6 @@ import type { ChatInfo } from '@/types/chat';
 import { findSampleCharacter } from '../../world/sampleStories';
 import { findFirstPronoun } from '../language/pronouns';
 
-/** Returns the characters of a story, including those that joined later. */
 export const charactersOfChat = ({
   storylineSnapshot,
   storyCharacters = [],
@@ -14,8 +13,7 @@ export const charactersOfChat = ({
 
 const TITLES = /^(the|mr|mrs|ms|miss|dr|lady|lord|sir|captain|master|mistress|old|young|little|brother|sister)\.?$/i;
 
-/** Creates a function that computes its result only once for each character. */
-function once<Found>(find: (person: Character) => Found) {
+function cachePerCharacter<Found>(find: (person: Character) => Found) {
   const known = new WeakMap<Character, { found: Found }>();
   return (person: Character): Found => {
     const before = known.get(person);
@@ -26,10 +24,7 @@ function once<Found>(find: (person: Character) => Found) {
   };
 }
 
-/**
- * Everything that a story can call a character: their names, and titles from the description such as "the Winter King".
- */
-const callsOf = once(({ name = '', descriptionSummary = '' }) => {
+const getNamesAndTitles = cachePerCharacter(({ name = '', descriptionSummary = '' }) => {
   const [, introduced] = /^(?:The |An? )?(\p{Lu}[\p{L}’'-]+(?: \p{Lu}[\p{L}’'-]+)+)/u.exec(descriptionSummary) ?? [];
   return [
     ...name.split(/\s+/).filter(word => word.length > 1 && !TITLES.test(word)),
@@ -43,8 +38,8 @@ const callsOf = once(({ name = '', descriptionSummary = '' }) => {
  */
 const isLetter = (char = '') => /\p{L}/u.test(char) && !/[\u3040-\u9fff]/.test(char);
 
-/** Finds a name as a separate word in a text, and returns its position; -1 if the text doesn't contain it. */
-function placeOf(call: string, text: string) {
+/** Returns -1 if the text doesn't contain the name as a separate word. */
+function findNamePosition(call: string, text: string) {
   let at = text.indexOf(call);
   while (at >= 0 && (isLetter(text[at - 1]) || isLetter(text[at + call.length]))) at = text.indexOf(call, at + 1);
   return at;
@@ -58,7 +53,7 @@ const piecesOf = (text: string) => text.match(/(?:(?![\u3040-\u9fff])\p{L})+|[\s
  * would be too slow. If two characters have the same name, the first one is returned.
  */
 export function createCharacterNameIndex(cast: readonly Character[]) {
-  const calls = cast.map(person => callsOf(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
+  const calls = cast.map(person => getNamesAndTitles(person).map(call => ({ call, piece: piecesOf(call)[0]! })));
   const byPiece = new Map<string, number[]>();
   for (const [i, own] of calls.entries())
     for (const { piece } of own) byPiece.set(piece, [...(byPiece.get(piece) ?? []), i]);
@@ -80,15 +75,12 @@ export function createCharacterNameIndex(cast: readonly Character[]) {
   };
 }
 
-/**
- * Returns position and length of the first mention of a character. The position is beyond the end of the text if there
- * is none.
- */
+/** If the text doesn't mention the character, the position is beyond its end. */
 export function findFirstMention(person: Character, text: string) {
-  const calls = callsOf(person);
+  const calls = getNamesAndTitles(person);
   const [first] = calls
     .flatMap(call => {
-      const at = placeOf(call, text);
+      const at = findNamePosition(call, text);
       return at < 0 ? [] : { at, end: at + call.length };
     })
     .sort((a, b) => a.at - b.at || b.end - a.end);
@@ -105,8 +97,7 @@ export const firstMentionedCharacter = (text: string, cast: readonly Character[]
     .filter(({ at }) => at < Number.POSITIVE_INFINITY)
     .sort((a, b) => a.at - b.at)[0]?.person;
 
-/** Returns the pronoun for a character, according to the description or else the voice. */
-export const pronounOfCharacter = once(
+export const pronounOfCharacter = cachePerCharacter(
   ({ gender, descriptionSummary, description, promptDescription, voices = [] }) => {
     const said = gender ?? findFirstPronoun([descriptionSummary, description, promptDescription].join(' '));
     const known = (said ?? voices[0]?.gender ?? '').toLowerCase();
@@ -114,29 +105,26 @@ export const pronounOfCharacter = once(
   },
 );
 
-/**
- * Words with which a text can describe a character, such as "robot": aliases of sample characters, and the first noun
- * of each description.
- */
-const callingsOf = once(({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
-  const aliases = findSampleCharacter(_id)?.alias?.split('|') ?? [];
-  const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
-    const [, phrase = ''] = /^(?:\p{L}+ (?:is|was) )?(?:an?|the) ([\p{L}’' -]+)/iu.exec(text) ?? [];
-    const [own = ''] = phrase.split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/);
-    return own.split(' ').at(-1) || [];
-  });
-  return [...aliases, ...nouns].map(calling => calling.split(' '));
-});
+const getDescriptiveNouns = cachePerCharacter(
+  ({ _id, descriptionSummary = '', description = '', promptDescription = '' }) => {
+    const aliases = findSampleCharacter(_id)?.alias?.split('|') ?? [];
+    const nouns = [descriptionSummary, description, promptDescription].flatMap(text => {
+      const [, phrase = ''] = /^(?:\p{L}+ (?:is|was) )?(?:an?|the) ([\p{L}’' -]+)/iu.exec(text) ?? [];
+      const [own = ''] = phrase.split(/ (?:who|that|which|of|with|in|at|on|from|for|to|and|is|was|has)\b/);
+      return own.split(' ').at(-1) || [];
+    });
+    return [...aliases, ...nouns].map(calling => calling.split(' '));
+  },
+);
 
-/** Whether "the robot" or "an old man" can mean this character; the last word is the noun. */
+/** The last word in `said` is the noun. */
 export const canDescriptionMeanCharacter = (person: Character, said: readonly string[]) =>
-  callingsOf(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
+  getDescriptiveNouns(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
-/** Creates a function that returns all characters whom a description such as "the robot" can mean. */
 export function createDescriptionMatcher(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
-    for (const words of callingsOf(person))
+    for (const words of getDescriptiveNouns(person))
       byNoun.set(words.at(-1), (byNoun.get(words.at(-1)) ?? new Set()).add(person));
   return (said: readonly string[]) =>
     [...(byNoun.get(said.at(-1)) ?? [])].filter(person => canDescriptionMeanCharacter(person, said));
@@ -148,6 +136,5 @@ export function createDescriptionMatcher(cast: readonly Character[]) {
  */
 const MAX_ABOUT = 5000;
 
-/** A character's appearance in words, for pictures without a reference image. */
 export const appearanceOfCharacter = ({ name, descriptionSummary, description }: Character) =>
   [name, descriptionSummary, description].filter(Boolean).join('. ').slice(0, MAX_ABOUT);

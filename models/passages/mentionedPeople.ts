@@ -3,7 +3,7 @@ import { addIndefiniteArticle, findFirstPronoun, genderImpliedByWords } from '..
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
 import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, pronounOfCharacter } from './cast';
 
-/** A person who is mentioned in a text; without `person`, it is the user. */
+/** Without `person`, the mention means the user. */
 export interface PersonMention {
   at: number;
   end: number;
@@ -29,8 +29,7 @@ const ONE_OF_MANY = new Map([
 const singular = (noun: string) => ONE_OF_MANY.get(noun) ?? noun.replace(/men$/, 'man').replace(/(?<!s)s$/, '');
 const isPerson = (noun: string) => (isLivingBeing(noun) && !isAnimal(noun) && !CREATURE.test(noun)) || TRADE.test(noun);
 
-/** Finds clothes or features after a person in the text, such as "in pyjamas" or "with a red beard". */
-function looksIn(rest: string) {
+function findAppearance(rest: string) {
   const [match = '', words = ''] =
     /^ (?:in|with|wearing) ((?:an? |his |her |two )?(?:[\p{L}-]+ ){0,2}[\p{L}-]+)/iu.exec(rest) ?? [];
   const said = words.split(' ');
@@ -38,7 +37,6 @@ function looksIn(rest: string) {
   return end < 0 ? match : match.slice(0, match.length - said.slice(end).join(' ').length).trimEnd();
 }
 
-/** Matches people with a title, such as "old Mrs Tull", who need not be characters of the story. */
 const TITLED = /(?<!\p{L})(Mrs?|Miss|Ms|Madame|Aunt|Uncle|Dr|Captain|Sergeant|Colonel|Professor) \p{Lu}[\p{L}’-]*/gu;
 
 export const toSingularWords = (phrase: string) => phrase.toLowerCase().split(/\s+/).map(singular);
@@ -49,11 +47,7 @@ const stranger = (id: string, name: string, description: string): Character => {
   return { _id: `stranger-${id}`, name, description, ...(called && { gender: called === 'she' ? 'female' : 'male' }) };
 };
 
-/**
- * Creates a person who is not a character of the story, from a description such as "an old man" and a look such as "in
- * pyjamas".
- */
-function strangerOf(phrase: string, looks = '') {
+function createStranger(phrase: string, looks = '') {
   const plain = phrase.replace(/^\p{L}+ /u, '').toLowerCase();
   const description = (MANY.test(phrase) ? phrase.toLowerCase() : addIndefiniteArticle(plain)) + looks;
   return stranger(toSingularWords(phrase).at(-1)!, `The ${plain}`, description);
@@ -68,7 +62,6 @@ const TITLES: readonly (readonly [RegExp, string])[] = [
 ];
 const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
 
-/** Returns the person whom a description such as "an old man in pyjamas" means. */
 export const findPersonInDescription = (text: string) => createPeopleTracker([]).mentionsIn(text)[0]?.person;
 
 const isMany = (person: Character) => isUnnamedStranger(person) && MANY.test(person.description ?? '');
@@ -76,19 +69,16 @@ const isMany = (person: Character) => isUnnamedStranger(person) && MANY.test(per
 export const isUnnamedStranger = ({ _id }: Character) => _id.startsWith('stranger-');
 
 const PLAYER = /^(?:you|your|I|my|du|dein|tú|tu|あなた)$/i;
-/** Words for "she" and "he" in the other supported languages. */
-const ABROAD = new Map([
+const FOREIGN_PRONOUNS = new Map([
   ['sie', 'she'],
   ['ella', 'she'],
   ['er', 'he'],
   ['él', 'he'],
 ] as const);
 
-/** Maximum length of a sentence that is searched for people, in characters. */
-const LONGEST_SENTENCE = 600;
+const MAX_SENTENCE_CHARACTERS = 600;
 const MAX_LETTERS = 40_000;
 
-/** Remembers whom a reply has mentioned so far: characters of the story, and other people. */
 export function createPeopleTracker(cast: readonly Character[]) {
   const strangers = new Map<string, Character>();
   const maybeNamed = createCharacterNameIndex(cast);
@@ -97,14 +87,13 @@ export function createPeopleTracker(cast: readonly Character[]) {
     she: cast.filter(one => pronounOfCharacter(one) === 'she'),
     he: cast.filter(one => pronounOfCharacter(one) === 'he'),
   };
-  /** Character to whom each pronoun refers at the moment. */
-  const last: { she?: Character; he?: Character } = {};
+  const characterByPronoun: { she?: Character; he?: Character } = {};
   let left = MAX_LETTERS;
 
   function described(phrase: string, rest: string, isKnown: boolean): Character {
     const own = isKnown ? calledSo(toSingularWords(phrase)) : [];
     if (own.length === 1) return own[0]!;
-    return met(strangerOf(phrase, looksIn(rest)));
+    return met(createStranger(phrase, findAppearance(rest)));
   }
 
   /** Returns the existing object of a person who was mentioned before, so that callers can compare people. */
@@ -118,18 +107,18 @@ export function createPeopleTracker(cast: readonly Character[]) {
     people.find(person => pronounOfCharacter(person) === called) ??
     people.find(person => !pronounOfCharacter(person) && !isMany(person));
 
-  /** Finds out to whom a pronoun refers: to the last person it fits, or else to the main character. */
-  function meant(called: 'she' | 'he', before: readonly Character[]) {
+  function findPersonForPronoun(called: 'she' | 'he', before: readonly Character[]) {
     const fitting = calledBy[called];
     return (
-      among(before, called) ?? last[called] ?? (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
+      among(before, called) ??
+      characterByPronoun[called] ??
+      (fitting.length === 1 || fitting[0] === cast[0] ? fitting[0] : undefined)
     );
   }
 
   return {
-    /** Returns all people whom a sentence mentions, in the order of the words. */
     mentionsIn(match: string): PersonMention[] {
-      const text = match.slice(0, Math.min(LONGEST_SENTENCE, Math.max(0, left)));
+      const text = match.slice(0, Math.min(MAX_SENTENCE_CHARACTERS, Math.max(0, left)));
       left -= text.length;
       const found: PersonMention[] = [];
       const isFree = (at: number) => !found.some(one => at >= one.at && at < one.end);
@@ -165,9 +154,9 @@ export function createPeopleTracker(cast: readonly Character[]) {
       for (const { 0: word, index } of text.matchAll(
         /(?<!\p{L})(?:she|hers?|he|him|his|you|your|I|my|du|dein|tú|tu|sie|er|ella|él)(?!\p{L})|あなた/giu,
       )) {
-        const called = findFirstPronoun(word) ?? ABROAD.get(word as 'sie');
+        const called = findFirstPronoun(word) ?? FOREIGN_PRONOUNS.get(word as 'sie');
         const before = found.flatMap(one => (one.at < index && one.person ? one.person : []));
-        const person = called && meant(called, before);
+        const person = called && findPersonForPronoun(called, before);
         const end = index + word.length;
         const isOwner = /^(?:his|your|my)$/i.test(word) || (/^her$/i.test(word) && /^ \p{Ll}/u.test(text.slice(end)));
         if ((person || PLAYER.test(word)) && isFree(index)) found.push({ at: index, end, person, isOwner });
@@ -177,7 +166,8 @@ export function createPeopleTracker(cast: readonly Character[]) {
 
     /** Sets the people to whom the next "she" and "he" refer. */
     remember(people: readonly Character[]) {
-      for (const called of ['she', 'he'] as const) last[called] = among(people, called) ?? last[called];
+      for (const called of ['she', 'he'] as const)
+        characterByPronoun[called] = among(people, called) ?? characterByPronoun[called];
     },
   };
 }

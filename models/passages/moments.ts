@@ -27,7 +27,6 @@ export interface PassagePart {
   sky?: string;
 }
 
-/** A sentence of narration, with the people in it. */
 export interface NarratedSentence {
   text: string;
   /** The sentence comes after speech in the same passage. */
@@ -57,7 +56,6 @@ function teller(text: string, mentions: readonly PersonMention[]): Speaker | und
 
 const SMALL =
   /^(?:(?:and|but|then|now|so|when|as|while|still|again|there (?:is|are)|up|down|in|out|\p{L}+ly)(?: comes?)? )*$/iu;
-/** Whether a mentioned person is the subject of the sentence; then only short words stand before the mention. */
 const isSubject = ({ at }: PersonMention, text: string) =>
   SMALL.test(
     text
@@ -65,8 +63,7 @@ const isSubject = ({ at }: PersonMention, text: string) =>
       .split(/[,;:–—…]\s*/)
       .at(-1)!,
   );
-/** Matches words after which a person is only mentioned and not present, such as "about". */
-const APART = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
+const WORDS_BEFORE_ABSENT_PEOPLE = /\b(?:about|from|of|without|for|since|after) (?:\p{L}+ )?$/iu;
 const BODY =
   /^ (?:\p{L}+ )?(?:eyes?|hands?|face|head|hair|arms?|shoulders?|mouth|smile|lips|foot|feet|legs?|knees?|fingers?|thumbs?|back|chin|nose|ears?|cheeks?|teeth|beard|horns|wings|tail|sleeves?|coat|jersey|shirt|dress|hat|hood|cloak|apron|spectacles|glasses|pyjamas|jacket|collar|gloves?)\b/iu;
 
@@ -74,7 +71,6 @@ interface Sentence extends NarratedSentence {
   start: number;
   /** Speaker of the quotation beside this sentence, if the sentence names one. */
   teller?: Speaker;
-  /** Person who does something in the sentence. */
   actor?: Character;
 }
 
@@ -86,7 +82,8 @@ function read(raw: string, start: number, company: PeopleTracker): Sentence {
   // Two mentions joined by "is" or "was" are the same person: "The first customer is Mrs Gantry".
   const mentions = all.filter(({ end }, i) => !/^ (?:is|was) $/.test(plain.slice(end, all[i + 1]?.at ?? end)));
   const isSeen = ({ at, end, isOwner }: PersonMention) =>
-    !APART.test(plain.slice(0, at)) && (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
+    !WORDS_BEFORE_ABSENT_PEOPLE.test(plain.slice(0, at)) &&
+    (!isOwner || BODY.test(plain.slice(end).replace(/^[’']s?/, '')));
   const subject = mentions.find(one => isSubject(one, plain));
   const seen = mentions.filter(isSeen).sort((a, b) => Number(b === subject) - Number(a === subject));
   const people = [...new Set(seen.flatMap(({ person }) => person ?? []))];
@@ -107,7 +104,7 @@ function read(raw: string, start: number, company: PeopleTracker): Sentence {
 const isSaid = ({ words }: Quotation, before: string, after: string) =>
   !/\p{L}\s*$/u.test(before) || /[.,!?…]\*?$/.test(words) || SAYS_WHO.test(after);
 
-/** All speakers so far; the last one comes last. */
+/** Speakers in the order in which they last spoke. */
 type Spoken = Set<Speaker | undefined>;
 
 function speaks(spoken: Spoken, speaker?: Speaker) {
@@ -115,15 +112,15 @@ function speaks(spoken: Spoken, speaker?: Speaker) {
   spoken.add(speaker);
 }
 
-/** Returns who speaks next if the text doesn't say: two speakers take turns. */
-function answering(spoken: Spoken) {
+/** If the text doesn't name the next speaker, two speakers take turns. */
+function findNextSpeaker(spoken: Spoken) {
   const [other, last] = spoken;
   return last && spoken.size === 2 ? other : undefined;
 }
 
 const isLeading = ({ text }: Sentence) => /[,:]$/.test(text);
-/** Whether a sentence only names the speaker of the quotation before it, as in "says Finn". */
-const isTag = ({ text, teller }: Sentence) => /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
+const isSpeakerTag = ({ text, teller }: Sentence) =>
+  /^[,;–—-]*\s*\p{Ll}/u.test(text) || (Boolean(teller) && text.length < 60);
 
 interface Turn {
   start: number;
@@ -132,32 +129,30 @@ interface Turn {
   told: Sentence[];
 }
 
-/** Splits a passage into parts, one for each time that the speaker changes. */
-function turnsIn(
+function splitAtSpeakerChanges(
   passage: string,
   company: PeopleTracker,
   spoken: Spoken,
-  /** The person who acted just before this passage. */
-  before?: Character,
+  previousActor?: Character,
 ): Turn[] {
   const all = findQuotations(passage);
   const beside = (i: number) => passage.slice(all[i - 1]?.end ?? 0, all[i]?.start);
   const quotations = all.filter((one, i) => isSaid(one, beside(i), beside(i + 1)));
-  /** Sentences of narration before each quotation, and after the last one. */
-  const gaps = [...quotations, undefined].map((one, i) => {
+  const narrationBetweenQuotations = [...quotations, undefined].map((one, i) => {
     let at = quotations[i - 1]?.end ?? 0;
     return splitSentencesKeepingMarkup(passage.slice(at, one?.start)).map(text => {
       at = passage.indexOf(text, at);
       return read(text, at, company);
     });
   });
-  const turns: Turn[] = [{ start: 0, said: [], told: gaps[0]! }];
+  const turns: Turn[] = [{ start: 0, said: [], told: narrationBetweenQuotations[0]! }];
   for (const [i, { start, words }] of quotations.entries()) {
     const turn = turns.at(-1)!;
-    const last = gaps[i]!.at(-1);
-    const [next] = gaps[i + 1]!;
-    const isOfLast = i > 0 && gaps[i]!.length === 1 && last && isTag(last) && !isLeading(last);
-    const isOfNext = next && isLeading(next) && i < quotations.length - 1 && !isTag(next);
+    const last = narrationBetweenQuotations[i]!.at(-1);
+    const [next] = narrationBetweenQuotations[i + 1]!;
+    const isOfLast =
+      i > 0 && narrationBetweenQuotations[i]!.length === 1 && last && isSpeakerTag(last) && !isLeading(last);
+    const isOfNext = next && isLeading(next) && i < quotations.length - 1 && !isSpeakerTag(next);
     const speaker =
       (isOfNext ? undefined : next?.teller) ??
       (last && isLeading(last) ? (last.teller ?? last.actor) : undefined) ??
@@ -165,9 +160,9 @@ function turnsIn(
       turn.speaker ??
       next?.actor ??
       (last?.hasPlayer && !last.people.length ? 'player' : undefined) ??
-      gaps[i]!.findLast(({ actor }) => actor)?.actor ??
-      (i === 0 && !last && before !== [...spoken].at(-1) ? before : undefined) ??
-      answering(spoken);
+      narrationBetweenQuotations[i]!.findLast(({ actor }) => actor)?.actor ??
+      (i === 0 && !last && previousActor !== [...spoken].at(-1) ? previousActor : undefined) ??
+      findNextSpeaker(spoken);
     speaks(spoken, speaker);
     if (i > 0 && speaker !== turn.speaker) {
       // If the sentence before a quotation says what the speaker does, it belongs to the speaker's part.
@@ -177,8 +172,8 @@ function turnsIn(
       turn.speaker = speaker;
       turn.said.push(words);
     }
-    const [tag, ...rest] = gaps[i + 1]!;
-    for (const one of [...(tag && !isTag(tag) ? [tag] : []), ...rest])
+    const [tag, ...rest] = narrationBetweenQuotations[i + 1]!;
+    for (const one of [...(tag && !isSpeakerTag(tag) ? [tag] : []), ...rest])
       turns.at(-1)!.told.push({ ...one, isAfter: true });
   }
   return turns;
@@ -218,7 +213,7 @@ function* reading(passages: readonly string[], cast: readonly Character[], shown
   let before: Character | undefined;
   for (const text of passages) {
     const passage = text.replace(/\s+/g, ' ');
-    const turns = turnsIn(passage, company, spoken, before);
+    const turns = splitAtSpeakerChanges(passage, company, spoken, before);
     before = turns.at(-1)?.told.at(-1)?.actor;
     yield { passage, turns };
   }
@@ -247,29 +242,28 @@ function asMoments(read: readonly Read[], cast: readonly Character[]): PassagePa
   );
 }
 
-/** Finds out who speaks and who is present in each passage. Audio, pictures and videos all use this result. */
+/** Audio, pictures and videos use the same result. */
 export const assignSpeakersToPassages = (
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],
 ) => asMoments([...reading(passages, cast, shown)], cast);
 
-/** Finds out who speaks in a long text, with pauses in which other requests can run. */
+/** The function pauses regularly so that other requests can run. */
 export async function assignSpeakersWithPauses(
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],
 ) {
   const read: Read[] = [];
-  for await (const one of iterateInSteps(reading(passages.flatMap(inPortions), cast, shown))) read.push(one);
+  for await (const one of iterateInSteps(reading(passages.flatMap(splitLongPassage), cast, shown))) read.push(one);
   return asMoments(read, cast);
 }
 
-/** Splits a passage that is too long, if possible after a sentence. */
-const inPortions = (passage: string) =>
+const splitLongPassage = (passage: string) =>
   passage.length > 3000 ? (passage.match(/.{1,3000}(?:[.!?…]["”’»]?\s|$)|.{1,3000}/gsu) ?? []) : passage;
 
-/** Returns the paragraphs of a reply, without the numbered choices for the user at its end. */
+/** The numbered choices for the user at the end of the reply are left out. */
 export const splitReplyIntoPassages = (content: string) =>
   content
     .split(/\n{2,}/)

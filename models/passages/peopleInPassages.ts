@@ -2,10 +2,9 @@ import type { Character } from '@/types/character';
 import { isUnnamedStranger } from './mentionedPeople';
 import type { PassagePart } from './moments';
 
-/** Maximum number of people in one picture. */
-const MAX_PEOPLE = 3;
+const MAX_PEOPLE_PER_PICTURE = 3;
 
-/** Chooses the people for a picture: characters of the story come first, then those who speak or act most. */
+/** Characters of the story come first, then those who speak or act most. */
 export function findPeopleInPassages(moments: readonly PassagePart[]): Character[] {
   const parts = new Map<Character, number>();
   const count = (person: Character, worth: number) => parts.set(person, (parts.get(person) ?? 0) + worth);
@@ -16,5 +15,5 @@ export function findPeopleInPassages(moments: readonly PassagePart[]): Character
   return [...parts]
     .sort(([one, a], [other, b]) => Number(isUnnamedStranger(one)) - Number(isUnnamedStranger(other)) || b - a)
     .map(([person]) => person)
-    .slice(0, MAX_PEOPLE);
+    .slice(0, MAX_PEOPLE_PER_PICTURE);
 }

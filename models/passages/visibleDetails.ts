@@ -13,7 +13,7 @@ const MAX_THINGS = 3;
 /** Maximum number of characters in which things are searched; a longer search would delay other requests. */
 const MAX_LETTERS = 4000;
 
-/** Matches numbers and "several"; three things are drawn at most. */
+/** At most three things are drawn, even if the text says "ten". */
 const MANY = /^(?:two|three|four|five|six|seven|eight|nine|ten|twelve|several)$/i;
 const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|another|some)$/i;
 /**
@@ -22,8 +22,7 @@ const LEADS = /^(?:an?|the|his|her|your|their|my|its|one|another|some)$/i;
  */
 const ADJECTIVES =
   /^(?:old|new|little|small|tiny|big|large|great|huge|tall|long|short|round|red|blue|green|yellow|white|black|grey|brown|pink|purple|orange|golden|silver|wooden|paper|glass|iron|rusty|wet|warm|cold|hot|empty|open|broken|lit|burning|sleeping|single|only|same|other|last|first|second|third|good|best|second-best|\p{L}+(?:ed|y))$/u;
-/** Maximum number of words between an article and its noun. */
-const LONGEST_PHRASE = 12;
+const MAX_WORDS_BEFORE_NOUN = 12;
 /** Matches nouns that often mean something else, such as "heart" or "letter". They are drawn only after an article. */
 const VAGUE = /^(?:chest|heart|box|plate|letters?|book)$/;
 
@@ -40,7 +39,6 @@ function drawnAs(word: string, isNew: boolean) {
   return !thing || people.length || place || !isMainAttraction(thing.name, isNew) ? undefined : thing.name;
 }
 
-/** Finds things in a passage that the built-in artist can draw, such as "a red umbrella" or "a cat". */
 export function findDrawableThings(text: string, people: readonly Character[] = []): string[] {
   const words = [...keepVisibleNarration(text.slice(0, MAX_LETTERS)).matchAll(/[\p{L}-]+|[^\s\p{L}]/gu)].map(
     ([word]) => word,
@@ -49,7 +47,7 @@ export function findDrawableThings(text: string, people: readonly Character[] = 
   for (const [i, lead] of words.entries()) {
     if (found.size === MAX_THINGS) break;
     if (!(LEADS.test(lead) || MANY.test(lead)) || /^from$/i.test(words[i - 1] ?? '')) continue;
-    const after = words.slice(i + 1, i + 1 + LONGEST_PHRASE);
+    const after = words.slice(i + 1, i + 1 + MAX_WORDS_BEFORE_NOUN);
     const length = after.findIndex(word => !ADJECTIVES.test(word));
     const [noun = '', next = ''] = after.slice(length);
     if (length < 0 || !/^\p{Ll}/u.test(noun) || (!/[^s]s$/.test(noun) && describes(next)) || isVague(noun, lead))
@@ -82,8 +80,7 @@ const HOURS = ['day', 'dusk', 'dawn'];
 const placeIn = (text: string) => read(keepVisibleNarration(text.slice(0, MAX_LETTERS))).place;
 const hourIn = (text: string) => /night|dawn|dusk|day/.exec(findTimeAndWeather(text.slice(0, MAX_LETTERS)))?.[0];
 
-/** Returns the first result from several texts. All texts after it are skipped. */
-function firstOf<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
+function findFirstResult<Found>(texts: readonly string[], find: (text: string) => Found | undefined) {
   for (const text of texts) {
     const found = find(text);
     if (found) return found;
@@ -91,33 +88,29 @@ function firstOf<Found>(texts: readonly string[], find: (text: string) => Found 
   return undefined;
 }
 
-/**
- * Returns place and time of a reply, for stories without a background picture. Missing details come from earlier
- * replies, the newest first, or else are chosen by a hash of the text.
- */
+/** Missing details come from earlier replies, the newest first, or else are chosen by a hash of the text. */
 export function describeReplySetting(text: string, before: readonly string[] = []): string {
   const sky = findTimeAndWeather(text);
   const seed = hashPrompt(text);
-  const place = firstOf([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
-  const hour = hourIn(text) ? '' : (firstOf(before, hourIn) ?? HOURS[seed % HOURS.length]);
+  const place = findFirstResult([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
+  const hour = hourIn(text) ? '' : (findFirstResult(before, hourIn) ?? HOURS[seed % HOURS.length]);
   return [place, hour, sky].filter(Boolean).join('. ');
 }
 
-/** Describes a person who has no picture, as in "a woman with red hair". */
-const lookOf = (person: Character) =>
+const describeLook = (person: Character) =>
   isUnnamedStranger(person)
     ? person.description
     : (findPersonInDescription(appearanceOfCharacter(person))?.description ??
       (pronounOfCharacter(person) === 'she' ? 'a woman' : 'a man'));
 
-/** Writes the part of an image prompt for everything in a passage that has no picture: people, things and the place. */
+/** This part of the image prompt describes the people, things and places that have no picture. */
 export function describeOtherVisibleDetails(
   text: string,
   people: readonly Character[],
   hasPlace: boolean,
   before: readonly string[] = [],
 ): string {
-  const looks = people.filter(one => !one.cover?.url).map(lookOf);
+  const looks = people.filter(one => !one.cover?.url).map(describeLook);
   const around = hasPlace ? findTimeAndWeather(text) : describeReplySetting(text, before);
   return [...[...looks, ...findDrawableThings(text, people)].map(one => `Also ${one}`), around]
     .filter(Boolean)

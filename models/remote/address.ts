@@ -3,8 +3,7 @@ import { get as getHttp, type IncomingMessage } from 'node:http';
 import { get as getHttps } from 'node:https';
 import { BlockList, isIP, type LookupFunction } from 'node:net';
 
-/** Private and reserved addresses, to which the server must not connect when it downloads files. */
-const closed = new BlockList();
+const blockedAddresses = new BlockList();
 for (const [net, bits] of [
   ['0.0.0.0', 8],
   ['10.0.0.0', 8],
@@ -21,7 +20,7 @@ for (const [net, bits] of [
   ['203.0.113.0', 24],
   ['224.0.0.0', 3],
 ] as const)
-  closed.addSubnet(net, bits, 'ipv4');
+  blockedAddresses.addSubnet(net, bits, 'ipv4');
 for (const [net, bits] of [
   ['::', 96],
   ['64:ff9b::', 32],
@@ -33,11 +32,11 @@ for (const [net, bits] of [
   ['fe80::', 9],
   ['ff00::', 8],
 ] as const)
-  closed.addSubnet(net, bits, 'ipv6');
+  blockedAddresses.addSubnet(net, bits, 'ipv6');
 
 export const isPublicIpAddress = (address: string) => {
   const family = isIP(address);
-  return family !== 0 && !closed.check(address, family === 6 ? 'ipv6' : 'ipv4');
+  return family !== 0 && !blockedAddresses.check(address, family === 6 ? 'ipv6' : 'ipv4');
 };
 
 /**
@@ -65,10 +64,7 @@ interface Limits {
   headers?: Record<string, string>;
 }
 
-/**
- * Downloads a file as a stream, from the trusted origin or from a public https address. Throws a `RangeError` if the
- * file is too large.
- */
+/** Only the trusted origin and public https addresses are allowed. Throws a `RangeError` if the file is too large. */
 export async function* streamRemoteFile(address: string, limits: Limits, redirects = 0): AsyncGenerator<Buffer> {
   const url = new URL(address);
   const isTrusted = url.origin === limits.trusted;

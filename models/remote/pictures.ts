@@ -45,7 +45,7 @@ interface Drawn {
 const refused = () => new ApiError(422, 'Pictures like this are not made here. Please describe another.');
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
-/** Uses an image model on any server that supports the images protocol. Each picture is one paid request. */
+/** Each picture is one paid request. */
 export function createRemoteImageModel(settings: ServiceSettings, log: LogLine) {
   const { url, model, key } = settings;
   const root = normalizeServiceUrl(url, '/images/generations');
@@ -137,7 +137,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: LogLine) 
       return (await asWished(await ask('/images/generations', request, send), request))!;
     },
 
-    /** Changes existing pictures; null if the model can't do this. */
+    /** Returns null if the model can't change pictures. */
     async edit(request: PictureWish, files: readonly string[]): Promise<Buffer | null> {
       if (!canEdit) return null;
       const pictures = await Promise.all(files.map(file => sharp(file).rotate().png().toBuffer()));

@@ -7,7 +7,7 @@ export interface ServiceSettings {
 
 export type LogLine = (line: string) => void;
 
-/** Creates a function that logs errors of a service. They can contain its key and its address, so both are masked. */
+/** Errors can contain the key and the address of the service, so both are masked. */
 export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: LogLine) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
@@ -38,10 +38,9 @@ export async function readLimitedResponse(response: Response, max: number): Prom
   return Buffer.concat(parts);
 }
 
-/** Matches the error codes with which models refuse forbidden content. */
 export const CONTENT_REFUSAL_PATTERN = /content_policy_violation|moderation_blocked/;
 
-/** Returns the optional field that a service has rejected; undefined if there is none. */
+/** Returns undefined if the service has rejected no optional field. */
 export function findRejectedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;
   const words = new Set(said.match(/\w+/g));

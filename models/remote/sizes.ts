@@ -7,7 +7,6 @@ const nameOf = ({ width, height }: ImageSize) => `${width}x${height}`;
 const ratioOf = ({ width, height }: ImageSize) => Math.log(width / height);
 const areaOf = ({ width, height }: ImageSize) => Math.log(width * height);
 
-/** Remembers which sizes a model has rejected, and chooses the nearest common size instead. */
 export function createImageSizeChooser(common: readonly ImageSize[]) {
   const refused = new Set<string>();
   return {
@@ -15,7 +14,6 @@ export function createImageSizeChooser(common: readonly ImageSize[]) {
 
     /** Returns the nearest size that was not rejected, such as "1024x1024"; undefined if there is none. */
     nearest(wished: ImageSize) {
-      // The aspect ratio matters more than the number of pixels.
       const distance = (size: ImageSize) =>
         Math.abs(ratioOf(size) - ratioOf(wished)) + 0.1 * Math.abs(areaOf(size) - areaOf(wished));
       const left = [wished, ...common].filter(size => !refused.has(nameOf(size)));

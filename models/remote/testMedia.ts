@@ -3,7 +3,6 @@ import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import sharp from 'sharp';
 
-/** Response of the test server to the next request. */
 interface Reply {
   /** The test server never answers. */
   isLost?: boolean;
@@ -18,13 +17,9 @@ interface Asked {
   fields: Record<string, unknown>;
 }
 
-/** Sample video: four seconds, 360 x 600 pixels. */
 const VIDEO = `${__dirname}/../../world/media/films/ferrywoman-small.mp4`;
 
-/**
- * Starts a test server for the images, speech and videos protocols. It returns a picture in a single colour, a humming
- * sound, or always the same video.
- */
+/** The server returns a picture in a single colour, a humming sound, or always the same video. */
 export async function startTestMediaModels(respond: (asked: Asked) => Reply | undefined = () => undefined) {
   const asked: Asked[] = [];
   const picture = await sharp({ create: { width: 64, height: 64, channels: 3, background: '#C02040' } })

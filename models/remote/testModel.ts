@@ -2,7 +2,6 @@ import { createServer, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { ChatCompletionMessage, ModelFunctionDefinition } from '../storyteller/remote/endpoint';
 
-/** Response of the test model to the next request. */
 export interface TestModelResponse {
   think?: string;
   say?: string;
@@ -33,7 +32,6 @@ export interface ChatCompletionRequest {
   [name: string]: unknown;
 }
 
-/** Starts a test server for the chat-completions protocol, whose responses and errors can be configured. */
 export async function startTestLanguageModel(
   respond: (question: ChatCompletionRequest) => TestModelResponse = () => ({ say: 'And so it goes on.' }),
 ) {

@@ -68,8 +68,7 @@ export function createRemoteVideoModel(
   const closing = new AbortController();
   const timeout = () => AbortSignal.any([closing.signal, AbortSignal.timeout(CALL_MS)]);
 
-  /** Returns the next longer duration that the model supports, or else the longest one. */
-  const secondsFor = (wished: number) => {
+  const chooseSupportedDuration = (wished: number) => {
     const left = [wished, ...COMMON_SECONDS].filter(one => !refusedSeconds.has(one)).toSorted((a, b) => a - b);
     return left.find(one => one >= wished) ?? left.at(-1);
   };
@@ -89,7 +88,7 @@ export function createRemoteVideoModel(
    */
   async function begin({ prompt, isCameraFixed, firstPicture, ...wish }: VideoRequest): Promise<string> {
     for (;;) {
-      const seconds = secondsFor(wish.seconds);
+      const seconds = chooseSupportedDuration(wish.seconds);
       const size = sizes.nearest(wish);
       const body = new FormData();
       if (model) body.append('model', model);
@@ -133,8 +132,8 @@ export function createRemoteVideoModel(
     }
   }
 
-  /** Returns a job if it is finished; undefined while it is running. */
-  async function completed(id: string): Promise<Job | undefined> {
+  /** Returns undefined while the job is running. */
+  async function getFinishedJob(id: string): Promise<Job | undefined> {
     const { status, text } = await call(`/videos/${encodeURIComponent(id)}`);
     const isLost = status >= 400 && status < 500 && status !== 408 && status !== 429;
     const job = status < 300 ? jobIn(text) : {};
@@ -165,8 +164,7 @@ export function createRemoteVideoModel(
     }
   }
 
-  /** Returns the still picture for a video: the model's thumbnail, or else the first picture. */
-  async function posterFor(id: string, { width, height }: ImageSize, firstPicture?: string) {
+  async function choosePoster(id: string, { width, height }: ImageSize, firstPicture?: string) {
     const asPoster = (picture: string | Buffer) =>
       sharp(picture).rotate().resize(width, height, { fit: 'cover' }).webp({ quality: 86 }).toBuffer();
     return fetchRemoteFile(`${contentOf(id)}?variant=thumbnail`, limits(LARGEST_POSTER))
@@ -189,9 +187,9 @@ export function createRemoteVideoModel(
 
   async function finish(id: string, { seconds, firstPicture }: VideoRequest): Promise<GeneratedVideo> {
     const end = Date.now() + JOB_MS;
-    const job = await untilDone(end, () => completed(id));
+    const job = await untilDone(end, () => getFinishedJob(id));
     const video = await untilDone(end, () => download(id));
-    const poster = await posterFor(id, video, firstPicture?.file);
+    const poster = await choosePoster(id, video, firstPicture?.file);
     return { ...video, seconds: video.seconds ?? (Number(job.seconds) || seconds), poster };
   }
 

@@ -19,7 +19,6 @@ const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
-/** Uses a speech model on any server that supports the speech protocol. */
 export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine) {
   const { url, model = 'tts-1', key } = settings;
   const root = normalizeServiceUrl(url, '/audio/speech');
@@ -92,10 +91,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine)
   }
 
   return {
-    /**
-     * Speaks a text and returns samples at the sample rate `WAV_SAMPLE_RATE_HZ`. The same `who` always gets the same
-     * voice.
-     */
+    /** The same `who` always gets the same voice. The samples have the rate `WAV_SAMPLE_RATE_HZ`. */
     async speak(text: string, who: string, pace: number): Promise<Int16Array[]> {
       if (!/[\p{L}\p{N}]/u.test(text)) return [];
       known ??= listVoices();
@@ -112,7 +108,6 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine)
 
 export type RemoteSpeechModel = ReturnType<typeof createRemoteSpeechModel>;
 
-/** Splits a text after sentences, or at least after words. */
 export function splitTextForSpeech(text: string, max = MAX_LETTERS): string[] {
   const parts: string[] = [];
   let rest = text.trim();

@@ -22,15 +22,14 @@ const kindred: Partial<Record<ExpectedAnswerKind, readonly ExpectedAnswerKind[]>
   whether: ['why'],
 };
 
-/** Returns the spoken text of a line, or the whole line if it contains no speech. */
-const saidIn = (line: string) => (line.match(/“[^“”]*”/g) ?? [line]).join(' ').replace(/[“”*]/g, '');
+const getSpokenText = (line: string) => (line.match(/“[^“”]*”/g) ?? [line]).join(' ').replace(/[“”*]/g, '');
 
 const measuring = /\bhow (?:many|much)\b/;
 const timing = /\bhow (?:long|old|often|soon)\b/;
 
-/** Whether a line can answer a question that it wasn't written for. The question is in lowercase. */
+/** `question` must be in lower case. */
 export function isPossibleAnswer(question: string, line: string): boolean {
-  const said = saidIn(line);
+  const said = getSpokenText(line);
   if (measuring.test(question)) return number.test(said);
   if (timing.test(question)) return number.test(said) || time.test(said);
   switch (findExpectedAnswerKind(question)) {
@@ -53,7 +52,6 @@ const isOfSomebody = (said: string) =>
   name.test(said) ||
   said.split(/[^\p{L}]+/u).some(word => isLivingBeing(word.toLowerCase().replace(/s$/, '')));
 
-/** Whether an answer to one question also fits another with a similar meaning. */
 export function isAnswerToSimilarQuestion(question: string, wording: string, line: string): boolean {
   // A short question doesn't match a longer one: "Who is he?" and "Who is he writing to?" need different answers.
   if (/^who(?:'s| is| are| was) \p{L}+$/u.test(question) && wording.split(' ').length > 4) return false;
@@ -95,5 +93,5 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
   [/\b(?:who|whose|whom)\b/, text => person.test(text)],
 ];
 
-/** Returns a test for narration that answers the question; undefined if any narration fits. */
+/** Returns undefined if any narration answers the question. */
 export const findAnswerMatcher = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];

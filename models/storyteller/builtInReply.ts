@@ -23,10 +23,7 @@ import { isAskingForRoll, removeRollRequest } from './written/diceRules';
 import { addStatChanges } from './written/stats';
 import { isThirdPerson, secondPersonOf } from './written/verbForms';
 
-/**
- * Collects what the reply needs to know about the story. After an ending the characters stay as they are, and nothing
- * new begins.
- */
+/** After an ending, the characters stay as they are, and nothing new begins. */
 export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryContext {
   const { storylineId, storyline, newcomers = [], messages, player } = turn;
   const own = findCompleteSampleStory(storylineId);
@@ -39,8 +36,7 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
   } = own
     ? { tale: own.tale, roles: presentOf(own, storyline), isOpen: false }
     : storyAtCurrentTurn(compiled ?? getCompiledStory(storyline), turn, memory);
-  // Characters added to the story are present from then on.
-  const added = [...(own ? strangersIn(own, storyline) : []), ...newcomers];
+  const added = [...(own ? findAddedCharacters(own, storyline) : []), ...newcomers];
   const joined = added
     .filter(({ name }) => name && !cast.some(role => role.name === name))
     .map(createRoleFromCharacter);
@@ -55,8 +51,7 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
   };
 }
 
-/** Composes a reply, for a built-in story or for one by a user. */
-function repliedTo(turn: Turn): ReplyStep[] {
+function composeReplyTo(turn: Turn): ReplyStep[] {
   if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
   const story = getCompiledStory(turn.storyline);
   const newest = turn.messages.at(-1);
@@ -92,12 +87,11 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
   return present.some(({ isSilent }) => !isSilent) ? present : cast;
 }
 
-/** Characters that are not part of the original story. */
-const strangersIn = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
+const findAddedCharacters = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
   characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => sampleIdOf('character', `${slug}/${key}`) === _id));
 
-/** Returns the questions in the newest player message. Only those in sample stories are compared by meaning. */
-function questionsIn({ messages, storylineId, storyline: { characterSnapshots = [] } }: Turn): string[] {
+/** Only the questions in sample stories are compared by meaning. */
+function findNewestQuestions({ messages, storylineId, storyline: { characterSnapshots = [] } }: Turn): string[] {
   const newest = messages.at(-1);
   if (newest?.role !== 'user' || !findCompleteSampleStory(storylineId)) return [];
   const names = characterSnapshots.flatMap(({ name = '' }) => getCharacterNameParts({ name }));
@@ -108,7 +102,9 @@ export async function composeBuiltInReply(turn: Turn): Promise<ComposedReply> {
   const { turn: own, outside } = restoreOriginalCharacterNames(turn);
   const { tokens, left } = buildPromptForTurn(turn);
   const told = correctRecentMessages(own);
-  const steps = (await runWithPrecomputedTextVectors(() => repliedTo(told), questionsIn(told))).map(outside);
+  const steps = (await runWithPrecomputedTextVectors(() => composeReplyTo(told), findNewestQuestions(told))).map(
+    outside,
+  );
   refuseRepeatedReply(steps, turn);
   return { steps, read: tokens, left };
 }

@@ -4,7 +4,6 @@ import type { SheetUpdate } from '@/types/message';
 type Value = number | string | boolean;
 type Named = string | { name: string };
 
-/** Requested changes to a character sheet. */
 export interface RequestedSheetChanges {
   /** For each stat, by name: its new value, or a relative change such as "+2" or "-3". */
   stats?: Record<string, unknown>;
@@ -28,7 +27,7 @@ export const createInitialCharacterSheet = (schema: StatSchema): CharacterSheet 
   })),
 });
 
-/** Changes a sheet within the limits of the story's stats. `refused` explains what was not possible. */
+/** `refused` explains which changes were not possible. */
 export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetChanges, schema: StatSchema) {
   const update: Omit<SheetUpdate, 'character'> = {};
   const refused: string[] = [];

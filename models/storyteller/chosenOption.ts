@@ -11,7 +11,6 @@ import {
   splitMessage,
 } from './reading';
 
-/** One part of the player's message, with its meaning. */
 export interface InterpretedMessagePart {
   part: MessagePart;
   reading: ParsedMessage;
@@ -29,15 +28,12 @@ export interface ChosenOption {
   isNamed?: true;
 }
 
-/** Proposals count as actions: "Can I sit with you?", "Shall we go?" */
-const proposed =
+const proposalPattern =
   /^(?:please )?(?:can|could|may|shall|should) (?:i|we)\b|^(?:how about|what about|why don't we|want to|let's|do you want to|would you like to|do you want me to|would you like me to|will you|can you|could you|is it ok if|(?:where|how) (?:do|should|can) (?:i|we))\b/;
-/** Questions that ask for information, not for an action. */
-const wondering =
+const informationQuestions =
   /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which|is|are|was|were|am|does|did|has|had|(?:do|have) (?:i|you|we|they|people)|(?:will|would) (?:it|he|she|they|that|this|there|anybody|anyone)|(?:isn't|aren't|wasn't|doesn't|didn't|hasn't|haven't) (?:i|you|he|she|it|we|they|that|this|there))\b/;
 
-/** Questions that can't be answered with yes or no. */
-const open = /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which)\b/;
+const openQuestion = /^(?:(?:and|so|but|wait|then),? )*(?:who|whose|what|where|when|why|how|which)\b/;
 
 /** Options that are done by asking or saying: "Ask him what he was cooking", "Say: four", "Tell her the truth". */
 const asking = /^(?:ask|find out)\b/i;
@@ -59,7 +55,6 @@ interface Unit extends InterpretedMessagePart {
 
 const unitOf = (heard: InterpretedMessagePart): Unit => {
   const { words, isDenied } = findPhraseMeaning(heard.part.text);
-  // A proposal counts as the action itself: "Let's fix the lander" means to fix it.
   const together = /^let's (?=\p{L}+ )/u;
   return {
     ...heard,
@@ -88,8 +83,7 @@ const phrasesIn = (texts: readonly string[]): Phrase[] =>
 
 const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
 
-/** Phrases such as "I say" only introduce speech. */
-const isFrame = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
+const isSpeechIntroduction = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
 
 interface Words {
   on: Phrase[];
@@ -143,7 +137,6 @@ function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, opt
   const { known, does } = wordsOfWay(option);
   const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
   if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
-  // An option that is a single verb, such as "Sing", is selected by the verb alone.
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
@@ -185,18 +178,16 @@ function isPutElsewhere(option: StoryOption, { reading: { clause } }: Unit): boo
   );
 }
 
-/** Scores how well a part of the message fits an option; 0 means not at all. */
+/** Returns 0 if the part doesn't fit the option at all. */
 function fitOf(option: StoryOption, unit: Unit): number {
   const { part } = unit;
-  if (part.isSupposed || isFrame(part.text) || isPutElsewhere(option, unit)) return 0;
-  // "You lot link up" is a command to others, not the player's own action.
+  if (part.isSupposed || isSpeechIntroduction(part.text) || isPutElsewhere(option, unit)) return 0;
   if (
     option.ending !== undefined &&
     /^(?:all of you|you (?:lot|all|two|too)|lads|guys)\b(?!,? (?:and me|with me))/.test(part.text) &&
     !/^(?:everybody|everyone|tell|ask|have|let|get)\b/i.test(option.do)
   )
     return 0;
-  // In "I wipe his glasses without taking them off" the player doesn't take them off.
   const avoided = /\bwithout (\p{L}+ing)\b/u.exec(part.text)?.[1];
   if (avoided && wordsOfWay(option).does.some(({ words }) => words.has(meant(avoided)))) return 0;
   const isAsking = asking.test(option.do);
@@ -204,14 +195,16 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const [first = ''] = option.do.split(' ');
   if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
     return 0;
-  const isProposed = proposed.test(part.text);
-  const isWondering = part.isQuestion && !isAsking && !isProposed && wondering.test(part.text);
+  const isProposed = proposalPattern.test(part.text);
+  const isWondering = part.isQuestion && !isAsking && !isProposed && informationQuestions.test(part.text);
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
   const { on: phrases, does: clauses, things } = wordsOfWay(option);
   // A question selects an option only if that option is a question of the same kind: "Who saw him alive?" isn't "Is he
   // alive?"
-  const isOpen = open.test(part.text);
-  const on = isWondering ? phrases.filter(({ text }) => wondering.test(text) && (!isOpen || open.test(text))) : phrases;
+  const isOpen = openQuestion.test(part.text);
+  const on = isWondering
+    ? phrases.filter(({ text }) => informationQuestions.test(text) && (!isOpen || openQuestion.test(text)))
+    : phrases;
   const does = isWondering ? [] : clauses;
   // An action with another object is another action: "I give her my pencil" doesn't fit "Give it to them".
   const { object } = unit.reading.clause ?? {};
@@ -225,9 +218,8 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const singles = new Set<string>();
   for (const phrase of on) {
     const count = phrase.words.size;
-    // A phrase of function words only has to match literally: "who are you".
-    const isSmall = !phrase.isTelling;
-    const isHeard = isSmall
+    const hasOnlyFunctionWords = !phrase.isTelling;
+    const isHeard = hasOnlyFunctionWords
       ? count > 1
         ? ` ${part.text} `.includes(` ${phrase.text} `) && part.text.length < phrase.text.length + 12
         : part.text === phrase.text
@@ -235,7 +227,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     if (!isHeard) continue;
     // A name supports a match, but doesn't describe the action: "Go home, Brisket" is not "have a go, Brisket".
     const own = [...phrase.words].filter(word => unit.all.has(word));
-    const isWhole = isSmall || own.length > 1 || (count === 1 && phrase.plain.length > 0 && !isOfOther);
+    const isWhole = hasOnlyFunctionWords || own.length > 1 || (count === 1 && phrase.plain.length > 0 && !isOfOther);
     const fit = isWhole ? 2 + own.length / 4 : isSaidBy(own[0]!, unit, option) ? 1.5 : 0;
     if (!isWhole) singles.add(own[0]!);
     best = Math.max(best, fit);
@@ -246,7 +238,6 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isThing = (word: string) => things.has(word);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
-    // Different verbs of movement match each other.
     const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
       word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
@@ -274,7 +265,7 @@ const CLEARLY = 0.05;
 /** An option that ends the story must cover at least this share of the message, from 0 to 1. */
 const LEAST_OF_ENDINGS = 0.34;
 
-/** Returns the option that fits the message best; if several fit equally, the one mentioned last. */
+/** If several options fit equally well, the one that the message mentions last is returned. */
 export function findChosenOption(
   options: readonly StoryOption[],
   heard: readonly InterpretedMessagePart[],
@@ -287,13 +278,12 @@ export function findChosenOption(
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
     return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
   });
-  /** An option supported by several parts of the message is preferred. */
-  const othersFor = ({ option, place }: (typeof found)[number]) =>
+  const sumFitOfOtherParts = ({ option, place }: (typeof found)[number]) =>
     found.reduce(
       (sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0),
       0,
     );
-  const worthOf = (one: (typeof found)[number]) => one.fit + othersFor(one) / 2;
+  const worthOf = (one: (typeof found)[number]) => one.fit + sumFitOfOtherParts(one) / 2;
   const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => worthOf(b) - worthOf(a) || b.place - a.place)[0];
   if (!best) return undefined;
   const rival = found.find(
@@ -323,8 +313,7 @@ const akin = (one: string, other: string) => {
 const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
 const isWritten = /[\u3040-\u9fff]/;
 
-/** Whether a phrase occurs in a message in another language, with any word endings. */
-function isHeardIn(phrase: string, text: string): boolean {
+function isPhraseInMessage(phrase: string, text: string): boolean {
   const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
   if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
   const words = lettersIn(text);
@@ -334,7 +323,6 @@ function isHeardIn(phrase: string, text: string): boolean {
 const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
 const LEAST = 1;
 
-/** Returns the option selected by a message that isn't in English, by the option's phrases and its text. */
 export function findChosenOptionNonEnglish(
   options: readonly StoryOption[],
   heard: readonly InterpretedMessagePart[],
@@ -344,9 +332,9 @@ export function findChosenOptionNonEnglish(
     options.map(option => {
       const { text, isQuestion, isRefused } = one.part;
       if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };
-      const hits = (option.on?.split('|') ?? []).filter(phrase => isHeardIn(phrase, text));
+      const hits = (option.on?.split('|') ?? []).filter(phrase => isPhraseInMessage(phrase, text));
       const words = lettersIn(option.do).filter(word => word.length > 3 || isWritten.test(word));
-      const shared = words.filter(word => isHeardIn(word, text)).length;
+      const shared = words.filter(word => isPhraseInMessage(word, text)).length;
       const isDenied = isRefused && !hits.some(phrase => phrase.includes(' '));
       const fit = isDenied
         ? 0

@@ -28,7 +28,6 @@ export const slugOf = (title: string) =>
 
 const flags = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;
 
-/** Returns the ids of the characters who join the story when the entry is read. */
 export const findJoiningCharacterIds = ({ assets = [] }: CodexEntry): string[] =>
   assets.flatMap(asset => (asset.type === 'character' ? asset._characterId : []));
 
@@ -61,7 +60,7 @@ export function applyCodexChanges(
   return [...pages.values()];
 }
 
-/** Returns the codex changes made by a tool call, or undefined if it made none. */
+/** Returns undefined if the tool call made no changes. */
 export function codexChangesOfToolCall({ name, result = '{}', display }: ToolCall): CodexChanges | undefined {
   const { updated, title, entries } = JSON.parse(result) as {
     updated?: string;
@@ -85,14 +84,13 @@ const newPage = (slug: string): CodexEntryState => ({
 
 const plain = (text: string) => text.toLowerCase().replaceAll('’', "'");
 
-/** Frequent words, ignored when entries are matched with a text. */
-const common = new Set(
+const ignoredWords = new Set(
   'with from that this they them their there where when what which whom whose will would could should have been being into onto over under about after before every never only other some such than then your yours first last read when someone something party story player'.split(
     ' ',
   ),
 );
 
-/** Returns the entries that a text refers to; those mentioned by title come first. */
+/** Entries whose title is mentioned come first. */
 export function findMentionedCodexEntries(pages: readonly CodexEntryState[], talk: string): CodexEntryState[] {
   const said = plain(talk);
   const words = new Set(said.match(/[\p{L}\p{N}']+/gu));
@@ -100,7 +98,7 @@ export function findMentionedCodexEntries(pages: readonly CodexEntryState[], tal
     const name = plain(title);
     if (said.includes(name)) return 10;
     const parts = [...new Set(`${name} ${slug.replaceAll('-', ' ')}`.match(/[\p{L}\p{N}']{4,}/gu))];
-    const telling = parts.filter(part => !common.has(part));
+    const telling = parts.filter(part => !ignoredWords.has(part));
     const heard = telling.filter(part => words.has(part) || words.has(`${part}s`) || words.has(part.replace(/s$/, '')));
     return heard.length ? (heard.length / telling.length) * 5 : 0;
   };

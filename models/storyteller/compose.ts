@@ -52,22 +52,19 @@ import { isStoryEndingActionDone } from './written/optionPhrases';
 
 export type { ReplyStep, StoryContext } from './replyInProgress';
 
-/** In characters: a reply that stays in its scene gets a small event added if it is shorter than this. */
+/** A reply that stays in its scene gets an additional small event if it has fewer characters than this. */
 const SHORT_REPLY = 260;
 
-/** In characters: a reply that answers the player gets a small event added only if it is shorter than this. */
+/** A reply that answers the player gets an additional small event only if it has fewer characters than this. */
 const BRIEF_ANSWER = 80;
 
-/** Minimum score for a reliable match; it takes at least two matching words. */
-const SURELY = 2.6;
+const MIN_RELIABLE_SCORE = 2.6;
 
-/** Minimum share of the message that has to match an expected phrase. */
-const MOSTLY = 0.7;
+const MIN_MATCHING_SHARE = 0.7;
 
 /** After this many turns a scene's secret is told, even if the player keeps asking other questions. */
 const LONGEST_KEPT = 4;
 
-/** Writes one reply: answers the player's message, then continues the story if the message leads there. */
 export function composeReply(turn: Turn, telling: StoryContext): ReplyStep[] {
   return new Composer(turn, telling).reply();
 }
@@ -106,7 +103,7 @@ class Composer {
     const choice = chosen && this.isMeant(chosen) ? chosen : undefined;
     if (mode === 'end') this.conclude();
     else if (choice) {
-      // The other parts of the message are answered in their order, before the story continues.
+      // The other parts of the message are answered in order: those before the choice first, the rest after it.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
       const dared = before.length ? this.answer(page, before, roll => this.roll(roll)) : undefined;
       // After a failed roll the choice that depended on it isn't taken.
@@ -132,8 +129,8 @@ class Composer {
       const found = findSceneLinesForAction(this.page, part);
       return (
         found !== undefined &&
-        found.worth >= SURELY &&
-        (found.share >= Math.min(share, MOSTLY) || part.text.split(' ').length < 5)
+        found.worth >= MIN_RELIABLE_SCORE &&
+        (found.share >= Math.min(share, MIN_MATCHING_SHARE) || part.text.split(' ').length < 5)
       );
     };
     return isNamed || option.ending === undefined || !by.every(isForeseen);
@@ -153,14 +150,14 @@ class Composer {
   /** Begins the reply with the changes that the player has made to character descriptions. */
   private notice() {
     const { page, turn, telling } = this;
-    const isNew = (line: string) => !page.memory.mentioned(quoted(line));
+    const isNew = (line: string) => !page.memory.mentioned(sanitizePlayerText(line));
     const isPlayer = (id: string) => id === turn.player._id;
     const isHere = ({ _id, name }: { _id: string; name: string }) =>
       isPlayer(_id) || page.here.some(role => role.name === name) || !telling.roles.some(role => role.name === name);
     const changed = (turn.changes ?? []).filter(one => isHere(one) && one.lines.some(isNew));
     const found = changed.find(({ name }) => name === page.who.name) ?? changed[0];
     if (!found) return;
-    const news = found.lines.filter(isNew).slice(-3).map(quoted).join(' ');
+    const news = found.lines.filter(isNew).slice(-3).map(sanitizePlayerText).join(' ');
     const role = telling.roles.find(({ name }) => name === found.name);
     const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
     const phrase = page.freshOrFirst(phrases);
@@ -186,7 +183,7 @@ class Composer {
     this.take(option);
     if (after.length) this.answer(page, after, roll => this.roll(roll));
     if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
-    else if (!option.isWhole && !isAsking(option.so)) this.advance();
+    else if (!option.isWhole && !hasFinalQuestion(option.so)) this.advance();
   }
 
   private take(option: StoryOption) {
@@ -222,12 +219,10 @@ class Composer {
     const ways = pending ? plot.waysOf(pending) : [];
     // "Ok" selects a choice only directly after the choice was offered.
     if (pending && (isNumber || (isYes && page.memory.endsWithChoices))) {
-      // "Yes" takes the choice if there is only one.
       if (isYes && ways.length === 1) return this.follow(ways[0]!);
       page.say('“Which?” says {who}.');
       return this.offer(pending);
     }
-    // A number without a matching choice continues the story.
     if (!pending && next && isNumber) return this.advance();
     const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
     // While a choice is open, other words of the message can't lead to the next scene.
@@ -263,7 +258,7 @@ class Composer {
     // A scene with a secret doesn't tell it in the same reply as an answer, and a character who has just asked the
     // player something waits for the answer.
     const isWaiting =
-      (page.paragraphs.some(isAsking) && !page.isAnsweredNext) ||
+      (page.paragraphs.some(hasFinalQuestion) && !page.isAnsweredNext) ||
       (!pending && next?.scene.isKept === true && page.isAnswered);
     const isHeld = isMereTalk || (isWaiting && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
@@ -313,7 +308,6 @@ class Composer {
     if (page.abroad && page.paragraphs.length) return;
     // A user's story gets no generic small events after an answer.
     if (this.telling.lore && page.paragraphs.length) return;
-    // A reply that answers the player needs less additional text.
     const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
     if (!isLong && page.paragraphs.join('').length > max && !this.plot.waits()) return;
     const others = page.present().filter(role => role !== page.who);
@@ -385,7 +379,7 @@ class Composer {
     page.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
   }
 
-  /** Rolls the dice, narrates and stores the result. True means success. */
+  /** Returns true if the roll succeeds. */
   private roll(roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
@@ -405,7 +399,7 @@ class Composer {
     return success;
   }
 
-  /** Rolls by the author's dice rules and stores the number needed. */
+  /** Returns whether the roll succeeded under the author's dice rules. */
   private throwBy(rules: DiceRules, roll: DiceCheck): boolean {
     const { page } = this;
     const { _id, name } = this.turn.player;
@@ -481,7 +475,7 @@ class Composer {
     page.call(createIllustrationToolCall(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
   }
 
-  /** Returns the scene that this reply tells or stays in; undefined after the ending. */
+  /** Returns undefined after the ending. */
   private sceneName(): string | undefined {
     const { page, telling, turn } = this;
     const scenes = telling.tale.acts.flat();
@@ -507,7 +501,7 @@ class Composer {
       ? []
       : selectReplyPictures(this.turn, speaker.name, text, memory.count, this.sceneName());
     const musicSnapshot = settings.disableStoryMusic ? undefined : selectMusicTrack(this.turn, text, memory.count);
-    const told = journalLast(steps);
+    const told = moveJournalUpdatesToEnd(steps);
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
       ...(musicSnapshot ? [{ fields: { musicSnapshot } }] : []),
@@ -515,7 +509,6 @@ class Composer {
     ];
   }
 
-  /** Inserts pictures at the matching position in the text. */
   private withPictures(
     steps: readonly ReplyStep[],
     mediaSnapshots: MediaSnapshot[],
@@ -538,11 +531,9 @@ class Composer {
   }
 }
 
-/** Whether a character asks the player something at the end: “Which number?” */
-const isAsking = (text: string) => /\?\*?”(?: says [\p{L} ]{2,24}\.)?$/u.test(text);
+const hasFinalQuestion = (text: string) => /\?\*?”(?: says [\p{L} ]{2,24}\.)?$/u.test(text);
 
-/** Moves journal updates to the end, so that they don't separate paragraphs. */
-function journalLast(steps: readonly ReplyStep[]): ReplyStep[] {
+function moveJournalUpdatesToEnd(steps: readonly ReplyStep[]): ReplyStep[] {
   const isJournal = (step: ReplyStep) => 'call' in step && step.call.name === 'update_codex';
   const end = steps.findLastIndex(step => 'say' in step) + 1;
   const told = steps.slice(0, end);
@@ -558,7 +549,6 @@ const isMereQuestion = ({ part }: InterpretedMessagePart, { do: way, on = '' }: 
   !/^(?:Ask|Find out|Say|Write|Look|Feel|Count|Smell|See)\b/.test(way) &&
   !on.split('|').some(phrase => / .* /.test(phrase) && part.text.includes(phrase.replaceAll('’', "'")));
 
-/** Makes a player's text safe for use inside a passage. */
-const quoted = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
+const sanitizePlayerText = (line: string) => line.replace(/[*{}]/g, '').slice(0, 240).trim();
 
 const mentions = (text: string, role: SampleCharacter) => text.split(narrationNameOf(role)).length - 1;

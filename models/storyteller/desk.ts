@@ -12,7 +12,6 @@ import { summarise } from './summary';
 import type { Turn } from './turn';
 import { refineText, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
 
-/** Requests to the built-in storyteller, handled in a worker thread. */
 export type StorytellerJob =
   | { about: 'reply'; turn: Turn }
   | { about: 'summary'; turn: Turn; wish: StorySummaryRequest }

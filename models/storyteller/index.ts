@@ -24,8 +24,8 @@ const loadDesk = () => require('./desk') as typeof import('./desk');
 /** Writing assistance needs only the newest messages; copying a whole story to the worker is slow. */
 const lately = (turn: Turn): Turn => ({ ...turn, messages: turn.messages.slice(-50) });
 
-/** The built-in storyteller: no model, no network. It runs in worker threads, or in this process without a pool. */
-function houseTeller(desk?: ReturnType<typeof openDesk>): StorytellerService {
+/** Without `desk`, the storyteller runs in this process instead of worker threads. */
+function createBuiltInStoryteller(desk?: ReturnType<typeof openDesk>): StorytellerService {
   const ask = async <About extends StorytellerJob['about']>(question: Extract<StorytellerJob, { about: About }>) =>
     // The built-in storyteller is loaded only when it is needed, because it takes about a hundred megabytes of memory.
     desk
@@ -48,6 +48,5 @@ interface Options {
   isAlone?: boolean;
 }
 
-/** Creates the storyteller of this server: the configured endpoint, or the built-in one. */
 export const createStoryteller = ({ endpoint, log, isAlone }: Options = {}): StorytellerService =>
-  endpoint ? createRemoteStoryteller(endpoint, log) : houseTeller(isAlone ? undefined : openDesk());
+  endpoint ? createRemoteStoryteller(endpoint, log) : createBuiltInStoryteller(isAlone ? undefined : openDesk());

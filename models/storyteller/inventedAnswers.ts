@@ -23,17 +23,15 @@ type Role = ReplyInProgress['who'];
  * the turn, so the same question always gets the same answer.
  */
 
-/** Answers "What's her name?": she says it herself, or the scene gives her one. */
 export function answerNameQuestion(page: ReplyInProgress): string | undefined {
   const text = extractQuestionText(page);
   const owner =
     /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
   if (!owner) return undefined;
   const gender = { his: 'him', he: 'him', her: 'her', she: 'her' }[owner[1] ?? owner[2]!];
-  // A character whose name is known isn't asked for it.
-  const isNew = (role: Role) =>
+  const isNameUnknown = (role: Role) =>
     narrationNameOf(role).startsWith('the ') || !page.memory.all.includes(narrationNameOf(role));
-  const meant = page.here.find(role => guessCharacterGender(role) === gender && isNew(role));
+  const meant = page.here.find(role => guessCharacterGender(role) === gender && isNameUnknown(role));
   const line = meant?.asked?.who;
   const { reading } = page;
   page.reading = { ...reading, topic: undefined };
@@ -45,7 +43,7 @@ export function answerNameQuestion(page: ReplyInProgress): string | undefined {
   return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
 }
 
-/** Shuffles the lines; the same seed always gives the same order. */
+/** The same seed always gives the same order. */
 export const shuffleBySeed = (lines: readonly string[], seed: string): string[] => {
   const chance = createSeededRandom(seed);
   return lines
@@ -54,8 +52,7 @@ export const shuffleBySeed = (lines: readonly string[], seed: string): string[] 
     .map(({ line }) => line);
 };
 
-/** Answers "What do you look like?" from the character's description. */
-function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefined {
+function describeLooks({ who, isTold }: ReplyInProgress, text: string): string | undefined {
   if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
     return undefined;
   const [looks] = findCompleteSentences(who.about);
@@ -67,8 +64,7 @@ function lookOf({ who, isTold }: ReplyInProgress, text: string): string | undefi
 const secret =
   /\b(?:mentioned|won’t say|told everybody|nobody’s business|the blame|knows exactly|(?:worked|found) out|confess(?:ed)?|secret)\b/;
 
-/** Makes a sentence from what the character's description says about their wishes or problems. */
-function pageOf(role: Role, by: CharacterMotivationField): string | undefined {
+function describeMotivation(role: Role, by: CharacterMotivationField): string | undefined {
   const { page } = role;
   if (!page) return undefined;
   if (by === 'wants') {
@@ -80,21 +76,19 @@ function pageOf(role: Role, by: CharacterMotivationField): string | undefined {
   return isOfThem ? upperFirst(page.but) : undefined;
 }
 
-/** Answers "What are you most proud of?" from the character's description. */
-function deepestOf(page: ReplyInProgress, text: string): string | undefined {
+function answerPersonalQuestion(page: ReplyInProgress, text: string): string | undefined {
   const other = predictionQuestionAnswers.asked.test(text) ? page.named() : undefined;
   if (other?.page && other !== page.who) {
     const own = `${upperFirst(narrationNameOf(other))} wants ${other.page.wants}`;
-    const line = keptTo(page, text, other.name, predictionQuestionAnswers.lines);
+    const line = pickConsistentLine(page, text, other.name, predictionQuestionAnswers.lines);
     return predictionQuestionAnswers.lines.includes(line) && !page.isTold(own) ? `${line} ${own}` : line;
   }
   const found = personalQuestionAnswers.find(({ asked }) => asked.test(text));
   if (!found) return undefined;
-  const line = keptTo(page, text, found.by, found.lines);
-  // A sentence that repeats the answer adds nothing.
+  const line = pickConsistentLine(page, text, found.by, found.lines);
   if (!found.lines.includes(line)) return line;
   const own = [found.by, 'wants' as const, 'but' as const]
-    .map(by => pageOf(page.who, by))
+    .map(by => describeMotivation(page.who, by))
     .find(one => one && !page.isTold(page.fill(one)));
   return own ? `${line} ${own}` : line;
 }
@@ -112,30 +106,27 @@ export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
   return `“${upperFirst(first)},” says {who}. “And *you*.”`;
 }
 
-/** Returns an invented answer, if the author has written none. */
 export function inventAnswer(page: ReplyInProgress): string | undefined {
   const { who } = page;
   if (who.isSilent) return undefined;
   const text = extractQuestionText(page);
-  const looks = lookOf(page, text);
+  const looks = describeLooks(page, text);
   if (looks) return looks;
   if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
     return `“${who.name},” says {who}. “There isn’t another one.”`;
-  const deep = deepestOf(page, text);
+  const deep = answerPersonalQuestion(page, text);
   if (deep) return deep;
   const lines = inventedAnswersByQuestionPattern.find(([words]) => words.test(text))?.[1];
-  return lines && keptTo(page, text, 'you', lines);
+  return lines && pickConsistentLine(page, text, 'you', lines);
 }
 
-/** Small talk such as "Is it always this cold in here?" gets more than yes or no. */
 export function answerSmallTalk(page: ReplyInProgress): string | undefined {
   const text = extractQuestionText(page);
   const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
-  return row && keptTo(page, text, 'chat', splitSmallTalkRowIntoLines(row));
+  return row && pickConsistentLine(page, text, 'chat', splitSmallTalkRowIntoLines(row));
 }
 
-/** Picks a line; the same question always gets the same one. */
-function keptTo(page: ReplyInProgress, text: string, about: string, lines: readonly string[]): string {
+function pickConsistentLine(page: ReplyInProgress, text: string, about: string, lines: readonly string[]): string {
   const { who, turn } = page;
   const { telling } = parseQuestionMeaning(text);
   const ordered = shuffleBySeed(lines, [turn.storylineId, who.name, about, ...telling].join('/'));

@@ -6,7 +6,6 @@ import { assignSpeakersToPassages, type PassagePart, splitReplyIntoPassages } fr
  */
 const LAST_PASSAGES = 20;
 
-/** Returns the last spoken line of a reply and its speaker, with the words that describe the expression. */
 export function findLastSpokenLine(
   cast: readonly Character[],
   text: string,

@@ -31,7 +31,6 @@ export const snapshot = (
     width,
     height,
     description,
-    // Marks pictures that the story page hides until they appear in play.
     ...(hidden && { hidden }),
   });
 
@@ -57,9 +56,7 @@ const showsMood = ({ description = '' }: MediaEntry) => moods.some(([, mood]) =>
 
 export const findMoodInText = (text: string) => moods.find(([words]) => words.test(text))?.[1];
 
-/**
- * Returns the portrait with the speaker's mood, else the neutral one. Hidden portraits appear when the mood matches.
- */
+/** If no portrait shows the mood, the neutral one is returned. Hidden portraits appear when the mood matches. */
 export function findPortraitByMood(figures: MediaEntry[], text: string): MediaEntry | undefined {
   const mood = findMoodInText(text);
   return (
@@ -70,7 +67,6 @@ export function findPortraitByMood(figures: MediaEntry[], text: string): MediaEn
 
 const isOf = (type: string) => (entry: MediaEntry) => entry.compositionType === type && offered(entry);
 
-/** Returns the pictures that a reply can show: backgrounds, illustrations and portraits. */
 export function listAvailablePictures({ media = [], characterSnapshots = [] }: StorylineSnapshot) {
   const all = [...media, ...characterSnapshots.flatMap(({ media = [] }) => media)];
   return {
@@ -92,8 +88,7 @@ const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Mess
     choices.some(({ mediaSnapshots = [] }) => mediaSnapshots.some(one => one._id === (mediaId ?? _id))),
   );
 
-/** Returns the illustration whose description matches most of the passage. */
-function illustrationFor(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
+function findBestIllustration(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
   const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
   const [best] = illustrations
     .map(entry => {
@@ -116,8 +111,7 @@ const lastPlace = (messages: readonly Message[]) =>
     .flatMap(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.mediaSnapshots ?? [])
     .findLast(({ compositionType }) => compositionType === 'background');
 
-/** Returns the background of the scene, else of a place in the text, else the previous one. */
-function placeFor(
+function chooseBackground(
   { storylineId, messages }: Shown,
   places: MediaEntry[],
   text: string,
@@ -129,20 +123,19 @@ function placeFor(
   const showing = (url?: string) => places.find(place => place.url === url);
   return (
     (scene ? showing(createMediaRef(getLocationPictureOfScene(own.slug, scene))) : undefined) ??
-    illustrationFor(places, text) ??
+    findBestIllustration(places, text) ??
     showing(lastPlace(messages)?.url) ??
     places[0]
   );
 }
 
-/** Hidden pictures come first when the passage matches their description. */
-const foundIn = (entries: readonly MediaEntry[], text: string) =>
-  illustrationFor(
+const findHiddenPicture = (entries: readonly MediaEntry[], text: string) =>
+  findBestIllustration(
     entries.filter(({ hidden }) => hidden),
     text,
   );
 
-/** Name of an opening's background; a story with two openings may begin in two places. */
+/** A story with two openings may begin in two places, so each opening has its own background. */
 export const getOpeningBackgroundName = (index = 0) => (index === 1 ? 'second' : 'first');
 
 type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
@@ -150,7 +143,6 @@ type Shown = Pick<Turn, 'storylineId' | 'storyline' | 'messages' | 'newcomers'>;
 const heardIn = ({ storyline, newcomers = [] }: Shown, text: string) =>
   findLastSpokenLine([...(storyline.characterSnapshots ?? []), ...newcomers], text);
 
-/** Returns the portrait of the last speaker and the background. */
 export function selectReplyPictures(
   turn: Shown,
   about: string,
@@ -163,17 +155,17 @@ export function selectReplyPictures(
   const heard = heardIn(turn, text);
   const seen = (heard?.speaker.name ?? about).toLowerCase();
   const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
-  const found = foundIn(
+  const found = findHiddenPicture(
     theirs.filter(one => !showsMood(one)),
     text,
   );
   const figure = found ?? findPortraitByMood(theirs, heard?.text ?? text);
-  const moment = illustrationFor(
+  const moment = findBestIllustration(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
   );
   const open = backgrounds.filter(({ hidden }) => !hidden);
-  const place = foundIn(backgrounds, text) ?? placeFor(turn, open, text, replies, scene);
+  const place = findHiddenPicture(backgrounds, text) ?? chooseBackground(turn, open, text, replies, scene);
   return [
     ...(place ? [snapshot(storyline, place, 'background')] : []),
     ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),
@@ -181,7 +173,7 @@ export function selectReplyPictures(
   ];
 }
 
-/** In characters: how much of the reply is shown before its pictures, which would otherwise reveal what happens. */
+/** Returns the number of characters that are shown before the pictures, which would otherwise reveal what happens. */
 export function measureTextLengthBeforePictures(
   turn: Shown,
   roles: readonly SampleCharacter[],
@@ -202,7 +194,6 @@ export function measureTextLengthBeforePictures(
 
 const playable = (tracks: readonly MusicTrack[] = []) => tracks.filter(({ media }) => media?.url);
 
-/** Returns the tracks for which the author has noted when they should play. */
 export const findMusicTracksWithAuthorNotes = ({ tracks, storyline }: Turn): { track: MusicTrack; note: string }[] =>
   playable(tracks).flatMap(track => {
     const note = storyline.musicTrackNotes?.find(({ _musicId }) => _musicId === track._id)?.note;
@@ -219,13 +210,12 @@ export const playing = (track: MusicTrack): MusicSnapshot => ({
   loop: true,
 });
 
-/** The current music, set by the newest reply that has some. */
 export const findCurrentMusic = (messages: readonly Message[]) =>
   messages
     .map(({ choices, choiceIndex = 0 }) => choices[choiceIndex]?.musicSnapshot)
     .findLast(music => music !== undefined);
 
-/** Returns the track whose note fits the passage. Without notes, the track changes every few replies. */
+/** Without notes by the author, the track changes every few replies. */
 export function selectMusicTrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
   if (turn.storyline.musicTrackNotes?.length) {
     const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
@@ -246,13 +236,13 @@ export function selectMusicTrack(turn: Turn, text: string, replies: number): Mus
 const FACES = 'faces/readers';
 const faces = readdirSync(join(__dirname, '..', '..', 'world', 'media', FACES)).filter(file => file.endsWith('.webp'));
 
-/** Picks a portrait for a new character; the same name always gets the same one. */
-const faceFor = (name: string) =>
+/** The same name always gets the same portrait. */
+const pickPortrait = (name: string) =>
   createMediaRef(`${FACES}/${faces[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]}`);
 
-/** Returns the portrait of a new character, or undefined if the player or the author has disabled portraits. */
+/** Returns undefined if the player or the author has disabled portraits. */
 export function findPortraitForNewCharacter({ settings, storyline }: Turn, name: string): string | undefined {
   const isOffByStory = storyline.characterManagerImageOff || storyline._characterManagerImageModelId === 'none';
   const isOff = settings.characterManagerImageOff || (!settings._autoCreateCharacterModelId && isOffByStory);
-  return isOff ? undefined : faceFor(name);
+  return isOff ? undefined : pickPortrait(name);
 }

@@ -1,4 +1,3 @@
-/** Default rules for choosing pictures and music, if the author has written none. */
 export const defaultMediaPickerRules = {
   pictures: `Choose the pictures that show the end of the passage.
 - Foreground: of the person who speaks or acts last. Take the expression that fits what they feel, not what they say.

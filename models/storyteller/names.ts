@@ -21,10 +21,9 @@ const noNames = new Set(
   'the old little lady lord captain mrs miss master elder chief brother mild iron don'.split(' '),
 );
 
-/** In characters, and in occurrences per name: limits for very long texts. */
+/** Limits for very long texts: the number of characters, and the number of occurrences of each name. */
 const [MAX_LETTERS, MAX_TIMES] = [8000, 20];
 
-/** Returns the person whom the text mentions most often. */
 export function findMostMentionedPerson<One extends { name?: string }>(
   people: readonly One[],
   text: string,
@@ -40,20 +39,19 @@ export function findMostMentionedPerson<One extends { name?: string }>(
   return told.sort((a, b) => b.times - a.times)[0]?.one;
 }
 
-/** Returns the lowercase parts of a name by which a character can be addressed. */
+/** The parts are in lower case. */
 export const getCharacterNameParts = ({ name }: Pick<SampleCharacter, 'name'>): string[] =>
   name
     .toLowerCase()
     .split(' ')
     .filter(part => part.length > 2 && !noNames.has(part));
 
-/** Returns the parts of the name, and the character's other names. */
 export const getNamePartsAndAliases = (role: Pick<SampleCharacter, 'name' | 'alias'>): string[] => [
   ...getCharacterNameParts(role),
   ...(role.alias?.split('|') ?? []),
 ];
 
-/** Guesses the pronoun from the character's description; undefined if it is unclear. */
+/** Returns undefined if the description doesn't show the gender. */
 export function guessCharacterGender({
   about,
   does,
@@ -61,12 +59,12 @@ export function guessCharacterGender({
   name,
   alias = '',
 }: Pick<SampleCharacter, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
-  const called = findFirstPronoun([about, summary, ...does].join(' ')) ?? byName(`${name} ${alias}`.toLowerCase());
+  const called =
+    findFirstPronoun([about, summary, ...does].join(' ')) ?? guessGenderByName(`${name} ${alias}`.toLowerCase());
   return called && (called === 'he' ? 'him' : 'her');
 }
 
-/** For minor characters only the name gives a hint. */
-function byName(called: string): 'he' | 'she' | undefined {
+function guessGenderByName(called: string): 'he' | 'she' | undefined {
   const words = called.split(/[^\p{L}]+/u);
   if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
   if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
@@ -74,7 +72,6 @@ function byName(called: string): 'he' | 'she' | undefined {
   return gender === 'they' ? undefined : gender;
 }
 
-/** Maps lowercase names to their correct spelling. */
 export const createCharacterNameSpellingLookup = (roles: readonly Pick<SampleCharacter, 'name'>[]) => {
   const written = new Map<string, string>();
   for (const { name } of roles)
@@ -90,7 +87,7 @@ const isWord = (word: string) =>
   !findPhraseMeaning(word).isTelling ||
   /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
 
-/** Completes short forms such as "Viv" for Vivian, if only one character fits. */
+/** A short form such as "Viv" is completed only if it fits a single character. */
 export function completeShortNames(typed: string, roles: readonly Pick<SampleCharacter, 'name'>[]): string {
   const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
     /^\p{Lu}\p{Ll}{3,}$/u.test(name),
@@ -133,7 +130,6 @@ export const isCharacterInMessage = (
 
 const address = '(?:Dr|Mrs?|Ms|Miss|Captain|Lady|Lord|Professor|Inspector|Sergeant|Colonel|Chief|Chancellor)';
 
-/** Whether a passage mentions the character by name, as "Dr Haddad" or as "the dragon". */
 export const isCharacterInPassage = (role: SampleCharacter, passage: string): boolean =>
   passage.includes(narrationNameOf(role)) ||
   new RegExp(`\\b${address} ${escapeRegExp(role.name.split(' ').at(-1)!)}\\b`).test(passage) ||
@@ -149,9 +145,7 @@ export const listCharacterNamesOfStory = ({
     .map(narrationNameOf)
     .filter(Boolean);
 
-/** Adapts a name or thing to the text before it: the capital letter and "the". */
 export function adjustNameCapitalAndArticle(value: string, before: string): string {
-  // Leaves out "the" after an article or adjective: "a very small goat".
   if (
     /^the /i.test(value) &&
     /\b(?:an?|the|his|her|your|my|its|small|little|old|other|second) $/.test(before.slice(-12))

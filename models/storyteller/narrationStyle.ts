@@ -9,8 +9,7 @@ interface Manner {
   eye?: 'place' | 'people';
 }
 
-/** Narration styles by model group; other models use the default style. */
-const MANNERS: Readonly<Record<string, Manner>> = table({
+const STYLES_BY_MODEL_GROUP: Readonly<Record<string, Manner>> = table({
   candle: { length: 'short', eye: 'people' },
   tallow: { eye: 'place' },
   'magpie-nest': { eye: 'people' },
@@ -20,4 +19,4 @@ const MANNERS: Readonly<Record<string, Manner>> = table({
 });
 
 export const narrationStyleOfModel = ({ model }: Pick<Turn, 'model'>): Manner | undefined =>
-  MANNERS[model?.modelGroup ?? ''];
+  STYLES_BY_MODEL_GROUP[model?.modelGroup ?? ''];

@@ -23,7 +23,7 @@ const idle = words(
 interface Forms {
   subject: string;
   object: string;
-  /** Forms by what follows "you": "your", "yours", "yourself", "you’re". */
+  /** Replacements for words such as "your", "yours", "yourself" and "you’re", by the letters after "you". */
   ending: Record<string, string>;
 }
 
@@ -49,8 +49,7 @@ const singular: Record<string, string> = table({ are: 'is', were: 'was', have: '
 const unchanged =
   /^(?:can|could|will|would|shall|should|may|might|must|had|did|was|said|came|went|knew|saw|took|got|felt|thought|found|put|\w+ed|\w+ly|never|always|only|both|almost|just|hardly|still|all|and)$/;
 
-/** Third person singular of a verb. */
-const byOne = (verb: string) =>
+const toThirdPersonSingular = (verb: string) =>
   singular[verb] ??
   (unchanged.test(verb)
     ? undefined
@@ -60,7 +59,6 @@ const byOne = (verb: string) =>
 
 const asI: Record<string, string> = table({ are: 'am', were: 'was', 'aren’t': 'am not', 'weren’t': 'wasn’t' });
 
-/** Changes narration in the second person to the first, or to the third with the player's name. */
 export function changeNarrativePerson(text: string, person: Person | null | undefined, name: string): string {
   if (!person || person === '2nd') return text;
   return text
@@ -86,7 +84,7 @@ function teller(person: Exclude<Person, '2nd'>, name: string) {
         (_, initial: string, ending: string | undefined, next: string | undefined, at: number) => {
           const before = part.slice(0, at);
           const after = part.slice(at).split(/[.!?…]/)[0]!;
-          const isMany = meansMany(before, after);
+          const isMany = isYouPlural(before, after);
           const own = person === '3rd' ? they : isMany ? we : I;
           const rest = next ? ` ${next}` : '';
           const write = (word: string) => (initial === 'Y' ? word[0]!.toUpperCase() + word.slice(1) : word);
@@ -95,7 +93,7 @@ function teller(person: Exclude<Person, '2nd'>, name: string) {
           if (ending) return (isNew && ending === 'r' ? `${name}’s` : write(own.ending[ending]!)) + rest;
           if (initial === 'y' && !isDoing(before, next)) return (isNew ? name : own.object) + rest;
           const isPlain = isNew && next && !/[,;:]| (?:and|but|or|you|not) /.test(after);
-          const verb = isPlain ? byOne(next) : undefined;
+          const verb = isPlain ? toThirdPersonSingular(next) : undefined;
           if (verb) return `${name} ${verb}`;
           return write(own.subject) + (own === I && next && asI[next] ? ` ${asI[next]}` : rest);
         },
@@ -115,7 +113,6 @@ const pasts: Record<string, string> = table({
   will: 'would',
 });
 
-/** Changes plain sentences such as "You take the cup" and "Jess watches" to the past tense. */
 export const changeToPast = (text: string): string =>
   text
     .replace(/(?<=” |, and )says(?= )/g, 'said')
@@ -129,15 +126,13 @@ export const changeToPast = (text: string): string =>
       },
     );
 
-/** Whether a text is told in the past tense, apart from its dialogue. */
 export function isToldInPast(text: string): boolean {
   const narration = text.replace(/“[^“”]*”|"[^"]*"/g, '');
   const count = (verbs: RegExp) => narration.match(verbs)?.length ?? 0;
   return count(/\b(?:was|were|had|said)\b/g) > count(/\b(?:is|are|has|have|says)\b/g);
 }
 
-/** Whether "you" includes other characters. */
-const meansMany = (before: string, after: string) =>
+const isYouPlural = (before: string, after: string) =>
   /^you (?:are |were )?(?:both|two|all)\b|\beach other\b/i.test(after) ||
   /\b(?:both|all|one|two|three|four|thirty|pair|none|neither|either|each) of $/i.test(before) ||
   (/\bbetween $/.test(before) && !/^you and\b/.test(after));

@@ -5,7 +5,6 @@ import { narrationNameOf } from './names';
 const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
-/** Creates a role from a character record, without any prewritten lines. */
 export function createRoleFromCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
   const name = character.name ?? 'Somebody';
   const short = narrationNameOf({ name });

@@ -6,10 +6,9 @@ import { countMatchingKeywords, meaningfulWordsOf, parseNonEnglishMessagePart } 
 import type { ReplyInProgress } from './replyInProgress';
 import { hasPhrasesInLanguage } from './words';
 
-/** Maximum number of parts of a message that are answered. */
-const MAX_ANSWERS = 3;
+const MAX_ANSWERED_PARTS = 3;
 
-/** Answers messages that are not in English. Less is understood than in English, so the replies are simpler. */
+/** Less is understood than in English, so the replies are simpler. */
 export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly InterpretedMessagePart[]) {
   if (!hasPhrasesInLanguage(page.language)) return page.say(page.fresh(page.who.does));
   const paragraphs: string[] = [];
@@ -18,7 +17,7 @@ export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly I
     page.turnTo(one, before);
     if (one.part.to) before = page.who;
     const text = page.absent ? away[page.language] : answer(page, one);
-    if (text && paragraphs.length < MAX_ANSWERS) paragraphs.push(page.fill(text));
+    if (text && paragraphs.length < MAX_ANSWERED_PARTS) paragraphs.push(page.fill(text));
   }
   for (const text of paragraphs) page.say(text);
 }
@@ -35,10 +34,11 @@ const isSlight = ({ part, reading }: InterpretedMessagePart, count: number) =>
 
 function answer(page: ReplyInProgress, { part, reading }: InterpretedMessagePart): string | undefined {
   const { told, moment, proposes, bids } = parseNonEnglishMessagePart(part.text, page.language, page.spelled);
-  if (bids) return known(page, true) ?? page.moment('bidden');
-  if (part.isQuestion && !(proposes && told)) return known(page, part.to !== undefined) ?? page.moment('asked');
+  if (bids) return findKnownAnswer(page, true) ?? page.moment('bidden');
+  if (part.isQuestion && !(proposes && told))
+    return findKnownAnswer(page, part.to !== undefined) ?? page.moment('asked');
   if (told && !part.isRefused) {
-    const own = things(page);
+    const own = findLineAboutTouchedThings(page);
     const line = own ?? (moment && page.moment(moment));
     return [told, line].filter(Boolean).join(page.language === 'ja' ? '' : ' ');
   }
@@ -60,15 +60,13 @@ const best = (page: ReplyInProgress, entries: Entry[], least = 1): string | unde
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };
 
-/** Lines about the things that the player touched, from the scene first, then from the whole story. */
-const things = (page: ReplyInProgress): string | undefined =>
+const findLineAboutTouchedThings = (page: ReplyInProgress): string | undefined =>
   page.abroad
     ? undefined
     : (best(page, Object.entries(page.scene?.things ?? {})) ??
       best(page, Object.entries(page.telling.tale.things ?? {})));
 
-/** Looks for an answer from the character who was asked, then from the others if no character was named. */
-function known(page: ReplyInProgress, isForOne: boolean): string | undefined {
+function findKnownAnswer(page: ReplyInProgress, isForOne: boolean): string | undefined {
   if (page.abroad) return undefined;
   const { reading, who, here } = page;
   const common = reading.topic && who.asked?.[reading.topic];
@@ -80,5 +78,5 @@ function known(page: ReplyInProgress, isForOne: boolean): string | undefined {
     page.who = role;
     return answer;
   }
-  return things(page);
+  return findLineAboutTouchedThings(page);
 }

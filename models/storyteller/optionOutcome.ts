@@ -1,10 +1,7 @@
 import type { StoryOption } from '../../world/story';
 import type { ReplyInProgress } from './replyInProgress';
 
-/**
- * Returns the outcome of a choice. If the player used other words, "it" is replaced by the thing: "You read clause
- * nineteen out".
- */
+/** If the player used other words, "it" is replaced by the thing: "You read clause nineteen out". */
 export function outcomeOfOption(page: ReplyInProgress, { do: way, so }: StoryOption): string {
   const [, verb] = /^You (\p{L}+) it(?= \p{L}|[.,;])/u.exec(so) ?? [];
   if (!verb || page.language !== 'en' || /^\d/.test(page.whole.text)) return so;

@@ -36,12 +36,12 @@ function inText(text: string, names: Names): string {
   }
 }
 
-/** Replaces names in all strings except URLs. */
-function inAll<Value>(value: Value, names: Names): Value {
+/** URLs are not changed. */
+function replaceNamesInValue<Value>(value: Value, names: Names): Value {
   if (typeof value === 'string') return (value.includes('://') ? value : inText(value, names)) as Value;
-  if (Array.isArray(value)) return value.map(one => inAll(one, names)) as Value;
+  if (Array.isArray(value)) return value.map(one => replaceNamesInValue(one, names)) as Value;
   if (typeof value !== 'object' || value === null) return value;
-  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, inAll(one, names)])) as Value;
+  return Object.fromEntries(Object.entries(value).map(([key, one]) => [key, replaceNamesInValue(one, names)])) as Value;
 }
 
 /**
@@ -80,7 +80,7 @@ export function restoreOriginalCharacterNames(turn: Turn): { turn: Turn; outside
       ...turn,
       storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.map(firstNamed) },
       newcomers: newcomers.map(firstNamed),
-      changes: turn.changes?.map(change => inAll(change, back)),
+      changes: turn.changes?.map(change => replaceNamesInValue(change, back)),
       others: turn.others?.map(text => inText(text, back)),
       messages: messages.map(message => ({
         ...message,
@@ -89,6 +89,6 @@ export function restoreOriginalCharacterNames(turn: Turn): { turn: Turn; outside
         ),
       })),
     },
-    outside: value => inAll(value, forth),
+    outside: value => replaceNamesInValue(value, forth),
   };
 }

@@ -43,9 +43,6 @@ const ofTime = /\b(?:years?|months?|weeks?|days?|nights?|hours?|minutes?|miles?|
 const lengthAsked = (text: string) =>
   shorter.test(text) && !ofTime.test(text) ? 'short' : longer.test(text) && !ofTime.test(text) ? 'long' : undefined;
 
-/**
- * Returns the reply length that the player asked for lately, else the one from the settings, else the model's default.
- */
 export function findRequestedReplyLength(turn: Turn) {
   const { messages, settings } = turn;
   const asked = messages.filter(({ role }) => role === 'user').slice(-10);
@@ -57,7 +54,6 @@ export function findRequestedReplyLength(turn: Turn) {
 const controls =
   /^(?:save|load|restart|reset|quit|exit)(?: the| my)? (?:game|story|chat|progress)\b|^(?:save|load|undo|restart|menu|settings|inventory|stats)[.! ]*$/;
 
-/** Answers requests to the storyteller that were typed as part of the story. */
 export function answerRequestToStoryteller({ reading: { text }, words }: ReplyInProgress): string | undefined {
   const length = text.length < 80 ? lengthAsked(text) : undefined;
   if (length) return length === 'short' ? words.outside.shorter : words.outside.longer;
@@ -80,5 +76,4 @@ export const isAskingIfStorytellerIsMachine = ({ reading, who }: ReplyInProgress
   );
 };
 
-/** Text in brackets is outside the story. */
 export const createOutOfStoryNote = (text: string): ReplyStep[] => [{ say: `*(${text})*` }];

@@ -75,8 +75,7 @@ const moments: Partial<Record<PlayerActionKind, CommonActionKind>> = {
   address: 'kind',
 };
 
-/** Kinds of events that need a person as the object of the action. */
-const ofPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
+const eventsForPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
 
 export function reactionKindOfAction(
   deed: PlayerActionKind,
@@ -91,10 +90,9 @@ export function reactionKindOfAction(
   if (isToSomebody && moment === 'taken') return 'held';
   if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
   if (isToSomebody && deed === 'trade') return 'given';
-  return isToSomebody || (moment && !ofPeople.has(moment)) ? moment : undefined;
+  return isToSomebody || (moment && !eventsForPeople.has(moment)) ? moment : undefined;
 }
 
-/** Maps colloquial verbs to plain ones. */
 const plainVerbs: Record<string, string> = table({
   chuck: 'throw',
   lob: 'throw',
@@ -121,21 +119,18 @@ export const isDeadlyAction = ({ clause }: ParsedMessage): boolean =>
     (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
       /^(?:off|down|over|out|out of)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
 
-/** Changes the subject from the player to a character: "Finn comes with you." */
 export function narrateAsDoneByCharacter(told: string, name: string): string {
   const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(told) ?? [];
   return `${name} ${thirdPersonSingularOf(verb)}${rest}`;
 }
 
-/** Verbs that need an object. */
-const needsThing =
+const verbsWithObject =
   /^(?:take|give|hand|offer|show|bring|put|place|lay|set|hold|carry|throw|drop|break|smash|tear|burn|open|close|shut|lock|unlock|cover|wrap|fill|pour|tie|untie|hug|kiss|hit|push|pull|lift|raise|lower|feed|buy|sell|find|fetch|get|make|build|fix|mend|cut|touch|stroke|pat|wear|steal|pocket|keep|catch|hang|stick|use|press|poke|tickle|comfort|help|save|wake|kill|slap|stab|plug|unplug|switch|turn|christen|name|swap|trade|write|draw|read|paint|carry|drag|bring|send|keep)$/;
 
 /** Verbs without a direct object: in "sit down love" the last word is an address. */
 const alone =
   /^(?:sit|stand|kneel|lie|listen|look|wait|go|come|sleep|nap|rest|nod|smile|laugh|giggle|cry|weep|sob|bow|wave|shrug|pretend|apologise|apologize|fall|stay|breathe|sneeze|cough|yawn|blink|faint|stare|peek|peer|tiptoe|crouch|duck|swim)$/;
-/** Forms of address, which are never the object of an action. */
-const callings = /^(?:love|dear|darling|honey|sweetheart|mate|buddy|pal|sir|madam|baby|please|lol)$/;
+const formsOfAddress = /^(?:love|dear|darling|honey|sweetheart|mate|buddy|pal|sir|madam|baby|please|lol)$/;
 /** "With my hands up" describes a posture, not a tool. */
 const limbs = /^(?:hands?|arms?|eyes?|head|feet|foot|legs?|mouth)$/;
 
@@ -149,8 +144,7 @@ const writings =
 type Clause = NonNullable<ParsedMessage['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
-/** Whether a phrase can be used in a sentence unchanged. */
-const isWhole = (phrase: Phrase | undefined): phrase is Phrase => (phrase ? isTellable(phrase) : false);
+const isUsableUnchanged = (phrase: Phrase | undefined): phrase is Phrase => (phrase ? isTellable(phrase) : false);
 
 const isTellable = (phrase: Phrase): boolean =>
   phrase.isSure &&
@@ -159,22 +153,18 @@ const isTellable = (phrase: Phrase): boolean =>
   !/[^\p{L}\d ’{}-]|\b(?:he|she|it|that|there|who|what|whatever|whoever)’s\b/u.test(phrase.said) &&
   (isNoun(phrase.head) || !/(?:ly|ing|ed|n’t)$/.test(phrase.head) || phrase.said.includes(' '));
 
-/** Nouns used without an article: "on stage", "in bed". */
-const bare = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
+const nounsWithoutArticle = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|foot|school|church|line|sight|time)$/;
 
 const LONGEST = 13;
 
-/** Whether the narration omits something that the player mentioned. */
-function isCutShort(text: string, told: string): boolean {
+function isPartOmitted(text: string, told: string): boolean {
   if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
   const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
-  // The narration must not omit the direction: "I go outside".
   const way =
     /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
       text,
     )?.[1];
   if (way && !said.has(way)) return true;
-  // The narration must not omit "asleep": "I fall asleep on the throne".
   if (/\basleep\b/.test(text) && !said.has('asleep')) return true;
   const [clause = ''] = text.split(/[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then) /);
   return clause
@@ -184,8 +174,7 @@ function isCutShort(text: string, told: string): boolean {
     .some(word => word.length > 3 && isNoun(word) && !/'|ly$/.test(word) && !noThing.test(word) && !said.has(word));
 }
 
-/** Words that the narration may omit. */
-const slight =
+const omissibleWords =
   /^(?:your|yours|their|his|hers|just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
 
 /** Whether the narration is complete: "You flash your torch" omits a part of "I flash my torch three times". */
@@ -202,7 +191,7 @@ export function isWholeActionNarrated(text: string, told: string): boolean {
   return removeActionSubject(clause)
     .split(/[^\p{L}\d']+/u)
     .slice(1)
-    .every(word => word.length < 4 || slight.test(word) || known.has(word) || word.startsWith('every'));
+    .every(word => word.length < 4 || omissibleWords.test(word) || known.has(word) || word.startsWith('every'));
 }
 
 export const isImmovableThing = (noun: string) => hypernymsOfNoun(noun).some(kind => fixed.test(kind));
@@ -233,16 +222,12 @@ const isDone = (verb: string, next = '') =>
     // A word before "a" or "the" can be a verb that the dictionary doesn't contain.
     (/^(?:my|the|it|them|him|his|their|an?)$/.test(next) || verbCategoriesOf(verb).length > 0));
 
-/** A clause that ends in one of these words is incomplete. */
-const hanging =
+const incompleteEndings =
   /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
 const telling =
   /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|last|help|write|scribble|scrawl|type|carve|scratch)$/;
 
-/**
- * Narrates an action in the player's own words: "You drop to your knees." Only works for short clauses that begin with
- * a verb; otherwise undefined.
- */
+/** Returns undefined unless the text is a short clause that begins with a verb. */
 export function narratePlayerClause(text: string, spelled: (word: string) => string | undefined): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
@@ -265,7 +250,6 @@ export function narratePlayerClause(text: string, spelled: (word: string) => str
   if (/^(?:is|was|will|are|were)$/.test(words[2] ?? '') && /^(?:it|that|he|she|they)$/.test(words[1] ?? ''))
     return undefined;
   if (voicing.test(verb) && words.length > 3) return undefined;
-  // "Leave my mother out of it" is an idiom.
   if (/^leave .* out of (?:it|this)$/.test(words.join(' '))) return undefined;
   if (
     words.length < 2 ||
@@ -275,7 +259,7 @@ export function narratePlayerClause(text: string, spelled: (word: string) => str
   )
     return undefined;
   if (
-    (hanging.test(words.at(-1)!) &&
+    (incompleteEndings.test(words.at(-1)!) &&
       !/ (?:like|at|about|with|do) that$| (?:for|to|with|at|on|by|behind|beside|under|over|past|near|towards|after|off) her$/.test(
         text,
       )) ||
@@ -305,7 +289,6 @@ const isTaken = (words: readonly string[], spelled: (word: string) => string | u
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
-  // Accepts "write" with words in capitals: "Write SORRY on it".
   (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
   /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
@@ -321,10 +304,9 @@ const voicing = /^(?:sing|hum|whistle|recite)$/;
 const songs =
   /^(?:it|songs?|tunes?|lullab(?:y|ies)|carols?|anthems?|hymns?|verses?|chorus|notes?|ballads?|poems?|duets?|arias?|melody|bars?|shanty|theme)$/;
 
-/** Removes phrases that can't belong to the verb. */
-function surely(clause: Clause): Clause {
+function removeUnsurePhrases(clause: Clause): Clause {
   const { verb, object, tool } = clause;
-  const isStray = object && ((alone.test(verb) && !object.isSomebody) || callings.test(object.head));
+  const isStray = object && ((alone.test(verb) && !object.isSomebody) || formsOfAddress.test(object.head));
   // In "Sit beside him with my bells on" the word "on" belongs to the bells.
   const isWorn = clause.particle === 'on' && /^(?:sit|stand|lie|kneel)$/.test(verb);
   const isManner =
@@ -361,9 +343,8 @@ export function narrateActionPlainly(
     )
   )
     return undefined;
-  // "Swap you" means to swap with a character.
   if (/^(?:swap|trade)$/.test(read.verb) && read.object?.isSomebody) return `You swap with ${read.object.said}.`;
-  const clause = surely(read);
+  const clause = removeUnsurePhrases(read);
   // "Lie there laughing" has a second verb, not an object.
   if (isStrict && read.object?.head.endsWith('ing') && !clause.object) return undefined;
   // In "Sing God Save the King" the king is not the object.
@@ -371,57 +352,52 @@ export function narrateActionPlainly(
     if (isStrict) return undefined;
     clause.object = undefined;
   }
-  // "Pinch" can mean "steal", but not if the object is a person.
   let verb =
     (read.object?.isSomebody && /^pinch$/.test(clause.verb) ? undefined : plainVerbs[clause.verb]) ?? clause.verb;
-  // Grabbing a banister means to hold it, not to take it.
   if (/^(?:grab|snatch|grip)$/.test(clause.verb) && clause.object && isImmovableThing(clause.object.head))
     verb = 'hold';
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
-  if (verb === 'help' && !isWhole(clause.object)) return isStrict ? undefined : 'You help.';
+  if (verb === 'help' && !isUsableUnchanged(clause.object)) return isStrict ? undefined : 'You help.';
   const { isDouble, called } = clause;
   // Written words are narrated as "it", but "a letter" stays "a letter".
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
-  const also = isWhole(clause.also) ? ` and ${clause.also.said}` : '';
+  const also = isUsableUnchanged(clause.also) ? ` and ${clause.also.said}` : '';
   const object = isWording
     ? 'it'
-    : isWhole(clause.object)
+    : isUsableUnchanged(clause.object)
       ? clause.object.said + also
       : clause.object
         ? null
         : undefined;
-  // "Write SORRY" needs the written word, too.
   if (isStrict && verb === 'write' && !clause.object && /\bwrite (?!on\b|in\b|down\b|to\b)\p{L}/u.test(text))
     return undefined;
   // "Make it kinder" can't be shortened to "make it".
   if (isStrict && (object === null || (verb === 'make' && object === 'it'))) return undefined;
-  const to = isWhole(clause.to) && !isWording ? clause.to : undefined;
-  const place = clause.place && (isTellable(clause.place) || bare.test(clause.place.said)) ? clause.place : undefined;
-  // "Put" needs a direction; "down" is the default.
+  const to = isUsableUnchanged(clause.to) && !isWording ? clause.to : undefined;
+  const place =
+    clause.place && (isTellable(clause.place) || nounsWithoutArticle.test(clause.place.said))
+      ? clause.place
+      : undefined;
   const isPut = /^(?:put|lay|place)$/.test(verb) && object && !place && !clause.particle && !to;
-  const tool = isWhole(clause.tool) ? clause.tool.said : undefined;
+  const tool = isUsableUnchanged(clause.tool) ? clause.tool.said : undefined;
   // A sentence must not lose its receiver, tool or place: "Look for someone with blood on their sleeve" must not become
   // "look on a sleeve".
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
-  if (object === null && (!needsThing.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
-  // Whether the sentence ends with its preposition: "Make a mug with your face on".
-  const isTrailing = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
-  const particle = (isTrailing ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
+  if (object === null && (!verbsWithObject.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
+  const isEndingWithPreposition = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
+  const particle = (isEndingWithPreposition ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   // In "I keep the joker face down" the word "down" belongs to "face", not to the verb.
   if (isStrict && clause.particle && text.endsWith(` ${clause.particle}`) && (object?.split(' ').length ?? 0) > 2)
     return undefined;
-  // "Try" and "taste" need an object, because "You try" would be incomplete.
   if (object === undefined && /^(?:try|taste)$/.test(verb) && /^(?:i )?\p{L}+ \p{L}/u.test(text)) return undefined;
-  if (object === undefined && needsThing.test(verb) && !particle && !place) return undefined;
+  if (object === undefined && verbsWithObject.test(verb) && !particle && !place) return undefined;
   // In "Row back and get her" the player hasn't reached her yet.
   if (verb === 'get' && /^(?:him|her|them|it)$/.test(object ?? '') && !particle && !place && !to) return undefined;
-  // "Skip to the end" is addressed to the storyteller.
   if (skipAheadRequestPattern.test(text)) return undefined;
   const isNoted = verb === 'write' && clause.particle === 'down' && object === undefined;
   const thing = object ?? (object === null || isNoted ? 'it' : undefined);
   const isShort = !thing || thing.split(' ').length < 3;
-  // Whether the place comes before the receiver, as in "up the stairs to the lamp".
   const isPlaceFirst =
     place !== undefined &&
     to !== undefined &&
@@ -436,20 +412,18 @@ export function narrateActionPlainly(
         ? [thing, particle]
         : [place ? undefined : particle, thing]),
     ...(!isDouble && !to && verb === 'give' ? ['to {who}'] : []),
-    // If the place comes first in the message, it does so in the narration: "You go in goal for her".
     ...(place && isPlaceFirst ? [place.preposition, place.said] : []),
     ...(!isDouble && to ? [to.preposition ?? 'to', to.said] : []),
     ...(place && !isPlaceFirst ? [place.preposition, place.said] : []),
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
-  // An object that ends with a preposition or conjunction is incomplete: "a small slice of".
   if (/ (?:of|with|and|or|for|than|as)$/.test(thing ?? '')) return undefined;
   const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
   if (told.split(' ').length > LONGEST) return undefined;
   // "Set it going" can't be shortened to "set it".
   if (verb === 'set' && !place && !particle) return undefined;
   // If the sentence would omit a part such as "from under the raffle tickets", the player's own words are better.
-  if (isStrict && !called && isCutShort(text, told)) return undefined;
+  if (isStrict && !called && isPartOmitted(text, told)) return undefined;
   return writeDigitsAsWords(
     `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, title => upperFirst(title))}.`,
   );

@@ -18,32 +18,22 @@ import {
 import type { ReplyInProgress } from './replyInProgress';
 import { type Turn, textOfMessage } from './turn';
 
-/** Turns without progress before the next scene begins by itself. */
-const QUIET_TURNS = 3;
-/** The player is reminded of the final choice each time after this many replies. */
-const REMINDED = 5;
-/** Turns without progress before the next scene begins, if the player mentions something of it. */
-const HINTED_TURNS = 2;
-/** Turns without progress before the next scene begins while the player still talks with characters. */
-const BUSY_TURNS = 5;
-/** Minimum score for a choice that is no longer offered. */
-const SURELY = 2.6;
-/** Minimum score for a choice that was never offered: its verb and its object. */
-const PLAINLY = 2.2;
-/** Minimum share of the choice's words that the message has to contain. */
-const MOSTLY = 0.55;
+const TURNS_BEFORE_NEXT_SCENE = 3;
+const TURNS_BETWEEN_REMINDERS = 5;
+const TURNS_BEFORE_MENTIONED_SCENE = 2;
+const TURNS_BEFORE_SCENE_IN_TALK = 5;
+const MIN_SCORE_IN_OTHER_SCENES = 2.6;
+const MIN_SCORE_IF_NOT_OFFERED = 2.2;
+const MIN_SHARE_OF_CHOICE_WORDS = 0.55;
 
-/** Remarks such as "ok, deal" or "she needs a doctor" select no future choice. */
-const isDone = ({ reading }: InterpretedMessagePart) => reading.deed !== undefined;
+const hasPlayerAction = ({ reading }: InterpretedMessagePart) => reading.deed !== undefined;
 
-/** Whether the player does exactly what the choice says, not just something that leads there. */
-const isJustThat = ({ option, by }: ChosenOption) => {
+const isExactlyThatOption = ({ option, by }: ChosenOption) => {
   const offered = findPhraseMeaning(option.do).words;
   return by.some(({ reading: { verb = '' } }) => [...findPhraseMeaning(verb).words].some(word => offered.has(word)));
 };
 
-/** Whether the player goes to the place of a scene: "I walk into the council" leads to the scene at the council. */
-const isWayTo = ({ part, reading: { deed, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
+const isOnWayToScene = ({ part, reading: { deed, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
     deed === 'go' &&
@@ -66,10 +56,9 @@ const bare = (text: string) =>
 
 export type PlotProgress = ReturnType<typeof createPlotProgress>;
 
-/** Determines from the messages where the story is and where the newest message leads. */
 export function createPlotProgress(
   turn: Turn,
-  { acts, endings, always = [], pace = QUIET_TURNS }: StoryContent,
+  { acts, endings, always = [], pace = TURNS_BEFORE_NEXT_SCENE }: StoryContent,
   page: Pick<ReplyInProgress, 'whole' | 'heard' | 'memory' | 'language'> &
     Partial<Pick<ReplyInProgress, 'isAnswered' | 'isKnown'>>,
 ) {
@@ -89,8 +78,7 @@ export function createPlotProgress(
     (otherwise !== undefined && memory.told(otherwise));
   const isPending = (scene: StoryScene) => waysOf(scene).length > 0 && !isOver(scene);
 
-  /** Instructions that the player gives outside the story stay in effect for the next turns. */
-  const wishes = () => {
+  const findLastingInstructions = () => {
     const said = turn.messages
       .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
       .slice(-2);
@@ -107,14 +95,12 @@ export function createPlotProgress(
     return number ? options[Number(number) - 1] : options[ordinal ? ordinals.indexOf(ordinal) : -1];
   };
 
-  /** Whether the message repeats an option literally, as suggested replies do. */
-  const isSame = (option: StoryOption) => {
+  const isOptionRepeated = (option: StoryOption) => {
     const said = bare(reading.text);
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
-  /** Returns the option that the message means, in any wording. */
-  const meant = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
+  const findMeantOption = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
     language === 'en'
       ? findChosenOption(ways, heard, enough)
       : findChosenOptionNonEnglish(
@@ -129,16 +115,14 @@ export function createPlotProgress(
     return newest && isPending(newest) ? newest : undefined;
   };
 
-  /** Returns an option of an earlier choice, if the message names it almost literally. */
-  const remembered = (): ChosenOption | undefined => {
+  const findEarlierOption = (): ChosenOption | undefined => {
     const left = (acts.findLast(act => act.some(told)) ?? []).filter(
       scene => told(scene) && isPending(scene) && scene !== pending(),
     );
-    return language === 'en' ? meant(left.flatMap(waysOf), SURELY) : undefined;
+    return language === 'en' ? findMeantOption(left.flatMap(waysOf), MIN_SCORE_IN_OTHER_SCENES) : undefined;
   };
 
-  /** Returns an option that is always available, even if it was never offered. */
-  const unnamed = (): ChosenOption | undefined => {
+  const findUnofferedOption = (): ChosenOption | undefined => {
     if (language !== 'en' || !always.length) return undefined;
     const said = meaningsOfAllWords(reading.text);
     const isSaid = (word: string) => said.has(word);
@@ -151,24 +135,24 @@ export function createPlotProgress(
       const things = [...findPhraseMeaning(does.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words];
       const words = [...findPhraseMeaning(does).words];
       if (things.length && !things.some(isSaid)) return false;
-      return (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MOSTLY;
+      return (
+        (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MIN_SHARE_OF_CHOICE_WORDS
+      );
     };
     const open = always.filter(way => !memory.told(way.so) && isMeant(way));
-    const choice = findChosenOption(open, heard, PLAINLY);
+    const choice = findChosenOption(open, heard, MIN_SCORE_IF_NOT_OFFERED);
     return choice && { ...choice, isUnnamed: true };
   };
 
-  /** Returns the scenes that can come next: those of the first act that still has untold scenes. */
-  const ahead = () => {
+  const findPossibleNextScenes = () => {
     // A scene told too early doesn't skip the scenes before it.
-    const isInOrder = pace < QUIET_TURNS;
+    const isInOrder = pace < TURNS_BEFORE_NEXT_SCENE;
     let act = isInOrder
       ? acts.findIndex(scenes => !scenes.every(told))
       : acts.findLastIndex(scenes => scenes.some(told));
     if (turn.mode === 'skip' && act >= 0) act++;
     const isReady = (scene: StoryScene) =>
       !told(scene) &&
-      // This reply may already have told the scene.
       !page.isKnown?.(scene.text) &&
       !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
       isOpen(scene) &&
@@ -187,23 +171,19 @@ export function createPlotProgress(
     pending,
     waysOf,
 
-    /** Returns the chosen option, and the parts of the message that chose it. */
     choice(): ChosenOption | undefined {
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
-      const own = numbered(ways) ?? ways.find(isSame);
+      const own = numbered(ways) ?? ways.find(isOptionRepeated);
       if (own) return { option: own, share: 1, by: heard, isNamed: true };
-      return meant(ways) ?? remembered() ?? unnamed();
+      return findMeantOption(ways) ?? findEarlierOption() ?? findUnofferedOption();
     },
 
-    /**
-     * Returns the next scene, the number of the player's words that lead there, and an option that they already take.
-     */
+    /** `hits` is the number of words in the player's message that lead to the scene. */
     next(): { scene: StoryScene; hits: number; way?: ChosenOption } | undefined {
-      const { others } = ahead();
-      const wish = wishes();
+      const { others } = findPossibleNextScenes();
+      const wish = findLastingInstructions();
       const wished = meaningfulWordsOf(wish);
-      // Refused actions start no scene: "I refuse to dance" must not start the dance.
       const willing = heard.filter(({ part }) => !part.isRefused);
       const texts = willing.map(({ part }) => part.text);
       const said = willing.length < heard.length ? texts.join('. ') : reading.text;
@@ -215,9 +195,12 @@ export function createPlotProgress(
         .map((scene, i) => {
           const called = reading.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, said);
           // A message that already takes an option of the scene starts that scene.
-          const found = language === 'en' ? findChosenOption(waysOf(scene), willing.filter(isDone), SURELY) : undefined;
-          const way = found && isJustThat(found) ? found : undefined;
-          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isWayTo(one, scene)) ? 1 : 0);
+          const found =
+            language === 'en'
+              ? findChosenOption(waysOf(scene), willing.filter(hasPlayerAction), MIN_SCORE_IN_OTHER_SCENES)
+              : undefined;
+          const way = found && isExactlyThatOption(found) ? found : undefined;
+          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isOnWayToScene(one, scene)) ? 1 : 0);
           return {
             scene,
             hits,
@@ -233,27 +216,26 @@ export function createPlotProgress(
      * Whether all possible next scenes were told in an alternative reply; then the story waits for the next message.
      */
     waits: () => {
-      const { open, others } = ahead();
+      const { open, others } = findPossibleNextScenes();
       return open.length > 0 && !others.length;
     },
 
     /** Number of replies without progress. */
     stayed,
 
-    /**
-     * Whether the next scene is due. `hits` words of the message lead there. A fast story continues whenever there is
-     * nothing to answer.
-     */
+    /** `hits` is the number of words in the player's message that lead to the next scene. */
     isDue: (hits: number) => {
-      if (pace < QUIET_TURNS)
-        return pending() ? stayed() > 0 && memory.count % REMINDED === 0 : stayed() >= pace - 1 || !page.isAnswered;
+      if (pace < TURNS_BEFORE_NEXT_SCENE)
+        return pending()
+          ? stayed() > 0 && memory.count % TURNS_BETWEEN_REMINDERS === 0
+          : stayed() >= pace - 1 || !page.isAnswered;
       const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
-      // The next scene begins earlier if the player mentions something of it.
-      const [quiet, busy] = hits ? [HINTED_TURNS, QUIET_TURNS] : [QUIET_TURNS, BUSY_TURNS];
+      const [quiet, busy] = hits
+        ? [TURNS_BEFORE_MENTIONED_SCENE, TURNS_BEFORE_NEXT_SCENE]
+        : [TURNS_BEFORE_NEXT_SCENE, TURNS_BEFORE_SCENE_IN_TALK];
       return stayed() >= (isBusy ? busy : quiet) - 1;
     },
 
-    /** Decisions so far, in order. */
     decisions: () =>
       scenes
         .flatMap(({ ask = [] }) => ask)

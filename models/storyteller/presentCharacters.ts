@@ -7,7 +7,7 @@ import { getCharacterNameParts, guessCharacterGender, isCharacterInPassage, narr
 import { isAnimal, isLivingBeing, meaningfulWordsOf, type ParsedMessage, selectSubjectWords } from './reading';
 import type { StoryMemory } from './storyMemory';
 
-/** Returns the characters who are present, based on the scenes told so far (newest first). */
+/** The newest scene comes first in `scenes`. */
 export function findPresentCharacters(
   { tale, roles, joined }: { tale: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
   scenes: StoryScene[],
@@ -36,7 +36,7 @@ export function findPresentCharacters(
     role =>
       joined.includes(role) ||
       along.includes(role.key) ||
-      ((isCharacterInPassage(role, seen) || hasSpoken(role)) && !isStillToCome(role, tale, scenes[0], memory)),
+      ((isCharacterInPassage(role, seen) || hasSpoken(role)) && !isEnteringInNextScene(role, tale, scenes[0], memory)),
   );
   // Minor characters of earlier scenes stay only if the current scene mentions them.
   const guests = scenes.flatMap(({ guest }, i) =>
@@ -48,8 +48,7 @@ export function findPresentCharacters(
   return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
 }
 
-/** Whether the character enters in the next scene, and so can't be present yet. */
-function isStillToCome(
+function isEnteringInNextScene(
   role: SampleCharacter,
   { acts }: StoryContent,
   scene: StoryScene | undefined,
@@ -76,7 +75,6 @@ function withOwnName(role: SampleCharacter, { all }: StoryMemory): SampleCharact
   return name ? { ...role, alias: [role.alias, name].filter(Boolean).join('|') } : role;
 }
 
-/** Minor characters of the last scenes, who are still near and answer when they are addressed. */
 export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =>
   scenes
     .slice(1, 3)
@@ -102,7 +100,6 @@ interface Meant {
   isDoneToThem: boolean;
   /** The character addressed by name: Ilse in "Ilse, give him your hand". */
   called?: SampleCharacter;
-  /** A character who is addressed or meant, but not present. */
   absent?: SampleCharacter;
 }
 
@@ -117,8 +114,7 @@ const isThing = (role: SampleCharacter): boolean => {
   );
 };
 
-/** Stands for any thing that the player speaks to. */
-const something = bystander({ name: 'It', called: 'it', isSilent: true });
+const unknownThing = bystander({ name: 'It', called: 'it', isSilent: true });
 
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
 const gentlemen = /^(?:sir|sire|mister|mate|buddy)$/;
@@ -138,7 +134,6 @@ interface Company {
   memory: StoryMemory;
   /** The character that the previous parts of the message were addressed to, or about. */
   before?: SampleCharacter;
-  /** The character that the whole message is addressed to. */
   listener?: SampleCharacter;
 }
 
@@ -153,14 +148,12 @@ const isTakenFor = (role: SampleCharacter, text: string) =>
     new RegExp(`\\byou(?:'re| are) (?:\\p{L}+ )?${escapeRegExp(name)}(?! ?\\p{L}|'s)`, 'u').test(text),
   );
 
-/** An apology for one character is addressed to another: "Sorry about him". */
-const excused =
+const characterInApology =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
 /** A question about a character's identity is answered by another character: "Who is that old man?" */
 const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
 
-/** Finds the character that the player addresses and the one that the action is done to. */
 export function findAddressedAndAffectedCharacters(
   { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
   { to, here, lately = [], roles, memory, before, listener }: Company,
@@ -169,7 +162,6 @@ export function findAddressedAndAffectedCharacters(
   /** In "I stroke the dragon and ask him" the pronoun means the dragon. */
   const isBefore = (called: string) =>
     before !== undefined &&
-    // Animals may be "him" or "her": "I pat the dog and give him a biscuit".
     (before.key === 'other' && before.isSilent
       ? /^(?:him|her)$/.test(called)
       : guessCharacterGender(before) === called);
@@ -179,10 +171,10 @@ export function findAddressedAndAffectedCharacters(
       : called === 'them' && askedOf === 'them'
         ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
         : called === 'it'
-          ? (lastNamed(here.filter(isThing), memory.all) ?? something)
+          ? (lastNamed(here.filter(isThing), memory.all) ?? unknownThing)
           : isBefore(called)
             ? before
-            : (calledSo(called, known, memory) ?? toldOf(called, memory));
+            : (findCharacterCalled(called, known, memory) ?? findMinorCharacter(called, memory));
   const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
   const isYou = phrase === '{who}';
   // A question that mentions "him" or "her" is for another character: "Did you marry her?"
@@ -192,13 +184,12 @@ export function findAddressedAndAffectedCharacters(
       (/^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '')));
   const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
   const called = find(to) ?? find(askedOf);
-  const pardoned = excused.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
-  const away = pardoned ? calledSo(pardoned, here, memory) : undefined;
+  const pardoned = characterInApology.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
+  const away = pardoned ? findCharacterCalled(pardoned, here, memory) : undefined;
   const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
   // A question to "you" about "her" isn't addressed to the only woman present: "Are you going to smite her?"
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
   const [only, another] = spoken ? here.filter(role => guessCharacterGender(role) === spoken) : [];
-  // If the player addresses a group, only its members answer: "Girls, what time is it?"
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
@@ -209,10 +200,10 @@ export function findAddressedAndAffectedCharacters(
     [before, listener].find(
       role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
-    (naming.test(text) ? strangestIn(company, memory) : undefined) ??
+    (naming.test(text) ? findUnnamedCharacter(company, memory) : undefined) ??
     besideIn(text, company, memory) ??
     ownerIn(text, company) ??
-    speaking(company, here, memory) ??
+    findDefaultListener(company, here, memory) ??
     company[0]!;
   // A character who is named in a question answers it, not the one it is about: "Do you see her too, Finn?"
   const who =
@@ -236,8 +227,11 @@ export function findAddressedAndAffectedCharacters(
   };
 }
 
-/** Finds the character that is called "him", "Rook", "the baron", "old man" or "sir". */
-function calledSo(called: string, known: SampleCharacter[], { newest }: StoryMemory): SampleCharacter | undefined {
+function findCharacterCalled(
+  called: string,
+  known: SampleCharacter[],
+  { newest }: StoryMemory,
+): SampleCharacter | undefined {
   if (called === 'them') return undefined;
   if (/^(?:little one|kid|sweetie)$/.test(called))
     return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
@@ -246,37 +240,33 @@ function calledSo(called: string, known: SampleCharacter[], { newest }: StoryMem
   if (gender) {
     const meant = known.filter(role => guessCharacterGender(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
-    // A pronoun means the last speaker first, then the character mentioned last.
-    return byCall ?? speakerOf(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined);
+    return (
+      byCall ?? findLastSpeaker(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined)
+    );
   }
   const plain = called
     .toLowerCase()
     .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
     .replace(/\blady$/, 'woman');
   const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
-  // Whether the name is a title with an initial: "Mrs B".
-  const short = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
+  const isTitleWithInitial = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
-    (short ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
+    (isTitleWithInitial ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
     known.find(role => getCharacterNameParts(role).some(name => words.has(name))) ??
     known.find(role => role.alias?.split('|').some(alias => plain.endsWith(alias)))
   );
 }
 
-/** Whether the dictionary lists the noun as a person, such as "butcher". */
 export const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun(noun).includes('person');
 
-/** In characters: minor characters mentioned within this much of the newest text can be addressed. */
-const LATELY = 2500;
+const RECENT_TEXT_LENGTH = 2500;
 
-/** Finds a minor character in the newest text, such as "the conductor". */
-function toldOf(typed: string, { all }: StoryMemory): SampleCharacter | undefined {
+function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacter | undefined {
   const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
   // "Your mother" is elsewhere, and "somebody" and "dear" are no particular characters.
   if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(called)) return undefined;
   const noun = called.toLowerCase().split(' ').at(-1)!;
-  const lately = all.slice(-LATELY).toLowerCase();
-  // If a group is addressed, one of its members answers.
+  const lately = all.slice(-RECENT_TEXT_LENGTH).toLowerCase();
   const several = /^(?:(?:one|some|two|any|each|both|all) of )?(?:(?:the|these|those) )?(.*(?:men|women|[^s]s))$/.exec(
     called.toLowerCase(),
   )?.[1];
@@ -284,7 +274,6 @@ function toldOf(typed: string, { all }: StoryMemory): SampleCharacter | undefine
     return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
   if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
     return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
-  // Characters can be called by a synonym: "that guy" may be called "man" in the story.
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
     ...(noun === 'woman' ? ['women'] : []),
@@ -307,8 +296,7 @@ function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undef
 
 const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
 
-/** Finds a character whose name the story has not told yet, for questions about names. */
-const strangestIn = (company: SampleCharacter[], memory: StoryMemory): SampleCharacter | undefined =>
+const findUnnamedCharacter = (company: SampleCharacter[], memory: StoryMemory): SampleCharacter | undefined =>
   lastNamed(
     company.filter(
       role =>
@@ -338,8 +326,7 @@ function besideIn(text: string, here: SampleCharacter[], { newest }: StoryMemory
 
 const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
 
-/** Returns the default listener: the last speaker, else a character who has just entered or was mentioned last. */
-function speaking(
+function findDefaultListener(
   company: SampleCharacter[],
   here: SampleCharacter[],
   { newest, all }: StoryMemory,
@@ -347,12 +334,11 @@ function speaking(
   const before = all.slice(0, all.lastIndexOf(newest));
   const isNew = (role: SampleCharacter) => isCharacterInPassage(role, newest) && !isCharacterInPassage(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
-  const speaker = unnamedSpeaker(company, newest) ?? speakerOf(company, newest);
-  // A new character counts only if they are mentioned after the last spoken line.
+  const speaker = unnamedSpeaker(company, newest) ?? findLastSpeaker(company, newest);
   const isLast = newcomer && newest.lastIndexOf(narrationNameOf(newcomer)) > newest.lastIndexOf('“');
   return (
     deferringIn(company, newest) ??
-    strangerIn(here, newest) ??
+    findLastMinorSpeaker(here, newest) ??
     (isLast ? newcomer : undefined) ??
     speaker ??
     newcomer ??
@@ -380,8 +366,7 @@ function deferringIn(company: SampleCharacter[], text: string): SampleCharacter 
 const knownAs = (here: SampleCharacter[], noun: string) =>
   here.find(role => narrationNameOf(role).endsWith(noun) || role.alias?.split('|').includes(noun));
 
-/** Finds a minor character who spoke last, such as "the Young Master". */
-function strangerIn(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findLastMinorSpeaker(here: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [
     ...text.matchAll(
       new RegExp(
@@ -405,8 +390,7 @@ function strangerIn(here: SampleCharacter[], text: string): SampleCharacter | un
   return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
-/** Returns the position of the last mention; "the boy" may be capitalized at the beginning of a sentence. */
-const placeOf = (role: SampleCharacter, text: string) => {
+const findLastMention = (role: SampleCharacter, text: string) => {
   const name = narrationNameOf(role);
   return Math.max(text.lastIndexOf(name), text.lastIndexOf(upperFirst(name)));
 };
@@ -416,24 +400,21 @@ function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharact
   const speakers = text
     .split('\n')
     .filter(line => line.includes('“'))
-    .map(line => speakerOf(company, line));
+    .map(line => findLastSpeaker(company, line));
   if (!speakers.length || speakers.at(-1)) return undefined;
   const [last, ...before] = speakers.slice(0, -1).reverse();
   return last && before.find(role => role && role !== last);
 }
 
-/** Returns the character whom the text names last. */
 export function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | undefined {
-  const places = here.map(role => ({ role, place: placeOf(role, text) })).filter(({ place }) => place >= 0);
+  const places = here.map(role => ({ role, place: findLastMention(role, text) })).filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
 
-/** Returns the speaker of the last spoken line, found by name or by "he" or "she". */
-function speakerOf(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findLastSpeaker(here: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: named = '', index } of said) {
     if (!pronoun) {
-      // Removes the place from "a young woman on the wall".
       const name = named.replace(/ (?:on|in|at|by|from|with|behind|beside|to) .*/, '');
       const speaker = here.find(
         role =>

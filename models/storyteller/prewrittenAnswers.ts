@@ -25,25 +25,22 @@ type Role = ReplyInProgress['who'];
 
 const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
 
-/** Words from the two parts of the message before this one, to resolve pronouns. */
-function toldBefore(page: ReplyInProgress): string[] {
+function listPreviousWords(page: ReplyInProgress): string[] {
   const place = page.placeOf();
   return page.heard
     .slice(Math.max(0, place - 2), Math.max(0, place))
     .flatMap(one => [...meaningsOfAllWords(one.part.text)]);
 }
 
-/**
- * Sources of prewritten answers: the character's own, those of the scenes told so far, and those of the whole story.
- */
-function answersHere(page: ReplyInProgress, isOfYou: boolean, meant: Role | undefined) {
+function collectPrewrittenAnswers(page: ReplyInProgress, isOfYou: boolean, meant: Role | undefined) {
   const { who, telling, memory, called } = page;
   const scenes = telling.tale.acts
     .flat()
     .filter(scene => scene.answers && memory.told(scene.text))
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   return {
-    // "What's the sword called?" is for the character who owns one.
+    // A question about something else, such as "What's the sword called?", needs a closer match with this character's
+    // answers.
     own: { answers: who.answers, isSurely: isOfYou || called === who },
     // "Dottie, are you scared of him?" is about Dottie, not about him.
     ofMeant: meant && !isOfYou ? meant.answers : undefined,
@@ -67,11 +64,11 @@ export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): str
     all: new Set([
       ...asked.all,
       ...(meant ? getCharacterNameParts(meant) : []),
-      ...(pointing.test(text) ? toldBefore(page) : []),
+      ...(pointing.test(text) ? listPreviousWords(page) : []),
     ]),
   };
   const ofThem: QuestionMeaning = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
-  const { own, ofMeant, scenes, opening, tale } = answersHere(page, wonder.isOfYou, meant);
+  const { own, ofMeant, scenes, opening, tale } = collectPrewrittenAnswers(page, wonder.isOfYou, meant);
   const found: (RankedAnswer & { isNew?: boolean })[] = [
     ...rankAnswers(wonder, own.answers)
       .filter(({ worth }) => own.isSurely || worth > 2)
@@ -141,10 +138,6 @@ function answeredBy(page: ReplyInProgress, answer: string, isOfYou: boolean, isN
     : line;
 }
 
-/**
- * Finds the answer to a question with the same meaning but other words: "what's her job" for "how does she earn her
- * bread".
- */
 export function findPrewrittenAnswerByMeaning(
   page: ReplyInProgress,
   least = LIKELY_MATCH_MIN_SIMILARITY,
@@ -152,7 +145,11 @@ export function findPrewrittenAnswerByMeaning(
   if (page.language !== 'en') return undefined;
   const text = extractQuestionText(page);
   const { isOfYou } = parseQuestionMeaning(text);
-  const { own, ofMeant, scenes, opening, tale } = answersHere(page, isOfYou, findMentionedCharacter(page, text));
+  const { own, ofMeant, scenes, opening, tale } = collectPrewrittenAnswers(
+    page,
+    isOfYou,
+    findMentionedCharacter(page, text),
+  );
   const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
     findSimilarQuestions(text, answers),
   );

@@ -70,19 +70,16 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
   return entries;
 }
 
-/** Phrases for events in the past or future, which get no reaction now. Losses are an exception. */
+/** Phrases for events in the past or future, which get no reaction. */
 const elsewhere =
   /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
 const weightOf = (words: Iterable<string>) =>
   [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.4 : 1), 0);
 
-/** Minimum share of the message's words that a phrase has to contain; lower for long messages. */
-const leastFor = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
+const getMinShareOfWords = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
 
-/** "Have my jacket" and "have some tea" mean giving. */
-const giving = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
-/** Words without influence on the meaning of an action. */
+const givingPhrases = /^(?:here )?(?:(?:mate|love|sir|dear) )?(?:you )?(?:can )?(?:have (?:my|some|a|an)|take my)\b/;
 const fillers = new Set(
   'mate sir madam darling pal bro dude babe hon yourself myself right now here okay just lol haha little bit again then'.split(
     ' ',
@@ -93,17 +90,13 @@ const isSaying = (word: string) =>
   (!/(?<=\p{L}{3})ly$/u.test(word) ||
     /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
 
-/** "I won't dance" is a refusal, not an inability. */
 const unwilling = /\b(?:won't|will not|refuse|don't want|rather not)\b/;
 const forbidding = /^(?:please )?(?:don['’]t|do not|never|stop|no)\b/;
 const unable = /\bcan(?:['’]t|not)\b/;
 
 type Named = Pick<SampleCharacter, 'name' | 'alias'>;
 
-/**
- * Returns the prewritten lines for an action or remark, best first. `people` are present; `meant` are those that
- * pronouns refer to.
- */
+/** `people` are the characters present, and `meant` are those that pronouns refer to. */
 export function findPrewrittenLines(
   moves: PrewrittenReactions = {},
   text: string,
@@ -125,13 +118,12 @@ export function findPrewrittenLines(
   const { isDenied } = findPhraseMeaning(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
   const called = meaningsOfAllWords(names.join(' '));
   const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
-  const typed = meaningsOfAllWords(`${told}${giving.test(text) ? ' give' : ''}`);
+  const typed = meaningsOfAllWords(`${told}${givingPhrases.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
   const isWish = isImaginedAction(text);
   const isUnwilling = unwilling.test(text);
   const isForbidding = forbidding.test(text);
   const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
-    // An action that is only considered matches only phrases that consider it too.
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
     // A negative command matches only negative commands: "Don't be scared" isn't "I'm not scared".
     if (isForbidding && isAgainst && !forbidding.test(wording)) return 0;
@@ -143,7 +135,7 @@ export function findPrewrittenLines(
     const isLoose = words.some(word => !typed.has(word) && !own.has(word));
     if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
     const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
-    return share >= (isLoose ? 0.6 : leastFor(words.length)) ? weightOf(words) + share : 0;
+    return share >= (isLoose ? 0.6 : getMinShareOfWords(words.length)) ? weightOf(words) + share : 0;
   };
   return entriesOf(moves)
     .flatMap(({ phrases, text, all: entry }) => {
@@ -163,8 +155,10 @@ export function findPrewrittenLines(
     .sort((a, b) => b.worth - a.worth);
 }
 
-/** Returns the characters that names and pronouns in the text refer to. */
-function meantIn({ here, who, about, called, isDoneToThem, memory }: ReplyInProgress, text: string): SampleCharacter[] {
+function findMeantCharacters(
+  { here, who, about, called, isDoneToThem, memory }: ReplyInProgress,
+  text: string,
+): SampleCharacter[] {
   const found = new Set(called ? [called] : []);
   const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
   const place = (role: SampleCharacter) => memory.newest.lastIndexOf(narrationNameOf(role));
@@ -189,12 +183,11 @@ interface Foreseen {
   share: number;
 }
 
-/** Returns the prewritten lines for this action in this scene, each only once. */
 export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart): Foreseen | undefined {
   const { text } = part;
   const { scene, telling, here } = page;
   if (elsewhere.test(text)) return undefined;
-  const meant = meantIn(page, text);
+  const meant = findMeantCharacters(page, text);
   const isHere = (line: string) =>
     speakerOf(page, line) !== null &&
     telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(narrationNameOf(role)));

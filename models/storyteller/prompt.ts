@@ -9,8 +9,7 @@ import { type CodexEntryState, findMentionedCodexEntries } from './codex';
 import { KEEP_SECRETS_PROMPT, SHORT_STORYTELLER_PROMPT, style } from './style';
 import { type Turn, textOfMessage } from './turn';
 
-/** The part of the prompt that is the same for every story, whatever its author wrote. */
-const contract = `# What you are sent
+const sharedInstructions = `# What you are sent
 The player writes what their character says and does. What stands in <notes> is for you alone: use it, and never quote or mention it. What stands in brackets is a direction: follow it within the story.
 Nobody under age is ever shown in a sexual way. If the player, and not their character, seems to be in danger or wants to die, leave the story, answer kindly in brackets, advise them to talk to somebody they trust or to a local emergency line, and let the story wait.`;
 
@@ -53,24 +52,24 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
       [
         `## ${name}`,
         promptDescription || description,
-        ...sinceText(more),
+        ...characterChangesText(more),
         'extra' in more && more.extra && 'Only passes through: never at the centre of a scene.',
         !isBrief && 'exampleDialogue' in more && more.exampleDialogue && `Speaks like this:\n${more.exampleDialogue}`,
       ]
         .filter(Boolean)
         .join('\n'),
     );
-  return fill(
+  return fillNames(
     joined([
       storyline.storytellerPrompt || (isBrief ? SHORT_STORYTELLER_PROMPT : style),
-      contract,
+      sharedInstructions,
       turn.isSecret && KEEP_SECRETS_PROMPT,
       storyline.sfwOnly && 'This story has nothing sexual in it, whatever the player writes.',
       section(storyline.title ?? 'The story', storyline.promptPlot || storyline.plot || storyline.plotSummary || ''),
       section('Characters', cast.join('\n\n')),
-      section('The player’s character', joined([player.name, player.description, ...sinceText(player)])),
+      section('The player’s character', joined([player.name, player.description, ...characterChangesText(player)])),
       section('Guideline', storyline.promptGuideline),
-      section('What only you know', !isBrief && secretsOf(turn)),
+      section('What only you know', !isBrief && summarizePlannedScenes(turn)),
       section('The player’s wishes', wishesOf(settings.userPrompt)),
       section('Functions', functionsText(turn)),
       section('Codex', indexText(turn)),
@@ -79,15 +78,16 @@ export function systemPrompt(turn: Turn, { isBrief = false } = {}): string {
   );
 }
 
-/** Describes how a character has changed since the story began. */
-const sinceText = ({ characterNote, previousNames }: Pick<StoryCharacter, 'characterNote' | 'previousNames'>) => [
+const characterChangesText = ({
+  characterNote,
+  previousNames,
+}: Pick<StoryCharacter, 'characterNote' | 'previousNames'>) => [
   Boolean(previousNames?.length) &&
     `Was called ${previousNames?.at(-1)} earlier in this story; nobody uses that name now.`,
   characterNote && `Since the story began: ${characterNote}`,
 ];
 
-/** Summarizes the planned scenes of a built-in story. */
-function secretsOf({ storylineId }: Turn) {
+function summarizePlannedScenes({ storylineId }: Turn) {
   const tale = findSampleStory(storylineId)?.tale;
   if (!tale) return '';
   const acts = tale.acts.map((scenes, i) =>
@@ -113,10 +113,10 @@ export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): str
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
   const told = joined([
     functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
-    section('From the codex', pagesText(turn, isBrief)),
+    section('From the codex', codexText(turn, isBrief)),
     storyline.reminder,
-    mode !== 'ooc' && reminderOf(turn),
-    wishesOf(settings.userInputPrompt) && filledByPlayer(wishesOf(settings.userInputPrompt), turn),
+    mode !== 'ooc' && remindOfFunctions(turn),
+    wishesOf(settings.userInputPrompt) && fillPlayerNote(wishesOf(settings.userInputPrompt), turn),
     [
       persons[settings.perspective ?? '2nd'],
       mode !== 'ooc' && tasks[settings.responseLength ?? 'medium'],
@@ -135,18 +135,16 @@ export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): str
       'Your last passage was cut off: go on exactly where it stops.',
     turn.instruction && `You have told this passage before. This time: ${turn.instruction}`,
   ]);
-  return `<notes>\n${fill(told, turn)}\n</notes>`;
+  return `<notes>\n${fillNames(told, turn)}\n</notes>`;
 }
 
-/** Reminds the model to use its functions (tools), unless ending the story is the only one. */
-const reminderOf = ({ storyline, functions }: Turn) =>
+const remindOfFunctions = ({ storyline, functions }: Turn) =>
   functions.length > 0 &&
   (storyline.functionsReminder || (functions.some(name => name !== 'end_story') && FUNCTION_CALL_REMINDER_PROMPT));
 
 const isTorn = (message?: Message) =>
   ['interrupted', 'length'].includes(message?.choices[message.choiceIndex ?? 0]?.finishReason ?? '');
 
-/** Lists the functions (tools) that the model can call in this turn, and when the story's author wants them used. */
 function functionsText({ storyline, functions }: Turn) {
   const isOn = ({ name }: { name: string }) => functions.includes(name);
   const instructions = aiTools
@@ -165,7 +163,6 @@ function functionsText({ storyline, functions }: Turn) {
 
 const isOfSheets = (name: string) => name.endsWith('_character_stats');
 
-/** Describes the stats, and when the author wants them changed. */
 const statsText = ({ statSchema }: Turn['storyline']) =>
   (statSchema ?? [])
     .map(({ name, type, min, max, unit, enumValues = [], description, instruction }) => {
@@ -182,8 +179,7 @@ const statsText = ({ statSchema }: Turn['storyline']) =>
     .join('\n');
 
 const canRead = ({ functions }: Turn) => functions.includes('read_codex');
-/** Whether reading the entry is an event in the story, which the player sees. */
-const isEvent = (page: CodexEntryState) =>
+const isReadingAnEvent = (page: CodexEntryState) =>
   page.unlockable || page.readOut || page.readOnce || page._characterIds.length > 0;
 const isOver = ({ readOnce, isRead }: CodexEntryState) => readOnce && isRead;
 
@@ -194,28 +190,23 @@ function indexText(turn: Turn) {
   return joined([
     list(
       'Read an entry with read_codex before you write about its subject.',
-      readable.filter(page => !isEvent(page)),
+      readable.filter(page => !isReadingAnEvent(page)),
     ),
-    list('Read one of these when what it is for happens, and not before.', readable.filter(isEvent)),
+    list('Read one of these when what it is for happens, and not before.', readable.filter(isReadingAnEvent)),
   ]);
 }
 
 const lineOf = ({ slug, title, description }: CodexEntryState) =>
   `- ${slug}: ${[title, description].filter(Boolean).join('. ')}`;
 
-/** Number of recent messages that are searched for mentions of codex entries. */
-const TALK = 4;
+const RECENT_MESSAGE_COUNT = 4;
 const MAX_PAGES = 5;
 
-/**
- * Adds the codex (notes about the story's world): always the entries that the model can update, others if they were
- * mentioned or read.
- */
-function pagesText(turn: Turn, isBrief: boolean) {
+function codexText(turn: Turn, isBrief: boolean) {
   const pages = (turn.codex ?? []).filter(({ content }) => content);
   const canRewrite = turn.functions.includes('update_codex');
-  const talk = turn.messages.slice(-TALK).map(textOfMessage).join('\n');
-  const known = pages.filter(page => !page.writable && (page.isRead || !canRead(turn) || !isEvent(page)));
+  const talk = turn.messages.slice(-RECENT_MESSAGE_COUNT).map(textOfMessage).join('\n');
+  const known = pages.filter(page => !page.writable && (page.isRead || !canRead(turn) || !isReadingAnEvent(page)));
   const read = known.filter(({ isRead }) => isRead && !isBrief);
   const shown = [...new Set([...findMentionedCodexEntries(known, talk), ...read])].slice(0, MAX_PAGES);
   return joined(
@@ -227,7 +218,6 @@ function pagesText(turn: Turn, isBrief: boolean) {
   );
 }
 
-/** Character sheets of the player and of every character that has one. */
 function sheetsText({ storyline, player, newcomers = [], characterState = {} }: Turn) {
   const first = createInitialCharacterSheet(storyline.statSchema ?? []);
   const people = [
@@ -263,7 +253,7 @@ const marks: Partial<Record<NonNullable<Message['type']>, string>> = {
 
 export function formatMessageForModel(message: Message, turn: Turn): string {
   const choice = message.choices[message.choiceIndex ?? 0] ?? message.choices[0];
-  const text = fill(choice?.content ?? '', turn);
+  const text = fillNames(choice?.content ?? '', turn);
   if (choice?.playerRoll) {
     const rolls = choice.playerRoll.rolls.map(({ die, total, roll, dc, success, reason }) =>
       [
@@ -283,8 +273,7 @@ export function formatMessageForModel(message: Message, turn: Turn): string {
 
 const wishesOf = (setting: unknown) => (typeof setting === 'string' ? setting.trim() : '');
 
-/** Replaces the placeholders that players can use in the note sent with each message. */
-const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Turn) =>
+const fillPlayerNote = (text: string, { messages, chapters = [], arcs = [] }: Turn) =>
   text
     .replaceAll('{{datetime}}', () => new Date().toISOString().slice(0, 16).replace('T', ' '))
     .replaceAll('{{messageCount}}', () => String(messages.length))
@@ -294,18 +283,16 @@ const filledByPlayer = (text: string, { messages, chapters = [], arcs = [] }: Tu
       String(Number(from) + Math.floor(Math.random() * (Math.max(0, Number(to) - Number(from)) + 1))),
     );
 
-/** Replaces placeholders by names. */
-const fill = (text: string, { player, storyline, functions }: Turn) =>
+const fillNames = (text: string, { player, storyline, functions }: Turn) =>
   insertNamesIntoText(
-    ofVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
+    keepPassagesOfVersion(text, Boolean(storyline.sfwOnly)).replaceAll(
       '{{functions}}',
       () => functions.join(', ') || 'the functions',
     ),
     { user: player.name, char: storyline.characterSnapshots?.[0]?.name },
   );
 
-/** Keeps only the passages that are meant for this version of the story: with or without adult content. */
-function ofVersion(text: string, isSfw: boolean): string {
+function keepPassagesOfVersion(text: string, isSfw: boolean): string {
   if (!text.includes('{{#')) return text;
   let only: string | null = null;
   return text

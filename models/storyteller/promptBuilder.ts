@@ -20,16 +20,12 @@ export interface ModelPrompt {
 }
 
 const REPLY_TOKENS = 800;
-/** This many of the newest turns are sent in full, even if a chapter already summarizes them. */
-const FRESH_TURNS = 2;
+const TURNS_SENT_IN_FULL = 2;
 
 export const createContextLimitError = () =>
   new ApiError(400, 'The story has outgrown the memory of the chosen model.', { data: { contextLimitExceeded: true } });
 
-/**
- * Builds the prompt from the summaries of the story and as many of the last turns as fit. Throws if a single part is
- * too large.
- */
+/** `max` is in tokens. Throws if a single part of the prompt is too large. */
 export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): ModelPrompt {
   const { model, settings } = turn;
   const limit = Math.min(max, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || max));
@@ -53,10 +49,10 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
   if (left < 0) throw createContextLimitError();
 
   const memory = collectHistoryForPrompt(turn);
-  const summaries = fitting(memory.entries, estimateTokens, left / 2);
+  const summaries = takeLastFitting(memory.entries, estimateTokens, left / 2);
   left -= summaries.reduce((sum, text) => sum + estimateTokens(text), 0);
-  const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - FRESH_TURNS).slice(0, -1);
-  const kept = fitting(open, ({ messages }) => tokensOf(messages), left);
+  const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - TURNS_SENT_IN_FULL).slice(0, -1);
+  const kept = takeLastFitting(open, ({ messages }) => tokensOf(messages), left);
 
   const lines = [...kept, ...(newest ? [newest] : [])]
     .flatMap(({ messages }) => messages)
@@ -92,15 +88,14 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
   };
 }
 
-/** Returns as many items from the end as fit. */
-function fitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {
+function takeLastFitting<Item>(items: readonly Item[], size: (item: Item) => number, room: number): Item[] {
   let first = items.length;
   let left = room;
   while (first > 0 && size(items[first - 1]!) <= left) left -= size(items[--first]!);
   return items.slice(first);
 }
 
-/** Groups each player message with its replies; `to` is the index after the last message. */
+/** `to` is the index after the last message of the turn. */
 function turnsOf(messages: readonly Message[]) {
   const turns: { messages: Message[]; to: number }[] = [];
   messages.forEach((message, i) => {

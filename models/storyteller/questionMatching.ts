@@ -16,9 +16,9 @@ import { type ExpectedAnswerKind, findExpectedAnswerKind } from './reading/quest
 export interface QuestionMeaning {
   text: string;
   ask?: ExpectedAnswerKind;
-  /** The main words, by meaning. */
+  /** The main words, with each synonym replaced by the same word. */
   telling: Set<string>;
-  /** All words, by meaning. */
+  /** Meanings of all words of the question. */
   all: Set<string>;
   /** The words unchanged, because "does he bite" is not "have you eaten". */
   said: Set<string>;
@@ -31,15 +31,13 @@ export interface QuestionMeaning {
   others?: RegExp;
 }
 
-/** Words that don't tell what the question is about. */
 const neutral = new Set(
   'altogether total overall roughly actually really exactly ever even just anyway again though maybe probably please dear mate sir madam honestly tell ask know say mean wonder do be have whether forever today tonight like'.split(
     ' ',
   ),
 );
 
-/** Different wordings of the same question. */
-const alike: [RegExp, string][] = [
+const sameWordings: [RegExp, string][] = [
   [
     /\bwhat (?:(?:should|must|can|could|shall) (?:i|we)|do (?:i|we) (?:need|have) to|(?:am i|are we) (?:supposed|meant) to) do\b/,
     'what do i do',
@@ -58,9 +56,8 @@ const alike: [RegExp, string][] = [
   [/\bwhose idea (?:is|was)\b/, 'who thought of'],
 ];
 
-/** Removes subordinate clauses, such as the reason for asking. */
-const plainly = (asked: string) => {
-  const text = alike.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
+const removeSubordinateClauses = (asked: string) => {
+  const text = sameWordings.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
   const end = / or (?:because|if|when)\b/.test(text)
     ? -1
     : text.search(
@@ -73,9 +70,9 @@ const plainly = (asked: string) => {
 
 const isDescribed = /\bwhat(?:'s| is| are| was| were) (?:\p{L}+ ){1,3}like\b/u;
 
-/** Parses a question. `names` are those of the listener, which are no part of its subject. */
+/** `names` are the listener's names, which are no part of the question's subject. */
 export function parseQuestionMeaning(asked: string, names: readonly string[] = []): QuestionMeaning {
-  const text = plainly(asked);
+  const text = removeSubordinateClauses(asked);
   const about = isDescribed.test(text) ? text.replace(/ like\b/, '') : text;
   const telling = findPhraseMeaning(about);
   const words = telling.isTelling ? [...telling.words] : [];
@@ -85,7 +82,6 @@ export function parseQuestionMeaning(asked: string, names: readonly string[] = [
     telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: meaningsOfAllWords(about),
     said: meaningfulWordsOf(text),
-    // The preposition is part of the question: "What is he like" is not "what does he like".
     way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
@@ -102,8 +98,7 @@ interface Entry {
 
 const read = new WeakMap<AnswersByQuestion, Entry[]>();
 
-/** In the key of a prewritten answer all words count: "who says that" is more specific than "who". */
-const phraseIn = (text: string): QuestionMeaning => {
+const parseAnswerKey = (text: string): QuestionMeaning => {
   const { isTelling, words } = findPhraseMeaning(text);
   return { ...parseQuestionMeaning(text), telling: isTelling ? words : new Set() };
 };
@@ -114,7 +109,7 @@ function entriesOf(answers: AnswersByQuestion): Entry[] {
   const entries = Object.entries(answers).map(([keys, answer]) => ({
     answer,
     wordings: keys.split('|'),
-    phrases: keys.split('|').map(key => phraseIn(key.toLowerCase().replaceAll('’', "'"))),
+    phrases: keys.split('|').map(key => parseAnswerKey(key.toLowerCase().replaceAll('’', "'"))),
   }));
   read.set(answers, entries);
   return entries;
@@ -136,8 +131,7 @@ const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
 const weightOf = (words: Iterable<string>) =>
   [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.5 : 1), 0);
 
-/** Minimum share of the question's main words that the key of a prewritten answer has to contain. */
-const ENOUGH = 0.4;
+const MIN_SHARE_OF_MAIN_WORDS = 0.4;
 
 /** "Who" and "what" can ask the same question: "what pinched it" and "who pinched it". */
 const whoever = new Set(['who', 'what']);
@@ -171,7 +165,6 @@ function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   // Questions without a subject of their own must ask for the same kind of answer: "Who is she?" is not "Did the
   // countess do it?"
   if (!all && phrase.ask !== wonder.ask) return 0;
-  // A key such as "what is that" matches only questions without another subject.
   if (!phrase.telling.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
   if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
@@ -183,7 +176,7 @@ function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
   // "How long have you practised?" matches any activity of the person asked.
   const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
-  return share < (isMeasure ? 0.7 : isHabit ? 0.3 : ENOUGH)
+  return share < (isMeasure ? 0.7 : isHabit ? 0.3 : MIN_SHARE_OF_MAIN_WORDS)
     ? 0
     : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
@@ -198,7 +191,6 @@ export interface RankedAnswer {
   worth: number;
 }
 
-/** Returns the answers to a question, best first. */
 export const rankAnswers = (wonder: QuestionMeaning, answers: AnswersByQuestion = {}): RankedAnswer[] =>
   entriesOf(answers)
     .filter(
@@ -213,7 +205,6 @@ export const rankAnswers = (wonder: QuestionMeaning, answers: AnswersByQuestion 
     .filter(({ worth }) => worth > 0)
     .sort((a, b) => b.worth - a.worth);
 
-/** Returns candidates for questions without common words, to be compared by meaning. */
 export const findSimilarQuestions = (text: string, answers: AnswersByQuestion = {}) =>
   entriesOf(answers).filter(
     ({ wordings, answer }) =>

@@ -3,15 +3,14 @@ import type { ReplyStep } from './replyInProgress';
 import { isSuicidalMessage } from './suicideHelp';
 import { type Turn, textOfMessage } from './turn';
 
-/** Whether the paragraph is a list of choices, which every version of a scene repeats. */
-const isChoice = (paragraph: string) => /^1\. /.test(paragraph);
+const isListOfChoices = (paragraph: string) => /^1\. /.test(paragraph);
 
 /** Players pay for an alternative reply, so one that mostly repeats the others is refused. */
 export function refuseRepeatedReply(steps: readonly ReplyStep[], { others = [], messages }: Turn) {
   if (!others.length || isSuicidalMessage(textOfMessage(messages.at(-1)))) return;
   const known = others.join('\n\n');
   const told = steps.map(step => ('say' in step ? step.say : '')).join('');
-  const paragraphs = told.split('\n\n').filter(text => text && !isChoice(text));
+  const paragraphs = told.split('\n\n').filter(text => text && !isListOfChoices(text));
   const length = (texts: readonly string[]) => texts.join('').length;
   const isMostlyNew = 2 * length(paragraphs.filter(text => !known.includes(text))) >= length(paragraphs);
   if (!paragraphs.length || !isMostlyNew)

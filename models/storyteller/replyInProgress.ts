@@ -51,10 +51,9 @@ export type ReplyStep = { think: string } | { say: string } | { call: ToolCall }
 export interface StoryContext {
   tale: StoryContent;
   roles: SampleCharacter[];
-  /** Characters who were added to the story. They are always present. */
+  /** Characters who were added to the story are always present. */
   joined: SampleCharacter[];
   words: StorytellerPhrases;
-  /** The author's dice rules, and whether the player has just asked for a roll. */
   dice?: DiceRules;
   /** The story continues after its last scene. */
   isOpen?: boolean;
@@ -66,10 +65,8 @@ export interface StoryContext {
   ) => boolean | undefined;
 }
 
-/** In characters: minor characters mentioned within this much of the newest text are still near. */
-const TOLD_OF = 900;
+const RECENT_TEXT_LENGTH = 900;
 
-/** A fragment such as "Sneeze guy??" describes no action. */
 export const isSentenceFragment = (text: string) =>
   /^(?:(?:an?|the|some|my|your|his|her) )?\p{L}+(?: \p{L}+)?$/u.test(text) &&
   !/\b(?:i|you|he|she|it|we|they|me|him|them|who|what|where|when|why|how|which|is|are|was|were|do|does|did|can|really|seriously|sure|ok|okay|right|yes|no|please|hello|hi|alone|together|now|here|there|ready|happy|again)\b/.test(
@@ -85,12 +82,10 @@ const undone = (reading: ParsedMessage): ParsedMessage => ({
   isToSomebody: false,
 });
 
-/** Kinds of events that always need a reaction, even a repeated one. */
-const unfailing = new Set<CommonActionKind>(
+const kindsThatNeedReaction = new Set<CommonActionKind>(
   'given held hurt left needed kind rude refused told bidden asked'.split(' ') as CommonActionKind[],
 );
 
-/** The reply in progress, with everything known about the message. */
 export class ReplyInProgress {
   readonly chance: SeededRandom;
   readonly memory: StoryMemory;
@@ -101,7 +96,6 @@ export class ReplyInProgress {
   readonly language: string;
   /** Language of the message, if it differs from the story's. */
   readonly abroad?: string;
-  /** Phrases in the language of the message. */
   readonly words: StorytellerPhrases;
   readonly steps: ReplyStep[] = [];
   readonly paragraphs: string[] = [];
@@ -117,7 +111,7 @@ export class ReplyInProgress {
   ahead?: StoryScene;
   /** The last prewritten line in this reply. It may already narrate the player's next action. */
   foreseen = '';
-  /** Whether the message has got a specific answer. */
+  /** The message has got a specific answer, not only a generic one. */
   isAnswered = false;
   /** Whether the player has asked for possible actions. */
   wantsWays = false;
@@ -138,7 +132,6 @@ export class ReplyInProgress {
   about?: SampleCharacter;
   /** The character that the whole message is addressed to. */
   addressed?: SampleCharacter;
-  /** A character whom the player means, but who isn't present. */
   absent?: SampleCharacter;
   /** Names by which characters can be addressed. */
   private readonly callings: string[];
@@ -192,14 +185,13 @@ export class ReplyInProgress {
     this.reading = this.whole;
     const callings = everybody.flatMap(role => [
       ...getCharacterNameParts(role),
-      // Characters can also be addressed by their full name: "Bai Ruolan, do you like this?"
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [narrationNameOf(role)]),
       ...(role.alias?.split('|') ?? []),
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(narrationNameOf(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     // Minor characters in the newest text can be addressed too: "Excuse me, General".
-    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-TOLD_OF) : '';
+    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-RECENT_TEXT_LENGTH) : '';
     const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
       ([, noun = '']) => (isLivingBeing(noun) && !isAnimal(noun) ? noun : []),
     );
@@ -238,7 +230,6 @@ export class ReplyInProgress {
   placeOf = (part = this.part) =>
     this.heard.findIndex(({ part: one }) => one.text === part?.text && one.sentence === part.sentence);
 
-  /** Adds a character to the scene and makes them the listener. */
   join(role: SampleCharacter) {
     this.here.push(role);
     this.who = role;
@@ -250,7 +241,6 @@ export class ReplyInProgress {
     return typed ? this.partsIn(textOfMessage(typed)) : [];
   }
 
-  /** Returns what a character can tell at this point of the story. */
   knownBy = ({ knows, until = {} }: SampleCharacter): [string, string][] => {
     const scenes = this.telling.tale.acts.flat();
     const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
@@ -305,7 +295,6 @@ export class ReplyInProgress {
     return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
   }
 
-  /** Returns the correct spelling of a name. */
   spelled = (word: string) => this.ear?.spelled?.(word);
 
   read = (text: string): ParsedMessage => parseMessage(text, this.ear);
@@ -320,11 +309,10 @@ export class ReplyInProgress {
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
     const plain = this.tellable(this.words.plain[moment], isFitting);
     // Only events that always need a reaction may repeat a line.
-    const last = unfailing.has(moment) ? plain[0] : undefined;
+    const last = kindsThatNeedReaction.has(moment) ? plain[0] : undefined;
     return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
   }
 
-  /** Removes spoken lines if the character can't speak. */
   private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
     lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]|\{who\} says/i.test(line)));
 
@@ -337,7 +325,6 @@ export class ReplyInProgress {
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
 
-  /** Returns a line that has not been used lately, or else the first one. */
   freshOrFirst = (lines: readonly string[]): string => this.fresh(lines) ?? lines[0]!;
 
   /** Whether the story or this reply already contains the text. */
@@ -348,7 +335,6 @@ export class ReplyInProgress {
 
   hasWritten = (text: string) => this.written.has(text);
 
-  /** Whether the last reply or this one mentions the noun. */
   hasJustTold = (noun: string) =>
     [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
       text

@@ -24,10 +24,7 @@ interface Foreseen {
   wordings: readonly string[];
 }
 
-/**
- * Whether a prewritten line narrates exactly what the player does or says: the same kind of action with the same
- * object. `meant` are the characters that the message refers to.
- */
+/** `meant` are the characters that the message refers to. */
 export const isActionNarratedByLine = (
   page: ReplyInProgress,
   part: MessagePart,
@@ -36,23 +33,21 @@ export const isActionNarratedByLine = (
 ): boolean => {
   const bearing = part.isQuoted ? undefined : findGesture(part.text);
   // A smile at a character needs a reaction by that character.
-  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || reacting.test(line.text);
-  if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isToldAs(bearing, line.text))) return false;
-  // "Lie to him" has nothing to do with lying down.
+  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || tellsOfOthers.test(line.text);
+  if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isSameGesture(bearing, line.text)))
+    return false;
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
   const reading = page.read(part.text);
   return reading.deed && reading.clause && !part.isQuoted
-    ? isDoneAlike(reading.verb ?? '', line) &&
-        isDoneToSame(page, reading, line) &&
-        isDoneToThem(page, reading, line, meant)
-    : isSaidAlike(part.text, line) && isHeardBy(page, part, line);
+    ? hasSameMainVerb(reading.verb ?? '', line) &&
+        hasSameObjectAndDirection(page, reading, line) &&
+        isDoneToSameCharacter(page, reading, line, meant)
+    : isSaidAlike(part.text, line) && isLineOfAddressedCharacter(page, part, line);
 };
 
-/** Lines that tell what another character says or does. */
-const reacting = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
+const tellsOfOthers = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
-/** Whether the line narrates the same gesture, not another one. */
-function isToldAs(bearing: PlayerGesture, line: string): boolean {
+function isSameGesture(bearing: PlayerGesture, line: string): boolean {
   const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
   return [undefined, bearing].includes(line.startsWith('You ') ? findGesture(told) : undefined);
 }
@@ -60,7 +55,6 @@ function isToldAs(bearing: PlayerGesture, line: string): boolean {
 type Clause = NonNullable<ParsedMessage['clause']>;
 type Phrase = NonNullable<Clause['object']>;
 
-/** Locking a door is the opposite of opening it. */
 const opposites: Record<string, RegExp> = table({
   close: /^You [^.“”]*\b(?:open|unlock)\b/,
   shut: /^You [^.“”]*\b(?:open|unlock)\b/,
@@ -69,10 +63,9 @@ const opposites: Record<string, RegExp> = table({
   unlock: /^You (?:close|shut|lock)\b/,
 });
 
-/** Whether line and message have the same main verb. */
-function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
+function hasSameMainVerb(verb: string, { text, wordings }: Foreseen): boolean {
   if (opposites[verb]?.test(text)) return false;
-  if (!isVerb(verb) || (open.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
+  if (!isVerb(verb) || (generalVerbs.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
   const told = /^You (\p{L}+)/u.exec(text)?.[1];
   const foreseen = wordings
     .flatMap(wording => wording.split(/[^\p{L}’'-]+/u))
@@ -83,13 +76,13 @@ function isDoneAlike(verb: string, { text, wordings }: Foreseen): boolean {
   // a scream, but not a squint.
   return (
     !verbs.length ||
-    (open.test(told ?? '') && (open.test(verb) || !foreseen.length)) ||
+    (generalVerbs.test(told ?? '') && (generalVerbs.test(verb) || !foreseen.length)) ||
     verbs.some(other => isLikeVerb(verb, other))
   );
 }
 
-/** Verbs that can stand for any action. */
-const open = /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
+const generalVerbs =
+  /^(?:get|take|go|have|do|make|put|give|start|begin|try|use|let|keep|come|turn|set|bring|find|want|play)$/;
 
 const isLikeVerb = (one: string, other: string) =>
   one === other ||
@@ -97,11 +90,11 @@ const isLikeVerb = (one: string, other: string) =>
   hypernymsOfVerb(one, 2).includes(other) ||
   hypernymsOfVerb(other, 2).includes(one);
 
-/**
- * Whether line and message have the same object and direction. A piano isn't a game of chess, and putting a hat on
- * isn't taking it.
- */
-function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, wordings }: Foreseen): boolean {
+function hasSameObjectAndDirection(
+  page: ReplyInProgress,
+  { clause }: ParsedMessage,
+  { text, wordings }: Foreseen,
+): boolean {
   const { object, place, verb } = clause!;
   const words = [...meaningsOfAllWords(text), ...meaningsOfAllWords(wordings.join(' '))];
   const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
@@ -112,7 +105,7 @@ function isDoneToSame(page: ReplyInProgress, { clause }: ParsedMessage, { text, 
   // A poke with a pen isn't one with a finger.
   const tool = named(clause!.tool);
   if (tool && !isAmong(tool, words) && /^You [^.“”]*\b(?:fingers?|thumbs?|hands?|foot)\b/.test(text)) return false;
-  const told = toldIn(page, text);
+  const told = parseActionInLine(page, text);
   // "Take the toad out" doesn't fit a line in which the toad is put somewhere.
   if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
     return false;
@@ -139,7 +132,6 @@ const isOfAKind = (one: string, other: string) => {
 };
 const wearable = /^(?:clothing|garment|food|beverage|musical instrument|tool|animal|weapon|furniture)$/;
 
-/** Whether the words contain the thing, or one of its kind. */
 function isAmong(noun: string, words: readonly string[]): boolean {
   const [own = noun] = findPhraseMeaning(noun).words;
   const kinds = hypernymsOfNoun(noun, 2).slice(0, 8);
@@ -149,8 +141,7 @@ function isAmong(noun: string, words: readonly string[]): boolean {
   );
 }
 
-/** Whether the action is done to the same character. */
-function isDoneToThem(
+function isDoneToSameCharacter(
   page: ReplyInProgress,
   { clause, text }: ParsedMessage,
   line: Foreseen,
@@ -163,7 +154,7 @@ function isDoneToThem(
   const other = [to, place].find(one => one?.isSomebody);
   // An action towards a person needs a line in which this person reacts: "I volley it at the man" doesn't fit a shot at
   // the goal.
-  if (/^(?:at|to)$/.test(other?.preposition ?? '') && !reacting.test(line.text)) return false;
+  if (/^(?:at|to)$/.test(other?.preposition ?? '') && !tellsOfOthers.test(line.text)) return false;
   // "I sit down next to her" doesn't fit a line for "sit her down".
   const isBeside = other && !object && /^(?:sit|stand|lie|kneel)$/.test(clause!.verb);
   if (isBeside && !line.wordings.some(wording => /\b(?:by|with|next|beside|near|at|to|on|in)\b/.test(wording)))
@@ -176,7 +167,7 @@ function isDoneToThem(
     ![line.text, ...line.wordings, ...page.here.flatMap(({ name, alias = '' }) => [name, alias])].some(isKnown)
   )
     return false;
-  const told = toldIn(page, line.text)?.object;
+  const told = parseActionInLine(page, line.text)?.object;
   const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
   if (object && whom && !meant.includes(whom) && !getCharacterNameParts(whom).some(name => text.includes(name)))
     return false;
@@ -197,8 +188,7 @@ function isDoneToThem(
   );
 }
 
-/** Returns the parsed action of a line such as "You put Little Toad on your head." */
-function toldIn(page: ReplyInProgress, line: string): Clause | undefined {
+function parseActionInLine(page: ReplyInProgress, line: string): Clause | undefined {
   const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
   return told
     ? page.read(
@@ -217,8 +207,7 @@ const isPast = (text: string) => {
   return over.test(text) || (isVerb(verb) && baseFormOf(verb) !== verb);
 };
 const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
-/** Statements and questions about others: "He's warm", "you play the piano", "does the goat come back". */
-const ofOthers =
+const statementsAboutOthers =
   /^(?:(?:and|so|but),? )*(?:(?:you(?! (?:can|may)\b)|he|she|it|they|there|this|that|nobody|somebody|everybody|everyone|someone|who|what|where|when|why|how)(?:['’]\p{L}+)?|(?:the|an?|your|his|her|their|its|these|those) (?:\p{L}+ ){1,3}?(?:is|are|was|were|has|have|had|can|will|would|does|did)|(?:is|are|was|were|do|does|did|has|have|aren't|weren't|didn't|haven't|don't) (?:you (?!want|like to|fancy|need|mind|going to|coming|ready)|(?!you\b)\p{L}))(?!.*\b(?:i|we)\b)/u;
 /** Phrases for something that is said, not done: "that’s my street", "ears are fine". */
 const telling = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
@@ -230,10 +219,13 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
   // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
   if (/^You (?!say\b|tell\b)/.test(line) && isPast(text) && !wordings.some(isPast)) return false;
-  // "Tell me about the village" asks another character to tell.
   if (/^tell me\b/.test(text) && /^You tell\b/.test(line)) return false;
   // Statements about others don't mean that the player does something.
-  if (/^You (?!say\b|tell\b)/.test(line) && ofOthers.test(text) && !wordings.some(wording => telling.test(wording)))
+  if (
+    /^You (?!say\b|tell\b)/.test(line) &&
+    statementsAboutOthers.test(text) &&
+    !wordings.some(wording => telling.test(wording))
+  )
     return false;
   // "Yes it is" doesn't fit a line for "yes, sir".
   if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
@@ -254,8 +246,7 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
-/** Whether the line belongs to the character whom the player addresses. */
-function isHeardBy(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
+function isLineOfAddressedCharacter(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
   const speaker = to && page.called ? speakerOf(page, text) : undefined;
   return !speaker || speaker === page.called || text.includes(narrationNameOf(page.called!));
 }

@@ -12,26 +12,24 @@ import type { PlayerMessageSuggestion } from './storytellerService';
 import { formatActionSuggestion, formatQuestionSuggestion } from './suggestionWording';
 import type { Turn } from './turn';
 
-/** Suggestions that fit only this scene, taken from its prewritten lines or from the newest text. */
+/** Suggestions that fit only the current scene. */
 interface Here {
   deeds: PlayerMessageSuggestion[];
   questions: PlayerMessageSuggestion[];
 }
 
-/** If the scene has fewer questions than this, those of the whole story are added. */
-const FEW = 3;
+const MIN_SCENE_QUESTIONS = 3;
 
 export function suggestPlayerMessagesForScene(turn: Turn): Here {
   const page = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
   const { scene, telling } = page;
-  const deeds = deedsIn(page, scene ? scene.moves : telling.tale.opening);
-  const now = questionsIn(page, scene ? scene.answers : telling.tale.openingAnswers);
-  const questions = now.length < FEW ? [...now, ...questionsIn(page, telling.tale.answers)] : now;
+  const deeds = suggestActions(page, scene ? scene.moves : telling.tale.opening);
+  const now = suggestQuestions(page, scene ? scene.answers : telling.tale.openingAnswers);
+  const questions = now.length < MIN_SCENE_QUESTIONS ? [...now, ...suggestQuestions(page, telling.tale.answers)] : now;
   return deeds.length + questions.length ? { deeds, questions } : toldJustNow(page);
 }
 
-/** Returns likely actions, in words that are reliably understood. */
-function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
+function suggestActions(page: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
   return Object.entries(moves).flatMap(([keys, text]) => {
     if (page.isTold(text) || speakerOf(page, text) === null) return [];
     for (const wording of keys.split('|')) {
@@ -44,8 +42,7 @@ function deedsIn(page: ReplyInProgress, moves: PrewrittenReactions = {}): Player
   });
 }
 
-/** Returns likely questions that a present character can answer. */
-function questionsIn(page: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
+function suggestQuestions(page: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
     const teller = speakerOf(page, text);
     if (page.isTold(text) || !teller) return [];
@@ -62,12 +59,11 @@ const asked = (name: string, question: string): PlayerMessageSuggestion => ({
   content: `“${upperFirst(question)}?” I ask ${name}.`,
 });
 
-/** In characters: how much of the newest text is used. */
-const LATELY = 1500;
+const RECENT_TEXT_LENGTH = 1500;
 
 /** Without prewritten lines, suggestions come from the last replies: things, names and statements. */
 function toldJustNow(page: ReplyInProgress): Here {
-  const told = page.memory.all.slice(-LATELY);
+  const told = page.memory.all.slice(-RECENT_TEXT_LENGTH);
   const teller = page.here
     .filter(role => !role.isSilent && told.includes(narrationNameOf(role)))
     .sort((a, b) => told.lastIndexOf(narrationNameOf(b)) - told.lastIndexOf(narrationNameOf(a)))[0];
@@ -80,7 +76,7 @@ function toldJustNow(page: ReplyInProgress): Here {
   const name = narrationNameOf(teller);
   const said = [...told.matchAll(/“([^“”]+)”/g)]
     .flatMap(([, text = '']) => findCompleteSentences(text.replaceAll('*', '').replace(/,$/, '.')))
-    .filter(text => news.test(text) && text.split(' ').length < 10)
+    .filter(text => shortStatement.test(text) && text.split(' ').length < 10)
     .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
   const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
     .map(([one]) => one)
@@ -93,5 +89,5 @@ function toldJustNow(page: ReplyInProgress): Here {
 
 const isThing = (noun: string) => isNoun(noun) && !isLivingBeing(noun);
 const placed = /\b(?:the|an?) (\p{Ll}{3,})(?=[,.;:]| (?:is|was|on|in|lies|stands|hangs)\b)/gu;
-/** Short statements about the situation: "Nobody gets out tonight." */
-const news = /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;
+const shortStatement =
+  /^(?:he|she|they|it|there|the|nobody|somebody|no one|someone|his|her|their)(?:’\p{L}+)? [^?,]+\.$/iu;

@@ -3,7 +3,6 @@ import type { ReplyInProgress } from './replyInProgress';
 
 type Role = ReplyInProgress['who'];
 
-/** Returns the question without "I ask him". */
 export const extractQuestionText = ({ part, reading }: ReplyInProgress): string => {
   const text = part?.text ?? reading.text;
   const told = /^(?:i )?ask (?:\S+ ){0,3}?(?=(?:who|whose|what|where|when|why|how|which|if|whether|about)\b)(.+)$/.exec(
@@ -14,7 +13,7 @@ export const extractQuestionText = ({ part, reading }: ReplyInProgress): string 
   return told.replace(/\b(?:he|she|they)\b(?:'s|'re)?/, 'you').replace(/\b(?:his|her|their)\b/, 'your');
 };
 
-/** Returns the character that a question mentions by name or pronoun; it may be the one who is asked. */
+/** The mentioned character may be the one who is asked. */
 export function findMentionedCharacter({ here, who, memory, about }: ReplyInProgress, text: string): Role | undefined {
   const words = text.split(/[^\p{L}]+/u);
   const others = here.filter(role => role !== who);
@@ -55,13 +54,11 @@ export function speakerOf(
 
 const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {them} say it.'];
 
-/** Says that another character knows the answer: "Finn leaves that to Ilse." */
 export const referQuestionToCharacter = (page: ReplyInProgress, to: Role): string => {
   const lines = waysToDefer.map(line => line.replace('{them}', () => narrationNameOf(to)));
   return page.freshOrFirst(lines);
 };
 
-/** Shortens a line that is repeated. */
 export const shortenRepeatedLine = (line: string): string | undefined => {
   const [, said, who] = /^“([^“”]{2,90})” (?:says|asks) ([^.,:;“”]{2,40}?)(?=[.,]| and | from | to )/.exec(line) ?? [];
   if (said) return `“${said}” says ${who} again.`;

@@ -21,8 +21,7 @@ import {
 import { findExpectedAnswerKind } from './reading/questions';
 import type { ReplyInProgress } from './replyInProgress';
 
-/** Topics whose answers come before any answer found by a single word. */
-const plainly = [
+const topicsBeforeWordMatches = [
   'know',
   'boss',
   'worst',
@@ -38,22 +37,24 @@ const plainly = [
   'dread',
 ] as const satisfies PlainQuestionTopic[];
 const personal = new Set<CommonQuestionTopic>([
-  ...plainly,
+  ...topicsBeforeWordMatches,
   ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),
 ]);
 
-/** Any character present may answer these topics, unless one was named. */
-const anybodys = new Set<CommonQuestionTopic>([...plainly, 'here', 'plan', 'unless', 'why']);
+const topicsForAnyCharacter = new Set<CommonQuestionTopic>([
+  ...topicsBeforeWordMatches,
+  'here',
+  'plan',
+  'unless',
+  'why',
+]);
 
-/** Score of a whole phrase or of several matching words: a reliable match. */
-const SURE = 2;
-/** An answer has to cover at least this share of the question. */
-const ENOUGH = 0.6;
+const MIN_RELIABLE_SCORE = 2;
+const MIN_SHARE_OF_QUESTION = 0.6;
 
 /** Scores how well an entry matches the message, from 0 to 1; higher for whole phrases. */
 type Worth = (keys: string, text: string) => number;
 
-/** Whether the scene already narrates what the player did or said. */
 export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
   const about = [...selectSubjectWords(words)].filter(word => !isUnspecificWord(word));
   const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
@@ -72,12 +73,13 @@ export function findStoryLineForAction(page: ReplyInProgress): string | undefine
 function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {}, worth: Worth): string | undefined {
   return Object.entries(entries)
     .map(([keys, text]) => ({ text, worth: worth(keys, text) }))
-    .filter(({ text, worth }) => worth >= ENOUGH && !isTold(text))
+    .filter(({ text, worth }) => worth >= MIN_SHARE_OF_QUESTION && !isTold(text))
     .sort((a, b) => b.worth - a.worth)[0]?.text;
 }
 
-/** Actions that any line about the thing can answer. */
-const plain = new Set<PlayerActionKind>('look take touch smell listen'.split(' ') as PlayerActionKind[]);
+const kindsAnsweredByAnyLine = new Set<PlayerActionKind>(
+  'look take touch smell listen'.split(' ') as PlayerActionKind[],
+);
 
 /**
  * Scores how well a line fits an action. "I throw it out of the window" needs no line about the window; "I look out of
@@ -90,7 +92,7 @@ function worthOfDeed(
   const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
   const handled = new Set(named && !isToRole ? [named] : []);
   const done = new Set([verb]);
-  const isPlain = deed !== undefined && plain.has(deed);
+  const isPlain = deed !== undefined && kindsAnsweredByAnyLine.has(deed);
   const thing = `${verb} ${slots.thing ?? ''}`;
   return (keys, told) => {
     // Phrases match the whole action or the whole name of a thing: "put it down", "music box".
@@ -99,15 +101,16 @@ function worthOfDeed(
       .filter(key => /[ &]/.test(key) && (key.split(/[ &]/).some(word => isRelatedWord(word, verb)) || isPlain))
       .join('|');
     const isMeant =
-      phrases !== '' && countMatchingKeywords(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= SURE;
+      phrases !== '' &&
+      countMatchingKeywords(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= MIN_RELIABLE_SCORE;
     // For "I kick the ball over the fence" a line about the ball alone is not enough.
     const isNamed = !clause?.place && countMatchingKeywords(keys, done) > 0;
     const isDeed = isNamed || isTellingOf(told, verb);
     const isThing = countMatchingKeywords(keys, handled) > 0;
     if (isMeant) return 3;
     // A line for the same action may use other words: "You put your arms out."
-    if (isThing && isDeed && (isNamed || fitsDeed(told, deed))) return 2;
-    if (isThing && isPlain && fitsDeed(told, deed)) return 1;
+    if (isThing && isDeed && (isNamed || narratesAction(told, deed))) return 2;
+    if (isThing && isPlain && narratesAction(told, deed)) return 1;
     if (!handled.size && !isToSomebody && countMatchingKeywords(keys, done) > 0) return 1;
     return 0;
   };
@@ -128,22 +131,23 @@ const worthAbroad =
 const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...meaningfulWordsOf(told)].some(word => isRelatedWord(word, verb));
 
-/** Whether a line describes the player's action: "You take the broom" doesn't answer "I step over the leaves". */
-function fitsDeed(text: string, deed: PlayerActionKind | undefined): boolean {
+function narratesAction(text: string, deed: PlayerActionKind | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? findActionVerb(told)?.deed : undefined;
-  return !done || done === deed || (plain.has(done) && deed !== undefined && plain.has(deed));
+  return (
+    !done ||
+    done === deed ||
+    (kindsAnsweredByAnyLine.has(done) && deed !== undefined && kindsAnsweredByAnyLine.has(deed))
+  );
 }
 
-/** Returns only reliable answers of the story: matches of a whole phrase, or of a common topic. */
 export function findReliableStoryAnswer(page: ReplyInProgress): string | undefined {
   const { topic } = page.reading;
   const isAboutThem = topic !== undefined && personal.has(topic);
   const awaited = isAboutThem ? undefined : waitedFor(page);
-  return awaited ?? knownTo(page, SURE) ?? (isAboutThem ? findCommonQuestionAnswer(page) : undefined);
+  return awaited ?? knownTo(page, MIN_RELIABLE_SCORE) ?? (isAboutThem ? findCommonQuestionAnswer(page) : undefined);
 }
 
-/** Returns the story's own answer to a remark or question. */
 export function findStoryAnswer(page: ReplyInProgress): string | undefined {
   const { reading } = page;
   const surely = findReliableStoryAnswer(page);
@@ -153,7 +157,6 @@ export function findStoryAnswer(page: ReplyInProgress): string | undefined {
   // Lines about things don't answer questions about people: "You lift the lid" doesn't answer "Who taught you to play?"
   const isOfThings = reading.talk === 'ofThings' || findExpectedAnswerKind(reading.question ?? '') === 'where';
   const isOfThem = reading.talk === 'ofPeople';
-  // If a character was named, another one's line is no answer.
   const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(narrationNameOf(page.called));
   // "Did I write this?" is about the past, so a line in which the player writes is no answer.
   const isOfPast =
@@ -185,19 +188,17 @@ function waitedFor(page: ReplyInProgress): string | undefined {
   return best(page, page.scene?.things, (keys, text) => {
     const worth = isTheirs(text) ? inTalk(keys, text) : 0;
     // A line in which the player acts, such as "You lift the lid", needs a reliable match.
-    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? SURE : 1) ? worth : 0;
+    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? MIN_RELIABLE_SCORE : 1) ? worth : 0;
   });
 }
 
-/** Returns the character's line about a thing that they have just been given. */
 export function findGiftReaction({ who, reading, isTold, knownBy }: ReplyInProgress): string | undefined {
   const noun = reading.clause?.object?.head;
   if (!noun) return undefined;
   return knownBy(who).find(([keys, text]) => countMatchingKeywords(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
 }
 
-/** Words that don't specify what a question is about. */
-const neutral = new Set(
+const unspecificWords = new Set(
   'altogether total overall roughly about actually really exactly still ever even just anyway again though maybe probably miss love like hate remember believe trust about mean tell story talk wrong matter special please care'.split(
     ' ',
   ),
@@ -210,24 +211,22 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
   // The name in "Thanks, Rook. What is that?" is only an address.
   const names = here.flatMap(role => [...getCharacterNameParts(role), ...(role.alias?.split(/[| ]/) ?? [])]);
   const all = [...selectSubjectWords(meaningfulWordsOf(said))].filter(word => !names.includes(word));
-  const words = all.filter(word => !neutral.has(word));
+  const words = all.filter(word => !unspecificWords.has(word));
   const about = new Set(words.length ? words : all);
   // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
   const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
-  // Whether the question has more words than those for an amount: "How long have they cut it?" asks more than "how
-  // long?"
-  const isMore = [...about].some(word => !measure.test(word));
+  const hasMoreWordsThanAmount = [...about].some(word => !measure.test(word));
   return (keys, told) => {
     const sure = countMatchingKeywords(
       keys
         .split('|')
-        .filter(key => /[ &]/.test(key) && !(isMore && /^how (?:long|many|much|far|old)$/.test(key)))
+        .filter(key => /[ &]/.test(key) && !(hasMoreWordsThanAmount && /^how (?:long|many|much|far|old)$/.test(key)))
         .filter(key => !isOpen || /\b(?:how|why|what|who)\b/.test(key))
         .join('|'),
       about,
       said,
     );
-    if (sure >= SURE) return sure;
+    if (sure >= MIN_RELIABLE_SCORE) return sure;
     const called = [...about].filter(word => countMatchingKeywords(keys, new Set([word]), word) > 0);
     // Questions for a number, a place or a time need more than one word in common with the answer.
     if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
@@ -248,7 +247,7 @@ const isOfSame = ({ reading }: ReplyInProgress, told: string) =>
   !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
 
 /** The listener answers; without one, the character with the best answer. */
-function knownTo(page: ReplyInProgress, least = ENOUGH): string | undefined {
+function knownTo(page: ReplyInProgress, least = MIN_SHARE_OF_QUESTION): string | undefined {
   const { reading, here, who, part } = page;
   // "Do you love her?" is for one character, and so is a question after a name.
   const isForOne =
@@ -261,7 +260,7 @@ function knownTo(page: ReplyInProgress, least = ENOUGH): string | undefined {
   // Questions with two alternatives need a reliable match: "Is it good or bad?"
   const worth: Worth = (keys, text) => {
     const covered = known(keys, text);
-    return reading.talk === 'either' && covered < SURE ? 0 : covered;
+    return reading.talk === 'either' && covered < MIN_RELIABLE_SCORE ? 0 : covered;
   };
   const [found] = [who, ...others]
     .flatMap((role, place) =>
@@ -273,7 +272,6 @@ function knownTo(page: ReplyInProgress, least = ENOUGH): string | undefined {
   return found?.answer;
 }
 
-/** Returns the answer of another character, if the listener has none. */
 export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | undefined {
   const worth = worthOfTalk(page);
   const [found] = page.here
@@ -284,20 +282,19 @@ export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | unde
   return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
 }
 
-/** Whether "he" or "she" can't mean the listener: "Who is he?", asked of a woman, is about another character. */
+/** "Who is he?", asked of a woman, is about another character. */
 export function isQuestionAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
   const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
   return other !== undefined && guessCharacterGender(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
 }
 
-/** Returns the character's own answer to a common question. */
 export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefined {
   const { who, here, isTold, called } = page;
   const { topic } = page.reading;
   if (!topic || isQuestionAboutAnotherCharacter(page)) return undefined;
   const own = who.asked?.[topic];
   if (own) return isTold(own) ? undefined : own;
-  if (called || !anybodys.has(topic)) return undefined;
+  if (called || !topicsForAnyCharacter.has(topic)) return undefined;
   const other = here.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
   const theirs = other?.asked?.[topic];
   if (!theirs || isTold(theirs)) return undefined;
@@ -312,12 +309,11 @@ export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefi
 export function findAnswerToPlainQuestion(page: ReplyInProgress): string | undefined {
   const { topic, text } = page.reading;
   // "Are you ok?" is not the same as "will I be ok?"
-  const isPlain = topic === 'well' ? text.split(' ').length < 5 : plainly.some(one => one === topic);
+  const isPlain = topic === 'well' ? text.split(' ').length < 5 : topicsBeforeWordMatches.some(one => one === topic);
   return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? findCommonQuestionAnswer(page) : undefined;
 }
 
-/** Returns the character whom the player describes: "Who's the kid with the red hair?" */
-function describedIn(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
+function findDescribedCharacter(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
   const [, ...after] = text.split(/\b(?:with|in|on|by) /);
   const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
   const words = looks ? [...selectSubjectWords(meaningfulWordsOf(looks))] : [];
@@ -347,7 +343,6 @@ const isSaidOf = (word: string) =>
   /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
   (word.endsWith('s') && isVerb(word) && baseFormOf(word) !== word);
 
-/** Answers "Who is Pym?" with the summary of that character. */
 function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
   const { reading, telling, here } = page;
   if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
@@ -360,7 +355,7 @@ function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
   const meant =
     telling.roles.find(role => isCharacterInMessage(role, { text, words: meaningfulWordsOf(text) })) ??
     (gender && here.find(role => role !== page.who && role.summary && guessCharacterGender(role) === gender)) ??
-    describedIn(text, here);
+    findDescribedCharacter(text, here);
   if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
   // Only main characters know the others.
   const isOfCast = (role: SampleCharacter) => role !== meant && !role.isSilent && telling.roles.includes(role);

@@ -4,14 +4,12 @@ import { changeNarrativePerson, changeToPast } from './narrativePerson';
 import type { SeededRandom } from './seededRandom';
 import { textOfMessage } from './turn';
 
-/** A phrase can be used again after this many replies. */
-const NEAR_REPLIES = 30;
+const REPLIES_BEFORE_REUSE = 30;
 
 const OPENING = 16;
 const persons = ['2nd', '1st', '3rd'] as const;
 
-/** Maximum number of replies that `since` looks at. */
-const LATELY = 8;
+const MAX_REPLIES_LOOKED_BACK = 8;
 
 /** The longest part of a phrase without placeholders, to find it whatever names were inserted. */
 const marker = (text: string) =>
@@ -37,7 +35,7 @@ export function createStoryMemory(messages: Message[], player = '', others: read
   const replies = answers.map(textOfMessage);
   const told = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
   const all = replies.join('\n');
-  const near = replies.slice(-NEAR_REPLIES).join('\n');
+  const near = replies.slice(-REPLIES_BEFORE_REUSE).join('\n');
   const used = new Set<string>();
   const markers = new Map<string, string[]>();
   /** A phrase may have been told in any grammatical person or tense. */
@@ -79,7 +77,6 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     newest: withoutChoices(last),
     endsWithChoices: withoutChoices(last) !== last,
     told: (text: string) => place(text) >= 0,
-    /** Whether the exact words occur anywhere in the story. */
     mentioned: (words: string) => all.includes(words),
     /** Whether a line has been told, in any grammatical person. */
     repeated: (text: string) => isIn(all, text),
@@ -90,11 +87,10 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     place,
     /** Number of replies since one of these lines, or the opening, was told. */
     since(texts: readonly string[]) {
-      const lately = told.slice(-LATELY);
+      const lately = told.slice(-MAX_REPLIES_LOOKED_BACK);
       const last = lately.findLastIndex(reply => texts.some(text => isIn(reply, text)));
       return lately.length - 1 - Math.max(0, last);
     },
-    /** Returns a phrase that has not been used lately, or undefined if there is none. */
     fresh(pool: readonly string[] | undefined, chance: SeededRandom): string | undefined {
       const open = (pool ?? []).filter(text => !used.has(text) && !isHeard(text));
       if (!open.length) return undefined;

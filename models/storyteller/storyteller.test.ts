@@ -223,7 +223,6 @@ describe('the storyteller', () => {
   test.each<[slug: string, before: PlayerMove[], move: PlayerMove]>([
     ['orrin-deep', [], 'I look around carefully.'],
     ['ferrywoman', [], 'Who are you?'],
-    // Here the next reply would normally be the next scene.
     ['snow-line', ['I look around.'], ['continue']],
   ])('tells %s otherwise on a second and a third try, after %j and %j', async (slug, before, move) => {
     const others: string[] = [];
@@ -355,10 +354,8 @@ describe('the storyteller', () => {
   });
 
   test.each([
-    // Questions in other words still find the story's own answers.
     ['kestrel-bridge', 'who are we running from??', 'Two lots hired, and one who’s read the *file*'],
     ['thorn-ambassador', 'so who was it that sent you here?', 'The Briar Court'],
-    // A different question of the same kind must not get that answer.
     ['kestrel-bridge', 'Dax who are you writing to?', undefined],
   ])('in %s finds the answer to "%s"', async (slug, typed, answer) => {
     const [reply] = await play(story(slug), [typed]);

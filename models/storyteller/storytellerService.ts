@@ -3,16 +3,14 @@ import type { Message } from '@/types/message';
 import type { ModelEndpointClient } from './remote/endpoint';
 import type { ReplyStreamer, Turn } from './turn';
 
-/** A source of stories: the built-in storyteller or a model. */
 export interface StorytellerService {
   reply: ReplyStreamer;
-  /** Summarizes a part of the story, with a title. */
   summarise(turn: Turn, ask: StorySummaryRequest): Promise<ResultWithTokenCounts<StorySummary>>;
   suggest(turn: Turn): Promise<ResultWithTokenCounts<PlayerMessageSuggestion[]>>;
   assist(turn: Turn, ask: WritingAssistRequest): Promise<ResultWithTokenCounts<string>>;
   /** Translates a text into the language with this code. Missing if the storyteller can't translate. */
   translate?(text: string, language: string): Promise<string>;
-  /** Direct access to the model, if there is one. */
+  /** Missing for the built-in storyteller. */
   model?: ModelEndpointClient;
   /** Prepares for the first request. */
   wake?(): void;
@@ -24,9 +22,8 @@ export interface StorySummaryRequest {
   of: 'chapter' | 'arc' | 'recap';
   /** The text to summarize, oldest first; for an arc, each item is a chapter summary. */
   messages: Message[];
-  /** Additional instructions by the player. */
   instruction?: string;
-  /** How detailed the summary is. Recaps have only one length. */
+  /** Recaps have only one length. */
   detail?: SummaryDetailLevel;
 }
 

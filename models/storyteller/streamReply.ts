@@ -5,8 +5,7 @@ import { createRunningToolCall } from './tools';
 import type { ReplyStreamer, Turn } from './turn';
 import { createUsageRecord } from './usage';
 
-/** Splits a text into chunks of a few words, like the output of a model. */
-function pieces(text: string, words: number) {
+function splitIntoChunks(text: string, words: number) {
   const all = text.match(/^\s+|\S+\s*/g) ?? [];
   const count = Math.ceil(all.length / words);
   return Array.from({ length: count }, (_, i) => all.slice(i * words, (i + 1) * words).join(''));
@@ -19,7 +18,7 @@ export interface ComposedReply {
   left: ModelPrompt['left'];
 }
 
-/** Streams a reply of the built-in storyteller. Composing can take long, so the server does it in a worker thread. */
+/** Composing a reply can take long, so the server does it in a worker thread. */
 export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Promise<ComposedReply>): ReplyStreamer =>
   async function* (turn, { wait, signal }) {
     const { steps, read, left } = await composed(turn);
@@ -32,14 +31,14 @@ export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Pr
       if ('think' in step) {
         if (!thinks) continue;
         thought += step.think;
-        for (const text of pieces(step.think, 4)) {
+        for (const text of splitIntoChunks(step.think, 4)) {
           if (signal?.aborted) return;
           yield { type: 'reasoning', text };
           await wait(70);
         }
         await wait(300);
       } else if ('say' in step) {
-        for (const text of pieces(step.say, 3)) {
+        for (const text of splitIntoChunks(step.say, 3)) {
           if (signal?.aborted) return;
           told += text;
           yield { type: 'content', text };

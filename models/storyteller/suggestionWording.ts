@@ -36,8 +36,7 @@ const named = (page: ReplyInProgress, word: string): SampleCharacter | undefined
   return found.length === 1 ? found[0] : undefined;
 };
 
-/** Whether a pronoun can only mean one of the characters present. */
-const isClear = (page: ReplyInProgress, word: string) => {
+const isPronounClear = (page: ReplyInProgress, word: string) => {
   const gender = { he: 'him', his: 'him', him: 'him', she: 'her', her: 'her' }[word];
   return gender === undefined || page.here.filter(role => guessCharacterGender(role) === gender).length === 1;
 };
@@ -48,7 +47,7 @@ function wordsIn(page: ReplyInProgress, wording: string): Word[] | undefined {
   for (const [i, word] of words.entries()) {
     const last = told.at(-1)?.kind;
     const role = named(page, word);
-    if (!isClear(page, word)) return undefined;
+    if (!isPronounClear(page, word)) return undefined;
     if (role) told.push({ kind: 'G', text: narrationNameOf(role) });
     else if (preposition.test(word)) told.push({ kind: 'P', text: word });
     else if (subject.test(word) && !(before.test(word) && isThing(page, words[i + 1] ?? '')))
@@ -72,8 +71,7 @@ const kindsIn = (words: readonly Word[]) =>
     .join('')
     .replaceAll('DN', 'N');
 
-/** Verbs for actions that other characters can see. */
-const plain =
+const visibleActions =
   /^(?:look|open|read|take|put|hold|touch|pull|push|turn|count|knock|ring|light|hide|climb|sit|stand|lift|pick|kick|pour|drink|eat|taste|smell|sniff|wave|bow|kiss|hug|help|follow|shut|close|lock|unlock|whisper|tie|untie|cover|wrap|wipe|clean|sweep|fold|search|check|watch|stroke|pat|feed|wake|fetch|carry|shake|tap|press|switch|point|peel|lean|kneel|sing|give|offer|show|hand|thank|pinch|steal|lick|squeeze|tidy|hang|wind|blow|step|crawl|listen)$/;
 /** Verbs that need a preposition: "look the hill" is wrong. */
 const unreaching = /^(?:look|knock|sit|stand|wave|bow|whisper|point|lean|kneel|sing|step|crawl|listen|climb|hide)$/;
@@ -88,8 +86,7 @@ const reached: Record<string, RegExp> = table({
   point: /^(?:at|to)$/,
 });
 const near = /^(?:on|in|into|onto|behind|under|by|beside|against|over|inside|through|from)$/;
-/** Verbs with a person as object that need no place. */
-const meeting = /^(?:hug|kiss|help|wake|follow|thank|pat|watch|feed|stroke|touch)$/;
+const verbsWithoutPlace = /^(?:hug|kiss|help|wake|follow|thank|pat|watch|feed|stroke|touch)$/;
 const handing = /^(?:give|offer|show|hand)$/;
 /** "Turn off the light" has a particle; in "put on the counter" the "on" is a preposition. */
 const particles: Record<string, RegExp> = table({
@@ -105,11 +102,11 @@ const particles: Record<string, RegExp> = table({
   read: /^out$/,
 });
 
-/** Turns "look in cupboard" into "look in the cupboard". */
 export function formatActionSuggestion(page: ReplyInProgress, wording: string): string | undefined {
   const words = wordsIn(page, wording);
   const [verb] = words ?? [];
-  if (!words || verb?.kind !== 'V' || !plain.test(verb.text) || baseFormOf(verb.text) !== verb.text) return undefined;
+  if (!words || verb?.kind !== 'V' || !visibleActions.test(verb.text) || baseFormOf(verb.text) !== verb.text)
+    return undefined;
   if (/\b(?:your|our|its)\b/.test(wording)) return undefined;
   const kinds = kindsIn(words);
   const after = words[1]?.text ?? '';
@@ -122,7 +119,7 @@ export function formatActionSuggestion(page: ReplyInProgress, wording: string): 
         (/^VPN$/.test(kinds) && particles[verb.text]?.test(after) === true);
   // Actions on the player's own body fit any story, so they are no good suggestions.
   const isOwn = words.some(({ text }, i) => text === 'my' && owned.test(words[i + 1]?.text ?? ''));
-  const isRough = kinds === 'VG' && !meeting.test(verb.text);
+  const isRough = kinds === 'VG' && !verbsWithoutPlace.test(verb.text);
   return isWhole && !isOwn && !isRough ? textOf(words) : undefined;
 }
 
@@ -130,7 +127,6 @@ const question =
   /^(?:(?:what|who|where|why|when|how)(?:’s)?|how (?:long|far|old)|what happens if|(?=(?:is|are|was|were|do (?!it)|does|did|can|will|have|has)\b))/;
 const auxiliary = /^(?:is|are|was|were|do|does|did|can|will|would|have|has|am|should|could)$/;
 
-/** Turns "what is in box" into "what is in the box". */
 export function formatQuestionSuggestion(
   page: ReplyInProgress,
   wording: string,

@@ -10,7 +10,6 @@ import { type Turn, textOfMessage } from './turn';
 import { getStorytellerPhrases } from './words';
 import { getCompiledStory } from './written';
 
-/** Writes a short summary with a title. Each sentence names the people it is about. */
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: StorySummaryRequest): StorySummary {
   const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOfMessage(message).trim());
   const max = of === 'recap' ? 8 : SENTENCES[detail];
@@ -19,21 +18,19 @@ export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: Sto
   const facts =
     of === 'arc'
       ? [...new Set(told.flatMap(message => findCompleteSentences(textOfMessage(message)).slice(0, ofEach)))]
-      : retold(turn, told);
-  const summary = (of === 'arc' && detail !== 'concise' ? facts : spread(facts, max)).filter(Boolean).join(' ');
+      : collectEvents(turn, told);
+  const summary = (of === 'arc' && detail !== 'concise' ? facts : selectEvenly(facts, max)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
 }
 
 const SENTENCES = { concise: 3, balanced: 6, detailed: 14 } as const;
 
-/** Selects evenly distributed sentences, up to the maximum. */
-const spread = (facts: string[], max: number) => {
+const selectEvenly = (facts: string[], max: number) => {
   const step = Math.max(1, (facts.length - 1) / (max - 1));
   return facts.length <= max ? facts : Array.from({ length: max }, (_, i) => facts[Math.round(i * step)]!);
 };
 
-/** Returns what happened: from the scenes' own summaries, else from sentences that mention characters. */
-function retold(turn: Turn, told: Message[]): string[] {
+function collectEvents(turn: Turn, told: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
   const names = [...listCharacterNamesOfStory(turn), player.name].filter(Boolean);
   const tale = findSampleStory(storylineId)?.tale ?? getCompiledStory(storyline).tale;
@@ -44,8 +41,10 @@ function retold(turn: Turn, told: Message[]): string[] {
     const { told: isTold } = createStoryMemory([message], player.name);
     return [
       message === turn.messages[0] ? tale.recap : undefined,
-      ...ways.filter(({ so }) => isTold(so)).map(way => chosen(words.decided, way.do)),
-      ...scenes.filter(({ text }) => isTold(text)).map(({ recap, text }) => recap ?? gist(text, names)),
+      ...ways.filter(({ so }) => isTold(so)).map(way => narrateDecision(words.decided, way.do)),
+      ...scenes
+        .filter(({ text }) => isTold(text))
+        .map(({ recap, text }) => recap ?? findBestSummarySentence(text, names)),
       ...tale.endings
         .filter(({ text }) => isTold(text))
         .map(({ title }) => words.ended.replace('{title}', () => title)),
@@ -61,40 +60,35 @@ function retold(turn: Turn, told: Message[]): string[] {
         player.name,
       ),
     );
-  const gists = told.flatMap(message => gist(textOfMessage(message), names) ?? []);
+  const gists = told.flatMap(message => findBestSummarySentence(textOfMessage(message), names) ?? []);
   if (gists.length) return gists;
   const text = told.map(textOfMessage).join('\n');
   const met = names.filter(name => text.includes(name));
   if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
-  // Without any names, the passages' first sentences are used.
-  const begun = told.flatMap(message => findCompleteSentences(textOfMessage(message)).find(isWhole) ?? []);
+  const begun = told.flatMap(message => findCompleteSentences(textOfMessage(message)).find(isLongNarration) ?? []);
   return begun.length ? [...new Set(begun)] : [findCompleteSentences(text)[0] ?? ''];
 }
 
-/** Whether the sentence is narration and long enough. */
-const isWhole = (sentence: string) => sentence.length > 24 && !/["“”„«»「」]/.test(sentence);
+const isLongNarration = (sentence: string) => sentence.length > 24 && !/["“”„«»「」]/.test(sentence);
 
-/** "Ask him what he wants." becomes "You decided to ask him what he wants." */
-function chosen(decided: string, way: string): string {
+function narrateDecision(decided: string, way: string): string {
   const first = firstSentence(way);
   return decided.replace('{way}', () => (decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first));
 }
 
-/** Sentences with these beginnings can't be understood without the previous one. */
-const unclear =
+const needsPreviousSentence =
   /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
 
-/** Returns the best sentence to summarize a passage: narration of medium length that mentions a character. */
-function gist(text: string, names: readonly string[]): string | undefined {
+function findBestSummarySentence(text: string, names: readonly string[]): string | undefined {
   const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
   return findCompleteSentences(replaceQuotedSpeech(text, '"'))
     .filter(
-      sentence => !/["—]/.test(sentence) && !unclear.test(sentence) && names.some(name => sentence.includes(name)),
+      sentence =>
+        !/["—]/.test(sentence) && !needsPreviousSentence.test(sentence) && names.some(name => sentence.includes(name)),
     )
     .sort((a, b) => worth(b) - worth(a))[0];
 }
 
-/** The title is the name mentioned most often, else the first words. */
 function titleOf(turn: Turn, summary: string): string {
   const counts = listCharacterNamesOfStory(turn)
     .map(name => ({ name, count: summary.split(name).length - 1 }))

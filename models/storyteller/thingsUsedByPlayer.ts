@@ -10,17 +10,13 @@ type Clause = NonNullable<ParsedMessage['clause']>;
 
 const wordsOf = (text: string) => text.toLowerCase().split(/[^\p{L}’-]+/u);
 
-/** Returns the verb and the rest of each sentence that tells what the player does: "You burn the letter." */
 export const findActionsOfPlayer = (text: string): [verb: string, rest: string][] =>
   [...text.matchAll(/(?:^|[.\n”] ?)You (\p{L}+) ([^.“”\n]{2,80})(?=\.)/gu)].map(([, verb = '', rest = '']) => [
     verb,
     rest,
   ]);
 
-/**
- * Returns the things that the player has used, by their noun, and whether they are gone. They are read from the story's
- * text, so that branches, edits and deleted replies are respected.
- */
+/** The keys are nouns, and the values tell whether the thing is gone. */
 export function findThingsUsedByPlayer({ memory, paragraphs, turn }: ReplyInProgress): Map<string, boolean> {
   const found = new Map<string, boolean>();
   const typed = new Set(
@@ -46,14 +42,13 @@ const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
 const fixed = /^(?:structure|conveyance|way|room|body part)$/;
 
 export const isThingDestroyed = (page: ReplyInProgress, thing: Clause['object']) =>
-  thing !== undefined && isOne(thing) && findThingsUsedByPlayer(page).get(thing.head) === true;
+  thing !== undefined && isParticularThing(thing) && findThingsUsedByPlayer(page).get(thing.head) === true;
 
-/** Whether later scenes or choices still need the thing, so that it can't be destroyed. */
 export function isThingNeededLater(
   { telling: { tale }, memory, follows = '' }: ReplyInProgress,
   thing: Clause['object'],
 ): boolean {
-  if (!thing || !isOne(thing)) return false;
+  if (!thing || !isParticularThing(thing)) return false;
   const scenes = tale.acts.flat();
   const ahead = scenes.flatMap(({ text, ask = [] }) => {
     const isOver = memory.told(text) && ask.some(({ so }) => memory.told(so));
@@ -64,6 +59,5 @@ export function isThingNeededLater(
   return [...ahead, ...ends, follows].some(text => wordsOf(text).includes(thing.head));
 }
 
-/** Whether the phrase means one particular thing: "the letter", "my coat". */
-const isOne = ({ said, isSomebody }: NonNullable<Clause['object']>) =>
+const isParticularThing = ({ said, isSomebody }: NonNullable<Clause['object']>) =>
   !isSomebody && /^(?:the|your|his|her|their|\{who\}’s) /.test(said);

@@ -64,7 +64,6 @@ export const createDiceRuleToolCall = (id: string, entry: RollEntry) =>
     { rolls: [entry] },
   );
 
-/** Changes a sheet as the scene demands, within the limits of the story's stats. */
 export function changeCharacterSheet(
   id: string,
   { why, stats = {}, gain, lose }: CharacterSheetChange,
@@ -112,7 +111,6 @@ export const createCodexReadingToolCall = (
     },
   );
 
-/** Writes the journal, a codex entry with one line per decision of the player. */
 export const createDecisionJournalToolCall = (id: string, decisions: readonly string[]) => {
   const content = decisions.map(decision => `- ${decision}`).join('\n');
   const edits = [{ oldText: '', newText: `- ${decisions.at(-1)}` }];

@@ -8,7 +8,6 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import type { CharacterStates, StoryCharacter } from '../../src/types/snapshots';
 import type { CodexChanges, CodexEntryState } from './codex';
 
-/** Everything that a storyteller needs to write one reply. */
 export interface Turn {
   chatId: string;
   storylineId: string;
@@ -31,11 +30,9 @@ export interface Turn {
   /** Summaries of the story so far. Their positions are indexes into `messages`. */
   chapters?: Chapter[];
   arcs?: Arc[];
-  /** The codex with all changes so far. */
   codex?: CodexEntryState[];
   /** Characters that a codex entry can bring into the story. */
   guests?: Character[];
-  /** Characters who joined during the story. */
   newcomers?: StoryCharacter[];
   /** Descriptions that the player has changed since the story began. */
   changes?: { _id: string; name: string; lines: string[] }[];
@@ -58,7 +55,6 @@ export type ReplyEvent =
   | { type: 'tool'; call: ToolCall }
   /** A new round of thinking, writing and function calls begins. */
   | { type: 'round' }
-  /** Other fields of the reply: sheets, pictures, music, new characters. */
   | { type: 'fields'; fields: Partial<MessageChoice> }
   /** Stored with the reply, but never sent to clients. */
   | { type: 'kept'; kept: StoredStoryChanges }
@@ -73,7 +69,6 @@ interface TellingOptions {
   signal?: AbortSignal;
 }
 
-/** Applies an event to the reply. The result is what the chat stores and sends. */
 export function applyReplyEvent(choice: MessageChoice, event: ReplyEvent, elapsed = 0): MessageChoice {
   switch (event.type) {
     case 'reasoning':

@@ -7,11 +7,9 @@ import type { ReplyInProgress } from './replyInProgress';
 import { findActionsOfPlayer } from './thingsUsedByPlayer';
 import { textOfMessage } from './turn';
 
-/** The answer to a yes-or-no question, as far as the story has determined it. */
 export type YesNoAnswer = 'yes' | 'no' | 'not yet';
 
-/** Questions that a present character always answers with yes. */
-const hearing =
+const questionsAnsweredWithYes =
   /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
 const ahead =
   /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
@@ -24,7 +22,7 @@ const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|b
 const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
-/** Determines from the story's text whether the player has a thing; the newest mention counts. */
+/** The newest mention in the story counts. */
 function hasIt(page: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
   const { memory } = page;
   const before = page.heard.slice(0, Math.max(0, page.placeOf()));
@@ -44,24 +42,20 @@ function hasIt(page: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
 
 const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
 
-/** Words without information about the subject. */
-const empty =
+const wordsWithoutSubject =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
 
-/** In characters: how much of the newest text is searched. */
-const LATELY = 20_000;
+const MAX_SEARCHED_CHARACTERS = 20_000;
 
 const wordsOfAll = (texts: readonly string[]) => meaningsOfAllWords(texts.join(' '));
 
 const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)\b/i;
 
-/** Questions about who the character is: "Are you the captain?", "You're his mum?" */
-const ofThem =
+const questionsAboutIdentity =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
 const ofFacts =
   /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
-/** Whether a single sentence of the story contains everything that was asked. */
 export function findYesNoAnswerInStory({
   memory,
   reading,
@@ -71,17 +65,17 @@ export function findYesNoAnswerInStory({
 }: ReplyInProgress): YesNoAnswer | undefined {
   const text = reading.question ?? reading.text;
   const names = new Set([...here, ...telling.roles].flatMap(role => getCharacterNameParts(role)));
-  const asked = [...findPhraseMeaning(text).words].filter(word => !empty.test(word));
+  const asked = [...findPhraseMeaning(text).words].filter(word => !wordsWithoutSubject.test(word));
   const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
   if (!things.length) return undefined;
-  if (ofThem.test(text)) {
+  if (questionsAboutIdentity.test(text)) {
     const { summary, about, alias, asked: own = {} } = who;
     // Synonyms: a robot is a machine, and an android is a robot.
     if (machine.test(text)) return machine.test([summary, about, alias].join(' ')) ? 'yes' : 'no';
     const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
     return things.every(word => known.has(word)) ? 'yes' : 'no';
   }
-  const lately = memory.all.slice(-LATELY);
+  const lately = memory.all.slice(-MAX_SEARCHED_CHARACTERS);
   // Something that the story has never mentioned hasn't happened.
   if (
     ofFacts.test(text) &&
@@ -144,14 +138,14 @@ export function chooseFriendlyYesNoAnswer({ reading }: ReplyInProgress): YesNoAn
 const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
 const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
 
-/** Number of messages in which the same question is searched for. */
-const REMEMBERED = 24;
+const MAX_SEARCHED_MESSAGES = 24;
 
-/** Returns the answer that the same question got before. */
 export function findPreviousYesNoAnswer({ reading, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
-  const asked = [...findPhraseMeaning(reading.question ?? reading.text).words].filter(word => !empty.test(word));
+  const asked = [...findPhraseMeaning(reading.question ?? reading.text).words].filter(
+    word => !wordsWithoutSubject.test(word),
+  );
   if (!asked.length) return undefined;
-  const from = Math.max(0, messages.length - REMEMBERED);
+  const from = Math.max(0, messages.length - MAX_SEARCHED_MESSAGES);
   for (let i = messages.length - 2; i > from; i--) {
     const typed = textOfMessage(messages[i - 1]);
     if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
@@ -164,13 +158,12 @@ export function findPreviousYesNoAnswer({ reading, turn: { messages } }: ReplyIn
   return undefined;
 }
 
-/** Answers questions about the player's current situation, which must not be answered at random. */
 export function findYesNoAnswerInSituation(page: ReplyInProgress): YesNoAnswer | undefined {
   const text = (page.reading.question ?? page.reading.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
-  if (hearing.test(text) || /\bshall we\b/.test(text)) return 'yes';
+  if (questionsAnsweredWithYes.test(text) || /\bshall we\b/.test(text)) return 'yes';
   // After "There is a doll in it" the answer to "Is that a doll?" is yes.
   const thing = shown.exec(text)?.[1];
   if (thing && page.hasJustTold(thing)) return 'yes';

@@ -23,7 +23,6 @@ interface Tools {
   keepPicture: (picture: Uint8Array) => Promise<VideoInputFile>;
 }
 
-/** A picture of the video, with the text that it illustrates. */
 interface Picture {
   input: VideoInputFile;
   text: string;
@@ -31,20 +30,14 @@ interface Picture {
   isGiven: boolean;
 }
 
-/**
- * Makes videos without a remote model. If the user gives no picture, the built-in artist draws the prompt. Then people,
- * things, camera, weather and light move as the prompt says.
- */
+/** If the user gives no picture, the built-in artist draws the prompt. */
 export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }: Tools): VideoModel {
   const renderer = createVideoRenderer();
 
-  /**
-   * Returns the image prompt for each step of a video, and what will be missing in the pictures. Throws an error if the
-   * first step can't be drawn.
-   */
+  /** Throws an error if the first step of the video can't be drawn. */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
     const steps = await read('planVideoSteps', { prompt, seconds, isLoop });
-    const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_SHOWN);
+    const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_COMBINED_REFERENCES);
     const stills: (VideoStep & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
     // Steps that only contain speech need no picture.
@@ -57,27 +50,29 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       );
       const best = drawable.toSorted((one, other) => one.missing.length - other.missing.length)[0];
       const refusal = found.find(one => one.status === 'rejected')?.reason;
-      const goesOn = stills.length > 0 && GOES_ON.test(step.text);
+      const goesOn = stills.length > 0 && CONTINUES_PREVIOUS_STEP.test(step.text);
       if (best)
-        stills.push({ ...step, ...(await withoutRemains(best)), references: goesOn ? undefined : shown.map(refOf) });
+        stills.push({
+          ...step,
+          ...(await removePartlyShownClauses(best)),
+          references: goesOn ? undefined : shown.map(refOf),
+        });
       else if (stills.length) missing.push(step.text);
-      else throw await refusalOf(step.pictures[0]!, refusal);
+      else throw await explainRefusal(step.pictures[0]!, refusal);
     }
     if (!stills.length)
       throw unsupportedByModelsError(`I can't tell what this video should show. ${OFFER}`, USUAL_OFFER);
     return { stills, missing: [...new Set([...stills.flatMap(one => one.missing), ...missing])] };
   }
 
-  /** Leaves out the clauses of which the picture would show only a part. */
-  async function withoutRemains(still: { picture: string; missing: string[] }) {
+  async function removePartlyShownClauses(still: { picture: string; missing: string[] }) {
     if (!still.missing.length) return still;
     const { picture, missing } = await read('removeUndrawableClauses', still.picture, still.missing);
     const isDrawable = await artist.judge({ prompt: picture, isFrame: true }).then(Boolean, () => false);
     return isDrawable ? { picture, missing } : still;
   }
 
-  /** Explains in the user's words what can't be shown, with an alternative prompt that was checked. */
-  async function refusalOf(text: string, reason: unknown) {
+  async function explainRefusal(text: string, reason: unknown) {
     if (!(reason instanceof ApiError && reason.status === 422)) return reason;
     const { offer } = (reason.body.data ?? {}) as { offer?: string };
     const missing = offer ? await artist.judge({ prompt: offer, isFrame: true }).catch(() => [offer]) : undefined;
@@ -88,7 +83,6 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       : unsupportedByModelsError(`${why} ${OFFER}`, USUAL_OFFER);
   }
 
-  /** Draws all pictures for a video from text, in their order. */
   async function draw(request: VideoRequest): Promise<Picture[]> {
     const { width, height, seed } = request;
     const { stills } = await stillsFor(request);
@@ -125,8 +119,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     return isEnough ? { input: only, text: prompt, isGiven: true } : undefined;
   }
 
-  /** Plans the movements of a picture, and draws the additional frames for them. */
-  async function shotOf({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
+  async function planMovementsOfPicture({ input, text, isGiven }: Picture, request: VideoRequest, seconds: number) {
     const { isLoop, isCameraFixed, lastPicture, width } = request;
     const picture = refOf(input);
     const shown = lastPicture ? null : await artist.who(picture);
@@ -147,7 +140,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     const given = await givenPicture(request);
     const pictures = given ? [given] : await draw(request);
     const length = seconds / pictures.length;
-    const all = await Promise.all(pictures.map(one => shotOf(one, request, length)));
+    const all = await Promise.all(pictures.map(one => planMovementsOfPicture(one, request, length)));
     const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
     const steps = await read('planVideoSteps', { prompt, seconds, isLoop: request.isLoop });
     const shots: VideoShot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
@@ -190,14 +183,14 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const { missing, isAll } = await read('findUnshownActions', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
         throw unsupportedByModelsError(
-          `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${movable(known)}`}.`,
+          `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${listMovableParts(known)}`}.`,
         );
       return [...missing, ...untitled];
     },
 
     async make(request) {
       const { seconds, width, height, hasSound, sounds = [] } = request;
-      const scale = pace.isFullSpeed() ? ROUGH : 1;
+      const scale = pace.isFullSpeed() ? DRAFT_WIDTH_SHARE : 1;
       const { steps, ...scenes } = await scenesFor({
         ...request,
         width: Math.round((width * scale) / 2) * 2,
@@ -206,7 +199,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const heard = hasSound
         ? {
             steps: steps.map(({ text }) => text),
-            voices: await spokenIn(speech, steps, seconds),
+            voices: await convertSpeechToSound(speech, steps, seconds),
             given: soundsIn(sounds, steps, seconds),
             mostSeconds: getLimitsOfVideoModel(null).soundSeconds,
           }
@@ -219,12 +212,9 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
   };
 }
 
-/** Width of drafts, as a share of the full width. */
-const ROUGH = 0.3;
-/** Maximum number of references that the artist can combine in one picture. */
-const MAX_SHOWN = 3;
-/** Matches a step that continues the previous one and needs no new picture, such as "Then she smiles". */
-const GOES_ON =
+const DRAFT_WIDTH_SHARE = 0.3;
+const MAX_COMBINED_REFERENCES = 3;
+const CONTINUES_PREVIOUS_STEP =
   /^(?:(?:and|then|finally|now|suddenly),? )*(?:he|she|it|they|his|her|their|its)\b|\b(?:him|her|them)\b/i;
 const USUAL_OFFER = 'a fox in a snowy forest';
 const OFFER = `Name a person, an animal or a place, as in “${USUAL_OFFER}”.`;
@@ -245,13 +235,10 @@ const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
       }
     : {};
 
-/** Lists for the user what can move in a picture: its own parts, and the camera, the light and the weather. */
-const movable = ({ parts = [] }: DrawnPictureFacts) =>
+const listMovableParts = ({ parts = [] }: DrawnPictureFacts) =>
   `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
 
-/**
- * Draws the picture for each frame; equal frames are drawn only once. Undefined if the picture can't be drawn again.
- */
+/** Equal frames are drawn only once. Returns undefined if the picture can't be drawn again. */
 async function momentsIn<T>(
   all: readonly T[],
   draw: (moment: T) => Promise<Uint8Array | null>,
@@ -274,11 +261,9 @@ const soundsIn = (sounds: readonly VideoInputFile[], steps: readonly Spoken[], s
     return { file, from: (Math.max(0, step) * seconds) / steps.length };
   });
 
-/** Characters per second that no voice exceeds. This limits how much text is converted to speech. */
-const LETTERS_A_SECOND = 30;
+const MAX_CHARACTERS_PER_SECOND = 30;
 
-/** Converts the speech in a prompt to sound. It begins with the step that contains it. */
-async function spokenIn(speech: SpeechSynthesizer, steps: readonly Spoken[], seconds: number) {
+async function convertSpeechToSound(speech: SpeechSynthesizer, steps: readonly Spoken[], seconds: number) {
   const heard: { from: number; sound: Int16Array }[] = [];
   let free = 0.4;
   for (const [i, { said }] of steps.entries())
@@ -286,8 +271,7 @@ async function spokenIn(speech: SpeechSynthesizer, steps: readonly Spoken[], sec
       const voice = voices.find(({ gender }) => gender === (isMan ? 'male' : 'female')) ?? voices[0]!;
       const from = Math.max(free, (i * seconds) / steps.length + 0.4);
       if (from >= seconds - 0.5) break;
-      // Text that can't be spoken before the end of the video is left out.
-      const sound = await speech.speak(words.slice(0, (seconds - from) * LETTERS_A_SECOND), voice.speaker);
+      const sound = await speech.speak(words.slice(0, (seconds - from) * MAX_CHARACTERS_PER_SECOND), voice.speaker);
       heard.push({ from, sound });
       free = from + sound.length / 16_000 + 0.3;
     }

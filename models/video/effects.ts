@@ -1,6 +1,5 @@
 import type { VideoPictureLayer } from './lens';
 
-/** Returns a random number from 0 to 1 that depends only on the seed. */
 export const seededRandomNumber = (seed: number) => {
   const value = Math.sin(seed * 12.9898) * 43_758.545;
   return value - Math.floor(value);

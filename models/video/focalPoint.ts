@@ -8,10 +8,7 @@ export interface PicturePosition {
 
 const FIELDS = 40;
 
-/**
- * Finds the point of a picture at which viewers look: the average position of everything that differs from its
- * surroundings.
- */
+/** The focal point is the average position of everything that differs from its surroundings. */
 export function findFocalPoint({ data, width, height }: VideoPictureLayer): PicturePosition {
   const at = (column: number, row: number) => {
     const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];

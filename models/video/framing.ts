@@ -13,8 +13,7 @@ interface Size {
   height: number;
 }
 
-/** Measures how much each row or column of pixels changes between the first frame and the others. */
-async function changesIn(files: readonly (string | Uint8Array)[], { width, height }: Size, isDown: boolean) {
+async function measureChanges(files: readonly (string | Uint8Array)[], { width, height }: Size, isDown: boolean) {
   const few = [...new Set(Array.from({ length: LOOKS }, (_, i) => Math.round((i * (files.length - 1)) / (LOOKS - 1))))];
   const [across, down] = [Math.ceil((FINE * width) / height), FINE];
   const all = await Promise.all(
@@ -27,13 +26,10 @@ async function changesIn(files: readonly (string | Uint8Array)[], { width, heigh
   return changes;
 }
 
-/**
- * Crops a picture so that its moving parts stay visible. As much as possible is cut off at the bottom, because the
- * important things are usually at the top.
- */
+/** As much as possible is cut off at the bottom, because the important things are usually at the top. */
 export async function cropToMovingParts(files: readonly (string | Uint8Array)[], whole: Size, { width, height }: Size) {
   const isDown = whole.height > height;
-  const changes = await changesIn(files, whole, isDown);
+  const changes = await measureChanges(files, whole, isDown);
   const seen = Math.floor(changes.length * (isDown ? height / whole.height : width / whole.width));
   const sums = Array.from({ length: changes.length - seen + 1 }, (_, from) =>
     changes.slice(from, from + seen).reduce((sum, one) => sum + one, 0),

@@ -6,8 +6,7 @@ const [FIRST, LAST] = [0.16, 0.88];
 /** Minimum size of a lamp, as a share of the picture; smaller spots are stars or snowflakes. */
 const LEAST = 1 / 30_000;
 const DARK = [38, 44, 74];
-/** Light that a lamp adds to the wall around it (red, green, blue). */
-const GLOW = [0.2, 0.16, 0.07];
+const WALL_LIGHT_RGB = [0.2, 0.16, 0.07];
 
 /**
  * Whether a pixel belongs to a lamp. At night, only lamps are both bright and warm; wood, for example, is warm but
@@ -16,11 +15,9 @@ const GLOW = [0.2, 0.16, 0.07];
 const isLit = (data: Uint8Array, at: number) =>
   data[at]! > 200 && data[at + 1]! > 180 && data[at]! - data[at + 2]! > 45;
 
-/** Returns the colour of a pixel after its lamp was switched off. */
 const unlit = (light: number, c: number) => light * 0.12 + DARK[c]!;
 
-/** Darkens the wall around a lamp that is switched off. */
-function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
+function darkenWallAroundLamp(data: Buffer, width: number, height: number, lamp: Int32Array, dark: number) {
   const middle = lamp[lamp.length >> 1]!;
   const [x, y] = [middle % width, Math.floor(middle / width)];
   const reach = 3 * Math.sqrt(lamp.length) + 10;
@@ -29,7 +26,7 @@ function shadow(data: Buffer, width: number, height: number, lamp: Int32Array, d
       const near = 1 - Math.hypot(column - x, row - y) / reach;
       if (near <= 0) continue;
       for (let c = 0, at = (row * width + column) * 3; c < 3; c++, at++)
-        data[at] = data[at]! * (1 - GLOW[c]! * dark * near);
+        data[at] = data[at]! * (1 - WALL_LIGHT_RGB[c]! * dark * near);
     }
 }
 
@@ -75,7 +72,7 @@ export function createLampDarkener(
         for (let c = 0, at = pixel * 3; c < 3; c++, at++) {
           shown[at] = shown[at]! + (unlit(shown[at]!, c) - shown[at]!) * dark;
         }
-      shadow(shown, width, height, own, dark);
+      darkenWallAroundLamp(shown, width, height, own, dark);
     }
     return { ...layer, data: shown };
   };

@@ -51,8 +51,7 @@ function pushed(stir: SceneryMovement, u: number, v: number, { time, total }: Lo
 const DARK = [0.34, 0.4, 0.62];
 const BRIGHT = [1.3, 1.16, 0.98];
 
-/** Factors by which red, green and blue change in the current light. */
-function gainsOf({ light, time, total }: Pick<Look, 'light' | 'time' | 'total'>): number[] {
+function getColourFactors({ light, time, total }: Pick<Look, 'light' | 'time' | 'total'>): number[] {
   if (!light) return [1, 1, 1];
   if (light.name === 'lightning') {
     // Lightning flashes only a few times and softly, because flicker can trigger seizures.
@@ -66,19 +65,21 @@ function gainsOf({ light, time, total }: Pick<Look, 'light' | 'time' | 'total'>)
   return end.map(gain => 1 + (gain - 1) * light.part);
 }
 
-/** Number of columns and rows of the grid at which movements are computed. */
-const FIELDS = 36;
+const MOVEMENT_GRID_SIZE = 36;
 
-/** Draws the visible part of a picture into a frame. This runs for every pixel, so it must be fast. */
+/** This runs for every pixel, so it must be fast. */
 export function drawLayerIntoFrame(frame: Buffer, width: number, height: number, layer: VideoPictureLayer, look: Look) {
   const { data, width: w, height: h } = layer;
   const { zoom, x, y, stirs, time, total } = look;
-  const nodes = FIELDS + 1;
+  const nodes = MOVEMENT_GRID_SIZE + 1;
   const xs = new Float32Array(nodes * nodes);
   const ys = new Float32Array(nodes * nodes);
   for (let row = 0, i = 0; row < nodes; row++) {
     for (let column = 0; column < nodes; column++, i++) {
-      const [u, v] = [0.5 + x + (column / FIELDS - 0.5) * zoom, 0.5 + y + (row / FIELDS - 0.5) * zoom];
+      const [u, v] = [
+        0.5 + x + (column / MOVEMENT_GRID_SIZE - 0.5) * zoom,
+        0.5 + y + (row / MOVEMENT_GRID_SIZE - 0.5) * zoom,
+      ];
       let [dx, dy] = [0, 0];
       for (const stir of stirs) {
         const [across, down] = pushed(stir, u, v, look);
@@ -90,15 +91,15 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
       ys[i] = layer.top + (v + dy) * height - 0.5;
     }
   }
-  const [red = 1, green = 1, blue = 1] = gainsOf(look);
+  const [red = 1, green = 1, blue = 1] = getColourFactors(look);
   const beat = (period: number) => Math.sin(time * turns(total, period));
   const glow = stirs.includes('fire') ? 0.16 * (beat(0.9) * 0.5 + beat(0.37) * 0.3 + beat(1.7) * 0.4) : 0;
 
   const rowX = new Float32Array(nodes);
   const rowY = new Float32Array(nodes);
   for (let row = 0, i = 0; row < height; row++) {
-    const down = ((row + 0.5) / height) * FIELDS;
-    const top = Math.min(FIELDS - 1, Math.floor(down));
+    const down = ((row + 0.5) / height) * MOVEMENT_GRID_SIZE;
+    const top = Math.min(MOVEMENT_GRID_SIZE - 1, Math.floor(down));
     const part = down - top;
     for (let column = 0; column < nodes; column++) {
       const at = top * nodes + column;
@@ -106,8 +107,8 @@ export function drawLayerIntoFrame(frame: Buffer, width: number, height: number,
       rowY[column] = ys[at]! + (ys[at + nodes]! - ys[at]!) * part;
     }
     for (let column = 0; column < width; column++, i += 3) {
-      const across = ((column + 0.5) / width) * FIELDS;
-      const field = Math.min(FIELDS - 1, across | 0);
+      const across = ((column + 0.5) / width) * MOVEMENT_GRID_SIZE;
+      const field = Math.min(MOVEMENT_GRID_SIZE - 1, across | 0);
       const share = across - field;
       const px = Math.min(w - 1, Math.max(0, rowX[field]! + (rowX[field + 1]! - rowX[field]!) * share));
       const py = Math.min(h - 1, Math.max(0, rowY[field]! + (rowY[field + 1]! - rowY[field]!) * share));

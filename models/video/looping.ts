@@ -1,6 +1,5 @@
 import { translateToEnglish } from '../artist/translateToEnglish';
 
-/** Whether the prompt asks for a video that repeats without a visible cut. */
 export const isLoopRequested = (prompt: string) =>
   /\b(?:seamless(?:ly)?|perfect(?:ly)?|endless|infinite) loop\w*|^\s*(?:an? )?(?:\w+ )?loop\b|, (?:an? )?loop(?:ing|ed)?\b/i.test(
     translateToEnglish(prompt),

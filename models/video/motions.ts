@@ -3,10 +3,8 @@ import { findDrawingForNoun } from '../artist/reading/wordMeanings';
 import type { NamedEntity, ParsedEvent, ParsedText } from '../language/grammar/parsedText';
 import { easeInOut } from './easing';
 
-/** This file moves people and things through a picture, as the verbs of the prompt say. */
-
 type Place = Omit<UnitShift, 'name'>;
-/** Returns the position of a person or thing at a moment of its movement. `part` is the progress from 0 to 1. */
+/** `part` is the progress of the movement, from 0 to 1. */
 type Way = (part: number, seconds: number) => Partial<Place>;
 
 const swing = (seconds: number, period: number) => Math.sin((seconds / period) * 2 * Math.PI);
@@ -15,10 +13,7 @@ const DISTANCE =
   /\b(?:away|off)\b|\b(?:into|towards?) the (?:\w+ )?(?:distance|sunset|sunrise|horizon|sun|night|fog|mist|dark\w*)\b/i;
 const NEARER = /\b(?:closer|nearer|towards? (?:us|me|you|the (?:camera|viewer)))\b/i;
 
-/**
- * Returns a movement along the ground or on water. It is short, so that nothing leaves the picture or covers what stands
- * beside it.
- */
+/** The movement is short, so that nothing leaves the picture or covers what stands beside it. */
 function going({ told: text }: ParsedEvent): Way {
   if (NEARER.test(text)) return part => ({ size: 0.85 + 0.25 * part, y: -0.02 * part });
   if (DISTANCE.test(text)) return part => ({ size: 1 - 0.35 * part, x: 0.08 * part, y: 0.04 * part });
@@ -62,15 +57,13 @@ const ROWS: readonly (readonly [RegExp, (event: ParsedEvent) => Way])[] = [
   [/^(?:shrink|melt|deflate)$/, () => part => ({ size: 1 - 0.3 * part })],
 ];
 
-/** Matches verbs with which something leaves the ground, such as "takes off". */
-const LIFTS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
+const TAKE_OFF_VERBS = /\b(?:takes? off|lifts? off|rises?|launch\w*|ascends?|emerg\w+)\b/i;
 
 const wayOf = (event: ParsedEvent) =>
-  event.verb === 'take' && !LIFTS.test(event.told)
+  event.verb === 'take' && !TAKE_OFF_VERBS.test(event.told)
     ? undefined
     : ROWS.find(([verbs]) => verbs.test(event.verb))?.[1](event);
 
-/** Whether an event is visible if only its subject moves through the picture. */
 export const canShowEventByMoving = (event: ParsedEvent) => !event.isNot && wayOf(event) !== undefined;
 
 const nameOf = ({ kind, noun }: NamedEntity) => (kind === 'person' ? 'person' : (findDrawingForNoun(noun) ?? noun));
@@ -84,11 +77,10 @@ const FAST = /^(?:run|race|speed|gallop|chase|flee|escape|sprint|charge|rush|fly
 /** Seconds for a step or a wing beat: fast, normal and slow. */
 const [QUICK, STEADY, CALM] = [0.7, 1.2, 2.4];
 
-/** Matches nouns for the sky and the air, which don't move like things. */
-const AIRY = /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
+const SKY_AND_AIR_NOUNS =
+  /^(?:steam|smoke|mist|fog|cloud|sun|moon|star|light|wind|water|wave|leaf|petal|spark|ember|tear)$/;
 
-/** Share by which people and things become larger than the background during a video. */
-const NEARING = 0.03;
+const GROWTH_DURING_VIDEO = 0.03;
 
 interface Length {
   seconds: number;
@@ -97,13 +89,11 @@ interface Length {
   isLoop: boolean;
   /** The video begins with a picture of the user, which must be unchanged. */
   isGiven: boolean;
-  /** There is only one person in the picture, so no other person is in their way. */
   isAlone: boolean;
   /** The camera stands still or moves back, so nothing comes closer. */
   isStill: boolean;
 }
 
-/** Returns the positions of all people and things in each frame. People who walk also move their legs. */
 export function computeFramePositions(
   { named, events }: ParsedText,
   length: Length,
@@ -116,12 +106,11 @@ export function computeFramePositions(
       !by ||
       event.isNot ||
       by.kind === 'weather' ||
-      AIRY.test(by.noun) ||
+      SKY_AND_AIR_NOUNS.test(by.noun) ||
       (by.kind === 'person' && !CARRIED.test(event.verb) && !(isAlone && WALKS.test(event.verb)))
     )
       continue;
     const way = wayOf(event);
-    // If a person or thing does several things, only the first movement is used.
     if (way && !ways.has(nameOf(by))) ways.set(nameOf(by), way);
   }
   const isFast = events.some(({ verb }) => FAST.test(verb));
@@ -135,6 +124,6 @@ export function computeFramePositions(
       const { x = 0, y = 0, size = 1 } = way(done, part * seconds);
       return { name, x: x - (begun.x ?? 0), y: y - (begun.y ?? 0), size: size / (begun.size ?? 1) };
     });
-    return { phase: (part * rounds) % 1, shifts, part, near: isStill ? 0 : NEARING * done };
+    return { phase: (part * rounds) % 1, shifts, part, near: isStill ? 0 : GROWTH_DURING_VIDEO * done };
   });
 }

@@ -16,7 +16,7 @@ const NOISES = {
 } as const;
 type Noise = keyof typeof NOISES;
 
-/** Returns the background noise for a scene with speakers, such as a street; null if its place is quiet. */
+/** Returns null if the place is quiet. */
 export function createBackgroundNoise(text: string, seconds: number, seed: number): Float32Array | null {
   const noises = noisesIn(text);
   if (!noises.length) return null;
@@ -35,14 +35,12 @@ const DARK =
 
 export interface SoundtrackRequest {
   seconds: number;
-  /** Text of each step, in the order of the video. */
   steps: readonly string[];
   /** Spoken parts; `from` is the start in seconds. */
   voices: readonly { from: number; sound: Int16Array }[];
   seed: number;
 }
 
-/** Mixes the sound of a video: background noise, quiet music, and speech that is louder than both. */
 export function mixSoundtrack({ seconds, steps, voices, seed }: SoundtrackRequest): Int16Array {
   const length = Math.ceil(seconds * WAV_SAMPLE_RATE_HZ);
   const mixed = new Float32Array(length);
@@ -51,7 +49,7 @@ export function mixSoundtrack({ seconds, steps, voices, seed }: SoundtrackReques
     const from = Math.floor(i * share);
     for (const noise of noisesIn(step)) add(mixed, from, Math.ceil(share), make[noise], seed + i);
   }
-  music(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
+  addMusic(mixed, seed, DARK.test(steps.join(' ').toLowerCase()));
 
   // Music and noises become quieter during speech.
   for (const { from, sound } of voices) {
@@ -86,8 +84,7 @@ function dull(random: () => number, share: number) {
 }
 const slow = (time: number, period: number, phase = 0) => 0.5 + 0.5 * Math.sin((time / period) * 2 * Math.PI + phase);
 
-/** Repeats a short sound at irregular intervals. */
-function nowAndThen(
+function repeatIrregularly(
   random: () => number,
   pause: number,
   lasting: number,
@@ -123,11 +120,16 @@ const make: Record<Noise, Source> = {
   },
   fire: random => {
     const noise = dull(random, 0.06);
-    const crack = nowAndThen(random, 0.22, 0.012, (time, which) => (random() - 0.5) * which * Math.exp(-time * 260));
+    const crack = repeatIrregularly(
+      random,
+      0.22,
+      0.012,
+      (time, which) => (random() - 0.5) * which * Math.exp(-time * 260),
+    );
     return time => noise() * 0.35 + crack(time) * 0.8;
   },
   birds: random =>
-    nowAndThen(random, 1.3, 0.32, (time, which) => {
+    repeatIrregularly(random, 1.3, 0.32, (time, which) => {
       const pitch = 2400 + which * 1800;
       const trill = Math.sin(time * 2 * Math.PI * (9 + which * 8));
       return 0.05 * Math.sin(2 * Math.PI * pitch * time + 5 * trill) * Math.sin((time / 0.32) * Math.PI);
@@ -141,7 +143,7 @@ const make: Record<Noise, Source> = {
   },
   thunder: random => {
     const noise = dull(random, 0.025);
-    return nowAndThen(random, 1.5, 3.2, time => noise() * 3.2 * Math.min(1, time * 18) * Math.exp(-time * 1.3));
+    return repeatIrregularly(random, 1.5, 3.2, time => noise() * 3.2 * Math.min(1, time * 18) * Math.exp(-time * 1.3));
   },
   hum: random => {
     const noise = dull(random, 0.03);
@@ -152,7 +154,7 @@ const make: Record<Noise, Source> = {
     return time => noise() * 0.7 * Math.exp(-((time * 1.9) % 1) * 22);
   },
   bells: random =>
-    nowAndThen(random, 1.8, 1.6, (time, which) => {
+    repeatIrregularly(random, 1.8, 1.6, (time, which) => {
       const pitch = [523, 659, 784, 988][Math.floor(which * 4)]!;
       const tone = Math.sin(2 * Math.PI * pitch * time) + 0.4 * Math.sin(2 * Math.PI * pitch * 2.76 * time);
       return 0.05 * tone * Math.exp(-time * 3);
@@ -174,8 +176,7 @@ const CHORDS = {
 };
 const CHORD_S = 2.6;
 
-/** Adds music of slow chords that fade in and out. */
-function music(mixed: Float32Array, seed: number, isDark: boolean) {
+function addMusic(mixed: Float32Array, seed: number, isDark: boolean) {
   const chords = CHORDS[isDark ? 'dark' : 'bright'];
   for (let i = 0; i < mixed.length; i++) {
     const time = i / WAV_SAMPLE_RATE_HZ;

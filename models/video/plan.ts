@@ -26,13 +26,11 @@ import {
   type VideoEffects,
 } from './videoEffects';
 
-/** What is known about a picture, if the built-in artist has drawn it. */
 export interface DrawnPictureFacts {
   /** Things in a portrait that can move; undefined for other pictures. */
   had?: PortraitBelongings;
   people?: readonly Pick<PicturePerson, 'she'>[];
   names?: readonly string[];
-  /** Parts of the picture that can move, with their names. */
   parts?: readonly MovablePart[];
   /** The picture was drawn from a prompt, so the artist can draw it again with changes. */
   isDescribed?: boolean;
@@ -55,7 +53,6 @@ export interface VideoPlan {
   moments?: readonly PictureStateInVideo[];
   /** Indexes of the people who move. */
   doers: readonly number[];
-  /** Positions of the parts of a cover or a background in each frame. */
   parts?: readonly PicturePartsState[];
   /** The lights in the picture are switched off one by one. */
   areLampsOut: boolean;
@@ -63,12 +60,10 @@ export interface VideoPlan {
   title?: string;
 }
 
-/** Matches lights that go out, as in "one window after another goes dark". */
-const GOES_OUT =
+const LIGHTS_GO_OUT =
   /\b(?:windows?|lights?|lamps?|lanterns?|candles?)\b[^.;,]{0,30}\b(?:go(?:es)?|turns?|switch(?:es)?) (?:slowly )?(?:out|dark|off|black)\b/i;
 
-/** Adapts the camera: if people move, it shows the whole picture; otherwise it comes a little closer. */
-const withRoom = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): VideoEffects => ({
+const adaptCamera = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): VideoEffects => ({
   ...moves,
   camera: camera === 'drift' && areGoing ? 'still' : camera,
   stirs: areGoing ? stirs.filter(one => one === 'fire' || one === 'water') : stirs,
@@ -76,7 +71,7 @@ const withRoom = ({ camera, stirs, ...moves }: VideoEffects, areGoing = true): V
 
 const isGoing = ({ moved }: PictureStateInVideo) => Boolean(moved.across || moved.thing || moved.around);
 
-/** Keeps only movements of the face. Arms and legs of people who stand together would pass through each other. */
+/** Arms and legs of people who stand together would pass through each other. */
 const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMovement => ({
   feel,
   mien,
@@ -86,7 +81,6 @@ const calm = ({ feel, mien, was, tilt, gaze, blown }: PersonMovement): PersonMov
   blown,
 });
 
-/** Matches words that show that the weather is outside, behind a window. */
 const BEHIND_GLASS = /\b(?:windows?|outside)\b/i;
 
 /** A picture that was drawn from the prompt already contains all people and things, so nothing has to enter. */
@@ -116,16 +110,15 @@ export function planVideo({
     return {
       ...plan,
       parts: computePartPositions(parts, text, length),
-      areLampsOut: !isLoop && GOES_OUT.test(left),
-      moves: { ...withRoom(moves), light, air },
+      areLampsOut: !isLoop && LIGHTS_GO_OUT.test(left),
+      moves: { ...adaptCamera(moves), light, air },
     };
   }
-  const areLampsOut = !isLoop && GOES_OUT.test(wish);
+  const areLampsOut = !isLoop && LIGHTS_GO_OUT.test(wish);
   if (!had && !isDescribed) return { ...plan, areLampsOut };
   const read = parseEnglishText(text, names);
-  // Whether a phrase such as "a queen" can mean the person in the picture.
-  const isSomebody = ({ kind, noun }: NamedEntity) => kind === 'person' || findDrawingForNoun(noun) === 'person';
-  const own = isGiven ? names : [...names, ...read.named.filter(isSomebody).map(({ noun }) => noun)];
+  const canMeanPerson = ({ kind, noun }: NamedEntity) => kind === 'person' || findDrawingForNoun(noun) === 'person';
+  const own = isGiven ? names : [...names, ...read.named.filter(canMeanPerson).map(({ noun }) => noun)];
   const all = had ? computePortraitPoses(text, length, { had, names: own }) : undefined;
   const isAlone = people.length < 2;
   const played = isGiven ? all : all?.map(isAlone ? alone : calm);
@@ -138,7 +131,7 @@ export function planVideo({
     moves.air &&
     ((played && hasDrawnAirEffect(played, moves.air)) ||
       (/^(?:rain|snow)$/.test(moves.air) && BEHIND_GLASS.test(text)));
-  const { stirs, ...shown } = motions ? moves : withRoom(moves, moments.some(isGoing));
+  const { stirs, ...shown } = motions ? moves : adaptCamera(moves, moments.some(isGoing));
   return {
     ...plan,
     areLampsOut,
@@ -152,16 +145,13 @@ export function planVideo({
   };
 }
 
-/**
- * Matches camera angles such as "from above". The built-in artist can't draw them, because it has only one perspective.
- */
+/** The built-in artist can't draw camera angles such as "from above", because it has only one perspective. */
 const ANGLE =
   /\b(?:(?:low|high|dutch|extreme)[- ]angles?|(?:seen |shot |filmed )?from (?:high |far )?(?:above|below|behind)|overhead|top[- ]down|bird['’]?s[- ]eye|first[- ]person|pov)\b/gi;
 
 /** Returns the camera angles in a prompt, which the pictures will lack. */
 export const findRequestedCameraAngles = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
 
-/** A part of a video from text that has its own picture. */
 export interface VideoStep {
   text: string;
   /** Image prompts for the same picture; the first one that can be drawn is used. */
@@ -170,23 +160,20 @@ export interface VideoStep {
 }
 
 const MAN = /\b(he|man|boy|king|prince|knight|wizard|father|his)\b/i;
-/** Minimum time for which a picture is visible, in seconds. */
-const SHORTEST_S = 3.3;
+const MIN_PICTURE_SECONDS = 3.3;
 
-/** Matches words before speech, such as "she says". The speech becomes part of the sound. */
-const SPEAKING =
+const WORDS_BEFORE_SPEECH =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
-/** Splits a prompt into the steps of a video, in their order. */
 export function planVideoSteps({
   prompt,
   seconds,
   isLoop,
 }: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): VideoStep[] {
   const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
-  const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / SHORTEST_S));
+  const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / MIN_PICTURE_SECONDS));
   return splitPromptIntoSteps(rewordPromptForDrawing(text), max).map(text => {
-    const seen = removeUndrawableText(text).replace(SPEAKING, '');
+    const seen = removeUndrawableText(text).replace(WORDS_BEFORE_SPEECH, '');
     return {
       text,
       pictures: stillPicturePromptsFor(seen),
@@ -195,7 +182,6 @@ export function planVideoSteps({
   });
 }
 
-/** Finds the actions that the video can't show, in the user's words. */
 export function findUnshownActions({
   prompt,
   isLoop,
@@ -233,10 +219,8 @@ export function findUnshownActions({
 const STAYS = /^(?:be|stay|remain|have|feel|seem|look|stand|sit|lie|wait)$/;
 const VIEWER = /^(?:camera|viewer|shot|picture|video|we|you|I)$/;
 
-/** Matches words before people and things that are not in the picture yet, such as "a" in "a castle". */
-const NEW = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
+const WORDS_BEFORE_NEW_THINGS = /^(?:an?|one|two|three|four|five|six|some|many|several|hundreds|dozens) /i;
 
-/** Whether a picture already shows everything in the prompt, so that the video can begin with it. */
 export function isPromptShownByPicture({
   prompt,
   names = [],
@@ -246,5 +230,7 @@ export function isPromptShownByPicture({
   if (findUnshownActions({ prompt, names, ...known }).missing.length) return false;
   const { had } = known;
   if (had && !had.isFar && names.length) return isCloseViewSufficient(text, { had, names });
-  return parseEnglishText(text, names).named.every(one => one.kind === 'weather' || !NEW.test(one.told));
+  return parseEnglishText(text, names).named.every(
+    one => one.kind === 'weather' || !WORDS_BEFORE_NEW_THINGS.test(one.told),
+  );
 }

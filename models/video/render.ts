@@ -10,7 +10,6 @@ import type { CameraMovement, VideoEffects } from './videoEffects';
 import { computeVisibleArea, MIRRORED_MARGIN } from './views';
 import { createParticleDrawer } from './weather';
 
-/** A picture of the video, and how it moves. */
 export interface VideoShot extends Omit<VideoEffects, 'camera' | 'isShaky'> {
   file: string | Uint8Array;
   /** The picture appears suddenly, without a transition. */
@@ -24,7 +23,7 @@ export interface VideoRenderRequest {
   height: number;
   seconds: number;
   shots: readonly VideoShot[];
-  /** Movement of the camera. It is the same for the whole video, so that nothing jumps when the picture changes. */
+  /** The camera movement is the same for the whole video, so that nothing jumps when the picture changes. */
   camera: CameraMovement;
   isShaky: boolean;
   /** Text that is visible at the end of the video. */
@@ -33,7 +32,6 @@ export interface VideoRenderRequest {
   beginsWhole: boolean;
   /** When pictures are cropped, their moving parts must stay visible. */
   isCutToMoves?: boolean;
-  /** The video is a loop, so its end leads back to the first frame. */
   isLoop: boolean;
   /** The lights in the first picture are switched off one by one. */
   areLampsOut?: boolean;
@@ -60,7 +58,7 @@ const CARD_WIDTH = 270;
 async function framesOf(scenes: VideoRenderRequest) {
   const { width, height, seconds, shots, isLoop, endsOnLast, seed } = scenes;
   const count = Math.max(2, Math.round(seconds * FRAMES_PER_SECOND));
-  const layerOf = layersFor(scenes);
+  const layerOf = cropPictures(scenes);
   const layers: VideoPictureLayer[] = [];
   for (const { file } of shots) layers.push(await layerOf(file));
   const withLight = scenes.areLampsOut ? createLampDarkener(layers.at(-1)!) : undefined;
@@ -149,18 +147,16 @@ function mix(picture: Buffer, next: Buffer, share: number) {
   for (let i = 0; i < picture.length; i++) picture[i] = picture[i]! + (next[i]! - picture[i]!) * share;
 }
 
-/** Maximum share of a picture that may be cut off. */
-const MAX_CUT = 0.28;
+const MAX_CROPPED_SHARE = 0.28;
 
-/** Shows a whole picture in front of a blurred, enlarged copy of itself. This is used if too much would be cut off. */
-async function wholeIn(file: string | Uint8Array, width: number, height: number) {
+async function showWithBlurredMargins(file: string | Uint8Array, width: number, height: number) {
   const picture = await sharp(file)
     .rotate()
     .flatten({ background: '#0A0613' })
     .png()
     .toBuffer({ resolveWithObject: true });
   const ratio = picture.info.width / picture.info.height / (width / height);
-  if (Math.min(ratio, 1 / ratio) >= 1 - MAX_CUT) return picture.data;
+  if (Math.min(ratio, 1 / ratio) >= 1 - MAX_CROPPED_SHARE) return picture.data;
   const input = await sharp(picture.data).resize(width, height, { fit: 'inside' }).toBuffer();
   return sharp(picture.data)
     .resize(width, height, { fit: 'cover' })
@@ -171,13 +167,12 @@ async function wholeIn(file: string | Uint8Array, width: number, height: number)
     .toBuffer();
 }
 
-/** Crops all pictures to the format of the video, with a margin for movements of the camera. */
-function layersFor({ shots, camera, beginsWhole, isCutToMoves, width, height }: VideoRenderRequest) {
+function cropPictures({ shots, camera, beginsWhole, isCutToMoves, width, height }: VideoRenderRequest) {
   const beyond = camera === 'out' && beginsWhole ? MIRRORED_MARGIN : 0;
   const [across, down] = [Math.round(width * beyond), Math.round(height * beyond)];
   let cut: { whole: string; left: number; top: number } | undefined;
   return async (file: string | Uint8Array): Promise<VideoPictureLayer> => {
-    const covering = await sharp(await wholeIn(file, width, height))
+    const covering = await sharp(await showWithBlurredMargins(file, width, height))
       .resize(width, height, { fit: 'outside' })
       .toColourspace('srgb')
       .png({ compressionLevel: 1 })

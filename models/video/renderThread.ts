@@ -8,7 +8,7 @@ export interface VideoRenderTask extends Omit<VideoRenderRequest, 'sound'> {
   heard?: Pick<SoundtrackRequest, 'steps' | 'voices'> & { given: readonly SuppliedSound[]; mostSeconds: number };
 }
 
-/** Renders a video with its sound. This function runs in a worker thread. */
+/** This function runs in a worker thread. */
 export async function make({ heard, ...scenes }: VideoRenderTask): Promise<RenderedVideo> {
   const { seconds, seed } = scenes;
   if (!heard) return render(scenes);

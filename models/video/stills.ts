@@ -1,23 +1,23 @@
 import { parseEnglishText } from '../language/grammar';
 import { parseVideoEffects } from './videoEffects';
 
-/** Replaces the names of people by descriptions: "Rosa the pirate captain" becomes "a pirate captain". */
-const described = (text: string) =>
+const replaceNames = (text: string) =>
   parseEnglishText(text).named.reduce((left, { called, name, told, sex }) => {
     if (!called || !/\p{Lu}/u.test(called)) return left;
     const noun = name === called ? { she: 'woman', he: 'man' }[sex ?? 'he'] : name;
     return left.replace(told, () => `a ${noun}`);
   }, text);
 
-/** Returns several prompts for the same picture, the one nearest to the user's words first. */
-export const stillPicturePromptsFor = (text: string): string[] => [...new Set([text, described(text)])].filter(Boolean);
+/** The prompt nearest to the user's words comes first. */
+export const stillPicturePromptsFor = (text: string): string[] =>
+  [...new Set([text, replaceNames(text)])].filter(Boolean);
 
 const JOINT = '(?:and|then|but)';
 const BETWEEN_CLAUSES = new RegExp(`(?<=[,;:.!?])\\s+|\\s+(?=${JOINT}\\s)`, 'i');
 const BEGINS = new RegExp(`^${JOINT} `, 'i');
 const MARGINS = new RegExp(`^${JOINT} |[,;:.!?]+$`, 'gi');
 
-/** Splits an image prompt into its clauses. "A cat and a dog fight" is only one. */
+/** "A cat and a dog fight" is only one clause. */
 function clausesOf(text: string): string[] {
   const clauses: string[] = [];
   for (const part of text.split(BETWEEN_CLAUSES)) {
@@ -29,14 +29,12 @@ function clausesOf(text: string): string[] {
   return clauses;
 }
 
-/** Beginnings of the words in a text, which are the same for "throws" and "throwing". */
 const stemsOf = (text: string) =>
   (text.toLowerCase().match(/\p{L}{3,}/gu) ?? [])
     .filter(word => !/^(?:the|that|are|and|his|her|its)$/.test(word))
     .map(word => word.slice(0, 3));
 
-/** Returns the shortest part of a text that contains all words of a phrase, so that users read their own words. */
-function quotationOf(phrase: string, text: string): string {
+function findShortestQuotation(phrase: string, text: string): string {
   const stems = new Set(stemsOf(phrase));
   const words = [...text.matchAll(/\p{L}{3,}/gu)]
     .map(({ 0: word, index }) => ({ stem: word.toLowerCase().slice(0, 3), from: index, to: index + word.length }))
@@ -72,17 +70,16 @@ export function removeUndrawableClauses(text: string, missing: readonly string[]
   return {
     picture: kept.reduce(join).replace(/[,;:]$/, ''),
     missing: [
-      ...left.map(phrase => quotationOf(phrase, text)),
+      ...left.map(phrase => findShortestQuotation(phrase, text)),
       ...[...removed].map(i => clauses[i]!.replace(MARGINS, '')),
     ].filter(one => !isWeather(one)),
   };
 }
 
-/** Maximum number of words in a clause that only describes the weather, such as "lightning hits the sea". */
-const FEW = 5;
+const MAX_WORDS_ABOUT_WEATHER = 5;
 
 /** The video adds weather and light to the picture, so they aren't missing. */
 function isWeather(text: string) {
   const { air, light } = parseVideoEffects(text);
-  return Boolean(air || light) && text.split(' ').length <= FEW;
+  return Boolean(air || light) && text.split(' ').length <= MAX_WORDS_ABOUT_WEATHER;
 }

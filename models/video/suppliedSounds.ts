@@ -16,7 +16,6 @@ interface Wish {
   seconds: number;
 }
 
-/** Decodes the user's sounds, and returns when each of them begins. */
 export async function decodeSuppliedSounds(
   { given, mostSeconds: maxSeconds, seconds }: Wish,
   open: typeof openAudioDecoder,

@@ -1,4 +1,4 @@
-/** Extracts the frames of a generated video as WebP files. Each frame is complete and has the same header. */
+/** Each frame of the video is complete, and all have the same header. */
 export function extractVideoFrames(video: Buffer) {
   const first = video.indexOf(Buffer.from([0x9d, 0x01, 0x2a]));
   const mark = video.subarray(first, first + 7);

@@ -2,8 +2,6 @@ import sharp from 'sharp';
 import { drawLettering, hasLetterShape } from '../../art/lib/letters';
 import { clampedEaseInOut } from './easing';
 
-/** This file finds and draws text for the end of a video, such as its title or a slogan. */
-
 const NAMED =
   '(?:(?:story|book|film|movie|chapter|main|final|end|golden|white|big|bold|glowing) )?(?:[Tt]itles?|[Tt]exts?|[Cc]aptions?|[Tt]ag ?lines?|slogans?|logos?|words|lettering|credits)(?: ?cards?| ?screens?)?';
 const COMES =
@@ -29,25 +27,19 @@ const TOLD = [
     'u',
   ),
 ];
-/** Matches a request for a title without its text. */
-const UNNAMED = new RegExp(
+const TITLE_WITHOUT_TEXT = new RegExp(
   `${JOIN}(?:the |an? |my |our )${NAMED}(?: of (?:the|my|our) (?:story|book|film))?(?: slowly)? ${COMES}${WHERE}(?=$|[.,;])`,
   'iu',
 );
 
-/** Matches the title of a work, as in "a trailer for my book The Dry Well". */
-const WORK =
+const TITLE_OF_WORK =
   /\b(?:book|novel|story|film|game|series|comic)(?:,? (?:called|named))? ["“]?((?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)(?: (?:\p{Lu}[\p{L}'’]{0,20}|of|the|and|in|for)){0,6})(?=["”]?[.,:;!])/u;
 
-/** Matches a greeting, as in "happy birthday video for my sister Lucia". */
 const GREETING =
   /^\W*(?:(?:an?|the|some) )?(happy (?:birthday|anniversary|new year|halloween|easter|mother['’]?s day|father['’]?s day|valentine['’]?s day)|merry (?:christmas|xmas)|congratulations|welcome home|get well soon)(?: (?:video|film|movie|clip|card|wish(?:es)?|message|greeting))?(?:,? (?:for|to))?(?: (?:(?:my|our) (?:[\p{L}-]{2,12} )?)?(?:sister|brother|mother|father|mum|mom|dad|son|daughter|wife|husband|friend|cousin|aunt|uncle|grandma|grandpa|grandmother|grandfather|niece|nephew|boyfriend|girlfriend|teacher|boss))?(?:,? (?!(?:[Ww]ith|[Ii]n|[Aa]nd)\b)(\p{Lu}[\p{L}'’-]{1,14}))?[,.:;!]*(?: (?:with|and))?(?: (?:s?he|they) (?:really )?(?:loves?|likes?|adores?))?(?: |$)/iu;
 const nameIn = (word = '') => (/^\p{Lu}/u.test(word) ? `, ${word}` : '');
 
-/**
- * Separates the title from the rest of the prompt. `isUnnamed` is set if the prompt asks for a title, but doesn't give
- * its text.
- */
+/** `isUnnamed` is set if the prompt asks for a title, but doesn't give its text. */
 export function separateTitleFromPrompt(prompt: string): { told: string; title?: string; isUnnamed?: boolean } {
   for (const pattern of TOLD) {
     const [whole, title = ''] = pattern.exec(prompt) ?? [];
@@ -60,9 +52,9 @@ export function separateTitleFromPrompt(prompt: string): { told: string; title?:
       told: prompt.slice(greeting.length).trim() || 'a birthday cake with candles and balloons',
       title: `${words}${nameIn(name)}`,
     };
-  const [unnamed] = UNNAMED.exec(prompt) ?? [];
+  const [unnamed] = TITLE_WITHOUT_TEXT.exec(prompt) ?? [];
   if (!unnamed) return { told: prompt };
-  const title = WORK.exec(prompt)?.[1];
+  const title = TITLE_OF_WORK.exec(prompt)?.[1];
   return { told: without(prompt, unnamed), ...(title ? { title } : { isUnnamed: true }) };
 }
 
@@ -78,7 +70,6 @@ const [SEEN, COMING] = [0.36, 0.1];
 const [INK, LIGHT] = ['#0A0613', '#FFF6DC'];
 const MAX_ROWS = 4;
 
-/** Draws the title on a darkened picture. */
 export async function drawTitleOverPicture(title: string, width: number, height: number, seenFor = SEEN) {
   const words = [...title.normalize('NFD').replace(/\p{M}/gu, '').toUpperCase()]
     .filter(hasLetterShape)

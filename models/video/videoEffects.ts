@@ -1,7 +1,5 @@
 import { replaceQuotedSpeech } from '../language/quotes';
 
-/** Words for each camera movement. */
-
 const CAMERAS = {
   still:
     /\b(static|fixed|locked|motionless|still) (camera|shot|frame)\b|\bcamera (is |stays |remains |keeps )?(still|fixed|static|in place|where it is|put)\b|\btripod\b/,
@@ -13,13 +11,11 @@ const CAMERAS = {
   right:
     /\b(pan|pans|panning|track|tracks|slide|slides|moves?|camera)\b[^.,;]{0,20}\bright\b|(?<!\b(?:a|an|the|his|her|frying|hot|in|of|with|and) )\bpan(s|ning)?\b|\btracking shot\b/,
 } as const;
-/** Matches a camera that flies through a place or over it, so that everything comes closer. */
 const FLIGHT =
   /^\s*(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) |\baerial\b|\bbird['’]?s[- ]eye\b|\b(?:camera|drone|shot|flight|footage|view|fly-?(?:through|over))\b[^.;,]{0,20}\b(?:through|into|over|across|along|inside|past) (?=an? |the |some )/;
 const SHAKY =
   /\bhand-?held\b|\bshak(y|es|ing)\b|\bearthquake\b|\bexplo(des?|sions?|ding)\b|\bbattle\b|\bchas(e|es|ing)\b/;
-/** Matches movements that are excluded, as in "the camera doesn't move". */
-const UNMOVED =
+const EXCLUDED_MOVEMENTS =
   /\bcamera (?:(?:do(?:es)?|is|should|must|will|can)(?: ?n['’]?o?t| never)?|not|never)(?: \w+)? (?:mov\w*|pan\w*|zoom\w*)\b|\b(?:no|without(?: any)?) (?:camera (?:move\w*|motion)|zoom\w*|pan\w*)\b/i;
 export type CameraMovement = keyof typeof CAMERAS | 'drift';
 
@@ -64,7 +60,6 @@ export type LightEffect = keyof typeof LIGHTS;
 
 export interface VideoEffects {
   camera: CameraMovement;
-  /** The picture shakes, because the camera is held by hand or the ground shakes. */
   isShaky: boolean;
   stirs: SceneryMovement[];
   air?: AirborneEffect;
@@ -89,7 +84,7 @@ export function parseVideoEffects(text: string, isCameraFixed = false): VideoEff
   const told = plain(text);
   const [camera = FLIGHT.test(told) ? 'in' : 'drift'] = found(CAMERAS, told);
   return {
-    camera: isCameraFixed || UNMOVED.test(text) ? 'still' : camera,
+    camera: isCameraFixed || EXCLUDED_MOVEMENTS.test(text) ? 'still' : camera,
     isShaky: !isCameraFixed && SHAKY.test(told),
     stirs: found(STIRS, told),
     air: found(AIRS, told)[0],
@@ -127,8 +122,7 @@ export const rewordPromptForDrawing = (text: string) =>
 
 const WORDS_A_STEP = 3;
 /**
- * Splits a prompt into at most `max` steps, which are shown one after the other. What happens within a sentence is a
- * single step, because separate pictures of it would have other people and places.
+ * What happens within a sentence is a single step, because separate pictures of it would have other people and places.
  */
 export function splitPromptIntoSteps(text: string, max: number): string[] {
   const parts = text
@@ -155,8 +149,7 @@ export function splitPromptIntoSteps(text: string, max: number): string[] {
 const PASSED =
   /(^|[.,;!?]\s*)(?:(?:the|an?) )?(?:[\w-]+ ){0,3}?(?:camera|shot|drone|dolly|close[- ]?up|zoom|pan|tilt(?: up| down)?|flight|fly-?(?:through|over)|time-?lapse|footage|view|pov)\b(?: (?!an? |the )[\w-]+){0,3}? (?:through|over|above|along|past|across|into|inside|around|of|on|onto|to|towards?|from|down|up) (?=(?:an?|the|some|two|three) )/gi;
 
-/** Matches movements of the camera without its name, as in "fly through a city". */
-const FLOWN =
+const CAMERA_MOVEMENT_WITHOUT_NAME =
   /(^|[.;!?] )(?:fly|move|travel|glide|walk|flying|moving|travell?ing|gliding|walking) (?:through|over|along|across|into|past|down) (?=(?:an?|the|some) )/gi;
 
 const isOfCamera = (part: string) => {
@@ -169,16 +162,13 @@ const isOfCamera = (part: string) => {
   );
 };
 
-/**
- * Removes what a picture can't show, such as speech and camera movements. Falling snow is not removed, because it can
- * be drawn.
- */
+/** Falling snow is not removed, because it can be drawn. */
 export const removeUndrawableText = (text: string) =>
   replaceQuotedSpeech(text, ' ')
     .replace(/^\s*once upon a time,?/i, '')
     .replace(/(?<![.!?;,]),? (?:and )?then,? /gi, ', ')
     .replace(PASSED, '$1')
-    .replace(FLOWN, '$1')
+    .replace(CAMERA_MOVEMENT_WITHOUT_NAME, '$1')
     // In "tilts down from the sky to a cowboy", only the cowboy is drawn.
     .replace(
       /(^|[.,;!?] ?)the (?:sky|clouds|moon|stars|ground) (?:down |up )?(?:to|onto|towards) (?=an? |the )/gi,

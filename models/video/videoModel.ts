@@ -1,4 +1,4 @@
-/** Picture or sound for a video, with its path on disk and its path among the media files. */
+/** `file` is the path on disk, `path` the one among the media files. */
 export interface VideoInputFile {
   file: string;
   path: string;
@@ -9,16 +9,12 @@ export interface VideoRequest {
   seconds: number;
   width: number;
   height: number;
-  /** Picture with which the video begins. */
   firstPicture?: VideoInputFile;
   lastPicture?: VideoInputFile;
-  /** Pictures of people and things that the video should contain. */
   references?: readonly VideoInputFile[];
-  /** People in the prompt who already have a portrait. */
   people?: readonly { name: string; picture: VideoInputFile }[];
   /** Sounds that the video plays, in this order. */
   sounds?: readonly VideoInputFile[];
-  /** The video is a loop, so its end leads back to the first frame. */
   isLoop?: boolean;
   isCameraFixed?: boolean;
   hasSound?: boolean;
@@ -42,7 +38,6 @@ export interface GeneratedVideo {
   card?: Uint8Array;
 }
 
-/** Makes videos from text and pictures. It doesn't access the database. */
 export interface VideoModel {
   /** Whether the model can first make a small draft, and later the same video in full size. */
   hasDrafts: boolean;

@@ -73,7 +73,6 @@ export function computeVisibleArea(
   const zoom = start.zoom + (end.zoom - start.zoom) * part;
   const room = Math.max(0, (1 - zoom) / 2);
   const within = (value: number) => Math.min(room, Math.max(-room, value));
-  // If the camera comes closer, it moves towards the point at which viewers look.
   const isAimed = camera === 'in' || camera === 'drift' || (camera === 'out' && !beginsWhole);
   const aim = (at: number) => (isAimed ? within(at - 0.5) : 0);
   // If the camera moves to the side, it must not be so low that heads are cut off.

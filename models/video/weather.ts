@@ -30,17 +30,14 @@ const LOOKS: Record<Exclude<AirborneEffect, 'clouds' | 'surf' | 'stars' | 'gust'
 
 const wrapped = (value: number) => value - Math.floor(value);
 
-/**
- * Creates a function that draws particles such as snow. `part` is the progress of the video; its end looks like its
- * beginning. `seen` is the visibility, from 0 to 1.
- */
+/** In the returned function, `part` is the progress of the video and `seen` is the visibility, both from 0 to 1. */
 export function createParticleDrawer(kind: AirborneEffect | undefined, seed: number) {
   if (!kind) return undefined;
-  if (kind === 'clouds') return cloudsOver(seed);
-  if (kind === 'surf') return surf;
-  if (kind === 'stars') return starsOver(seed);
-  if (kind === 'gust') return gustsOver(seed);
-  if (kind === 'fireworks') return fireworksOver(seed);
+  if (kind === 'clouds') return createCloudDrawer(seed);
+  if (kind === 'surf') return drawWavesOnBeach;
+  if (kind === 'stars') return createStarDrawer(seed);
+  if (kind === 'gust') return createWindDrawer(seed);
+  if (kind === 'fireworks') return createFireworksDrawer(seed);
   const look = LOOKS[kind];
   const random = dice(seed + 77);
   const specks = Array.from({ length: look.count }, () => ({
@@ -80,8 +77,7 @@ export function createParticleDrawer(kind: AirborneEffect | undefined, seed: num
 const CLOUDS = 7;
 const PUFFS = 9;
 
-/** Creates a function that draws clouds moving across the sky. */
-function cloudsOver(seed: number) {
+function createCloudDrawer(seed: number) {
   const random = dice(seed + 5);
   const clouds = Array.from({ length: CLOUDS }, (_, i) => ({
     x: (i + random() * 0.6) / CLOUDS,
@@ -119,8 +115,7 @@ function cloudsOver(seed: number) {
 /** Seconds between two waves, and the share of the frame's height above which the beach stays dry. */
 const [SWELL, DRY] = [2.6, 0.8];
 
-/** Draws waves that run up a beach and back. */
-function surf(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
+function drawWavesOnBeach(frame: Buffer, width: number, height: number, part: number, total: number, seen: number) {
   const turns = part * Math.max(1, Math.round(total / SWELL)) * 2 * Math.PI;
   for (let column = 0; column < width; column++) {
     const u = column / width;
@@ -139,8 +134,7 @@ function surf(frame: Buffer, width: number, height: number, part: number, total:
 
 const STARS = 46;
 
-/** Creates a function that draws stars, which light up one after the other. */
-function starsOver(seed: number) {
+function createStarDrawer(seed: number) {
   const random = dice(seed + 11);
   const stars = Array.from({ length: STARS }, () => ({ x: random(), y: 0.46 * random() ** 1.3, own: random() }));
   return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
@@ -162,8 +156,7 @@ function starsOver(seed: number) {
 
 const GUSTS = 11;
 
-/** Creates a function that draws wind as long pale lines. */
-function gustsOver(seed: number) {
+function createWindDrawer(seed: number) {
   const random = dice(seed + 17);
   const gusts = Array.from({ length: GUSTS }, () => ({ x: random(), y: 0.2 + 0.66 * random(), own: random() }));
   return (frame: Buffer, width: number, height: number, part: number, total: number, seen: number) => {
@@ -193,8 +186,7 @@ const BRIGHT: readonly (readonly [number, number, number])[] = [
   [230, 150, 255],
 ];
 
-/** Creates a function that draws fireworks: rockets explode one after the other, and each spark has a tail. */
-function fireworksOver(seed: number) {
+function createFireworksDrawer(seed: number) {
   const random = dice(seed + 23);
   const rockets = Array.from({ length: ROCKETS }, (_, i) => ({
     x: 0.12 + 0.76 * random(),

@@ -21,7 +21,6 @@ interface Wish {
   before?: TtsVoice;
 }
 
-/** Makes a voice that sounds like a recording, with the same pitch and speed. */
 export async function deriveVoiceFromRecording(
   { speech, files }: Pick<Call, 'speech' | 'files'>,
   { recording, script, gender, before }: Wish,
@@ -33,7 +32,7 @@ export async function deriveVoiceFromRecording(
   const source = recording ? await files.sourceOf(recording) : null;
   if (recording && !source) throw badRequest('The recording is missing.');
   const inworldVoiceId = source
-    ? encodeVoiceSettings(await speakerAfter(speech, await mannerIn(speech, source.file), gender), newId())
+    ? encodeVoiceSettings(await findMatchingVoice(speech, await mannerIn(speech, source.file), gender), newId())
     : before?.inworldVoiceId;
   tell('Trying the voice...');
   const speaker = voiceSettingsOf({ _id: before?._id ?? '', gender, inworldVoiceId });
@@ -44,7 +43,7 @@ export async function deriveVoiceFromRecording(
   };
 }
 
-/** Measures the speech in a file. Throws an error message for the user if there is no usable speech. */
+/** Throws an error for the user if the file contains no usable speech. */
 async function mannerIn(speech: SpeechSynthesizer, file: string) {
   if ((await stat(file)).size >= MAX_VOICE_RECORDING_MB * BYTES_PER_MB)
     throw badRequest(`A recording has less than ${MAX_VOICE_RECORDING_MB} MB.`);
@@ -65,11 +64,7 @@ const TRIAL =
   'When the sunlight strikes raindrops in the air, they act as a prism and form a rainbow. People look, but no one ever finds the end of it. The boat came in at six, and nobody had seen the harbour so quiet. Somebody laughed, far out on the water, and all the dogs began to bark.';
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/**
- * Chooses the built-in voice that is nearest to the recording. It measures a sample of this voice, and adjusts the
- * voice until both match.
- */
-async function speakerAfter(
+async function findMatchingVoice(
   speech: SpeechSynthesizer,
   wanted: SpeakerMeasurements,
   gender: TtsVoice['gender'],

@@ -98,7 +98,7 @@ const TAKES = [
 
 const held = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Returns a voice that fits a description. Each `take` gives another voice. */
+/** Each `take` gives another voice. */
 export function findVoiceForDescription(description: string, take: number): SpeechEngineVoice {
   const text = description.replace(/\s+/g, ' ');
   const traits = TRAITS.map(trait => ({ ...trait, strength: strengthOf(trait.words, text) })).filter(
@@ -111,7 +111,6 @@ export function findVoiceForDescription(description: string, take: number): Spee
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
   const { age = 'adult', gender: told } = findSpeakerDetails(text);
-  // If the description gives no gender, the pitch decides, or else `take`.
   const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;

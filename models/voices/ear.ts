@@ -8,7 +8,6 @@ import { findMp3AudioStart } from '../../kit/mp3';
 import { measureSpeaker, type SpeakerMeasurements } from './measure';
 import { decodeWavToMono, joinSampleArrays, resampleAudio, WAV_SAMPLE_RATE_HZ } from './wav';
 
-/** Recording that a user has uploaded, or samples that the server has generated. */
 export type SpeechInput = { file: string } | { samples: Int16Array };
 export type SpeechAnalysis = (SpeakerMeasurements & { seconds: number }) | { problem: 'unknown' | 'broken' };
 
@@ -22,8 +21,7 @@ const MAX_LOOKS = 16;
  * is slow.
  */
 const MAX_MUTE = 64 * 1024;
-/** Number of bytes without sound after which the file counts as finished. */
-const LONGEST_GAP = 1024 * 1024;
+const MAX_BYTES_WITHOUT_SOUND = 1024 * 1024;
 /** Maximum number of metadata blocks, and maximum size of a block in bytes. */
 const [MAX_NOTES, LONGEST_NOTES] = [128, 1024 * 1024];
 
@@ -49,8 +47,7 @@ const TABLES = { stsz: [12, 0], stco: [8, 4], co64: [8, 8], stsc: [8, 12] } as c
  */
 const MAX_ENTRIES = 10_000_000;
 
-/** Whether the file is large enough for the number of entries that its tables give. */
-const areTablesTrue = (file: Buffer) =>
+const areTableSizesPossible = (file: Buffer) =>
   Object.entries(TABLES).every(([mark, [place, bytes]]) => {
     for (let from = file.indexOf(mark); from >= 0; from = file.indexOf(mark, from + 4)) {
       const count = from + place + 4 <= file.length ? file.readUInt32BE(from + place) : 0;
@@ -59,8 +56,7 @@ const areTablesTrue = (file: Buffer) =>
     return true;
   });
 
-/** Returns the position at which the sound can begin, after metadata such as cover pictures and titles. */
-function soundIn(file: Buffer) {
+function findStartOfSound(file: Buffer) {
   if (at(file, 0, 'OggS')) return LONGEST_NOTES;
   if (!at(file, 0, 'fLaC')) return findMp3AudioStart(file);
   let from = 4;
@@ -84,7 +80,7 @@ async function readAac(): Promise<Decoder> {
   return found.decoder();
 }
 
-/** Decoder for each audio format. The first bytes of a file show its format, because file names are unreliable. */
+/** The first bytes of a file show its format, because file names are unreliable. */
 const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] = [
   [file => at(file, 0, 'fLaC'), readFlac],
   [file => at(file, 0, 'OggS') && file.includes('OpusHead'), readOpus],
@@ -93,7 +89,7 @@ const DECODERS: readonly [(file: Buffer) => boolean, () => Promise<Decoder>][] =
   [isMp3, readMp3],
 ];
 
-/** Analyses speech. This function runs in a worker thread. */
+/** This function runs in a worker thread. */
 export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
   if ('samples' in heard)
     return { ...measureSpeaker(heard.samples), seconds: heard.samples.length / WAV_SAMPLE_RATE_HZ };
@@ -111,14 +107,14 @@ export async function make(heard: SpeechInput): Promise<SpeechAnalysis> {
 /** Opens an audio file, and returns a function that decodes up to `maxSeconds` of it; null if the format is unknown. */
 export async function openAudioDecoder(name: string): Promise<((maxSeconds: number) => Int16Array) | null> {
   const file = await readFile(name);
-  if (at(file, 4, 'ftyp') && !areTablesTrue(file)) return null;
+  if (at(file, 4, 'ftyp') && !areTableSizesPossible(file)) return null;
   const [, open] = DECODERS.find(([isOurs]) => isOurs(file)) ?? [];
   if (!open) return at(file, 0, 'RIFF') ? maxSeconds => decodeWavToMono(file, maxSeconds) : null;
   const decoder = await open();
   return maxSeconds => quietly(() => decoded(file, decoder, maxSeconds));
 }
 
-/** Calls a function without its log messages. Decoders log each broken part, so a single file could fill the disk. */
+/** Decoders log each broken part, so a single file could fill the disk. */
 function quietly<T>(work: () => T): T {
   const { error } = console;
   console.error = () => {};
@@ -148,11 +144,11 @@ function decoded(file: Buffer, decoder: Decoder, maxSeconds: number) {
     // Some MP4 files have their index at the end, so the decoder needs the whole file at once.
     const isWhole = at(file, 4, 'ftyp');
     const part = isWhole ? Math.max(PART, Math.ceil(file.length / MAX_LOOKS)) : PART;
-    const loud = isWhole ? file.length : soundIn(file) + MAX_MUTE;
+    const loud = isWhole ? file.length : findStartOfSound(file) + MAX_MUTE;
     let heard = 0;
     for (let start = 0; start < file.length && length < maxSeconds * WAV_SAMPLE_RATE_HZ; start += part) {
       if (!length && start > loud) throw new Error('a recording without sound');
-      if (length && !isWhole && start - heard > LONGEST_GAP) break;
+      if (length && !isWhole && start - heard > MAX_BYTES_WITHOUT_SOUND) break;
       const before = length;
       add(decoder.decode(file.subarray(start, start + part)));
       if (length > before) heard = start;

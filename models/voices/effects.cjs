@@ -5,7 +5,7 @@ const RATE = 16_000;
 /** Number of samples that are analysed together, and number of coefficients of the linear prediction. */
 const [FRAME, ORDER] = [400, 18];
 
-/** Creates noise that is always the same, so that a voice speaks a text in the same way each time. */
+/** The noise is always the same, so that a voice speaks a text in the same way each time. */
 function createNoise() {
   let state = 22_222;
   return () => {
@@ -77,7 +77,6 @@ function addEcho(sound, part) {
 
 const loudnessOf = sound => Math.sqrt(sound.reduce((sum, value) => sum + value * value, 0) / sound.length) || 1;
 
-/** Applies the effects of a voice without changing its loudness. */
 function addEffects(samples, { rough = 0, breath = 0, metal = 0, tone = 120 }) {
   if (!rough && !breath && !metal) return samples;
   let sound = Float32Array.from(samples);

@@ -13,7 +13,6 @@ const HEADER_BYTES = 44;
 /** Average pitch of each voice, and how much it varies (standard deviation), in hertz. */
 const PITCHES = { slt: [170, 22], rms: [92, 15], awb: [121, 20], kal16: [105, 14] };
 
-/** Speaks a text and returns 16-bit samples. */
 function speak({ voice, stretch, text, ...speaker }) {
   const { pitch, tone, melody = 1 } = speaker;
   const [own, deviation] = PITCHES[voice];

@@ -1,6 +1,5 @@
 import { WAV_SAMPLE_RATE_HZ } from './wav';
 
-/** Pitch, melody and speed of a speaker, as measured in a recording. */
 export interface SpeakerMeasurements {
   /** Median of the pitch, in hertz. */
   tone: number;
@@ -12,9 +11,9 @@ export interface SpeakerMeasurements {
   voiced: number;
 }
 
-/** Measures a speaker; the samples must have the sample rate `WAV_SAMPLE_RATE_HZ`. */
+/** The samples must have the sample rate `WAV_SAMPLE_RATE_HZ`. */
 export function measureSpeaker(samples: Int16Array): SpeakerMeasurements {
-  const tones = tonesIn(samples);
+  const tones = measurePitches(samples);
   const usual = quantile(tones, 0.5);
   // Pitches far from the usual one are measuring errors, often by an octave.
   const heard = tones.filter(tone => tone > usual * 0.6 && tone < usual * 1.7);
@@ -34,8 +33,7 @@ const [FRAME, STEP] = [320, 160];
 /** Minimum similarity (correlation) of two neighbouring vibrations of a voice; noise has less. */
 const LIKE = 0.62;
 
-/** Returns the pitch at regular intervals. Parts without a voice are left out. */
-function tonesIn(samples: Int16Array) {
+function measurePitches(samples: Int16Array) {
   const half = Float32Array.from(
     { length: samples.length >> 1 },
     (_, i) => (samples[2 * i]! + samples[2 * i + 1]!) / 65_536,
@@ -93,7 +91,7 @@ const [DIP, QUIET] = [1, -22];
 /** Minimum length of a pause, in measurements of the volume (100 per second). */
 const PAUSE = 25;
 
-/** Measures how fast a speaker talks. Syllables are counted by the rise and fall of the volume. */
+/** Syllables are counted by the rise and fall of the volume. */
 function paceOf(samples: Int16Array) {
   const levels = levelsOf(samples);
   let syllables = 0;
@@ -118,7 +116,11 @@ const VOWELS = { from: 300, to: 900 };
 
 /** Returns the volume of the vowels at regular intervals, in decibels relative to the loudest one. */
 function levelsOf(samples: Int16Array) {
-  const sound = filtered(filtered(Float32Array.from(samples), VOWELS.from, 'above'), VOWELS.to, 'below');
+  const sound = removeFrequencies(
+    removeFrequencies(Float32Array.from(samples), VOWELS.from, 'above'),
+    VOWELS.to,
+    'below',
+  );
   const count = Math.max(0, Math.floor((sound.length - EAR) / MOMENT));
   const loud = Array.from({ length: count }, (_, i) => loudnessOf(sound, i * MOMENT, EAR));
   const max = quantile(loud, 0.95) || 1;
@@ -128,8 +130,7 @@ function levelsOf(samples: Int16Array) {
   });
 }
 
-/** Removes all frequencies below or above `edge`. */
-function filtered(sound: Float32Array, edge: number, side: 'above' | 'below') {
+function removeFrequencies(sound: Float32Array, edge: number, side: 'above' | 'below') {
   const turn = (2 * Math.PI * edge) / WAV_SAMPLE_RATE_HZ;
   const [bend, cosine] = [Math.sin(turn) / Math.SQRT2, Math.cos(turn)];
   const middle = side === 'below' ? 1 - cosine : -(1 + cosine);

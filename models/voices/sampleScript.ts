@@ -3,14 +3,13 @@ import { table } from '../../kit/table';
 interface Asked {
   name?: string;
   description?: string;
-  /** Prompt from which the voice was made. */
   voiceDescription?: string;
   gender?: string;
   ageGroup?: string;
   supportedLanguageCodes?: string[];
 }
 
-/** Sample texts for each kind of speaker; the first matching row is used. */
+/** The first row that matches is used. */
 const LINES: readonly [RegExp, ...string[]][] = [
   [
     /\b(?:pirate|sailor|captain|ship|sea|seafar\w*)\b/i,
@@ -72,8 +71,7 @@ const BY_AGE: Record<string, string[]> = table({
 });
 const ANYBODY = ['The old lighthouse had been dark for years. Tonight, somebody lit it again.'];
 
-/** Sample texts in other languages, for remote models that speak them. */
-const ELSEWHERE: Record<string, string> = table({
+const SAMPLES_IN_OTHER_LANGUAGES: Record<string, string> = table({
   zh: '这座老灯塔已经黑了许多年。今晚，有人又把它点亮了，海面上的船都停了下来，静静地看着。',
   ja: '古い灯台は何年も暗いままだった。今夜、だれかがもう一度あかりをつけた。海の船はみな足を止めた。',
   ko: '낡은 등대는 몇 년 동안 어두웠다. 오늘 밤, 누군가 다시 불을 켰다. 바다의 배들이 모두 멈춰 섰다.',
@@ -97,7 +95,7 @@ export function writeVoiceSampleText({
   ageGroup = '',
   ...asked
 }: Asked) {
-  const elsewhere = ELSEWHERE[asked.supportedLanguageCodes?.[0] ?? ''];
+  const elsewhere = SAMPLES_IN_OTHER_LANGUAGES[asked.supportedLanguageCodes?.[0] ?? ''];
   if (elsewhere) return elsewhere;
   const text = `${voiceDescription} ${description} ${name}`;
   const [, ...fitting] = LINES.find(([words]) => words.test(text)) ?? [null, ...(BY_AGE[ageGroup] ?? ANYBODY)];

@@ -5,14 +5,11 @@ import { type SpeechEngineVoice, voices } from '../../world/voices';
 
 const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key), speaker]));
 
-/**
- * Returns the settings of a voice. They are part of a custom voice's id, so every copy of the voice sounds the same.
- */
+/** The settings are part of a custom voice's id, so every copy of the voice sounds the same. */
 export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): SpeechEngineVoice {
   return speakerNamed(voice?.inworldVoiceId) ?? cast.get(voice?._id ?? '') ?? borrowed(voice?.gender, voice?._id ?? '');
 }
 
-/** Returns the settings of a character's voice: their own, or a built-in one that fits. */
 export const voiceSettingsForCharacter = ({ _id, name = '', gender, voices: own = [] }: Character) =>
   own[0] ? voiceSettingsOf(own[0]) : borrowed(gender?.toLowerCase(), _id ?? name);
 
@@ -26,7 +23,7 @@ function borrowed(gender: string | undefined, name: string): SpeechEngineVoice {
 const MEMBERS = ['pitch', 'pace', 'tone', 'melody', 'rough', 'breath', 'metal'] as const;
 const NAME = /^(slt|rms|awb|kal16)((?:_\d{1,4}){7})_/;
 
-/** Creates the id of a voice from its settings; `take` makes it unique. */
+/** `take` makes the id unique. */
 export const encodeVoiceSettings = ({ voice, ...members }: SpeechEngineVoice, take: string) =>
   [voice, ...MEMBERS.map(name => Math.round((members[name] ?? 0) * (name === 'tone' ? 1 : 100))), take].join('_');
 

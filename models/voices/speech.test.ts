@@ -13,7 +13,6 @@ import { WAV_SAMPLE_RATE_HZ } from './wav';
 const speech = createSpeechSynthesizer();
 afterAll(() => speech.close());
 
-/** Measures the pitch of a sound by comparing it with delayed copies of itself (autocorrelation). */
 function pitchOf(samples: Int16Array) {
   const found: number[] = [];
   for (let start = 0; start + 2048 < samples.length; start += 3200) {

@@ -7,7 +7,7 @@ import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';
 import { WAV_SAMPLE_RATE_HZ } from './wav';
 
-/** Part of a sound that is played at another speed. `from` can lie between two samples. */
+/** `from` can lie between two samples. */
 interface Played {
   samples: Int16Array;
   from: number;
@@ -16,10 +16,7 @@ interface Played {
   volume: number;
 }
 
-/**
- * Reads texts aloud, with a remote model or with the built-in engine. The engine runs in a worker thread, which starts
- * with the first text.
- */
+/** The built-in engine runs in a worker thread, which starts with the first text. */
 export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
   const engine = createScriptWorkerPool<(SpeechEngineVoice & { stretch: number; text: string }) | Played>(
     join(__dirname, 'engine.cjs'),
@@ -27,13 +24,13 @@ export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
       threads: 3,
     },
   );
-  /** Plays a sound at another speed; a higher speed also makes it higher. */
+  /** A higher speed also makes the sound higher. */
   async function play(sound: Int16Array, factor: number, volume: number) {
     if (factor === 1 && volume === 1) return sound;
     const all = Math.floor(sound.length / factor);
     const played: Int16Array[] = [];
-    for (let done = 0; done < all; done += MAX_PLAYED) {
-      const length = Math.min(MAX_PLAYED, all - done);
+    for (let done = 0; done < all; done += MAX_SAMPLES_PER_CALL) {
+      const length = Math.min(MAX_SAMPLES_PER_CALL, all - done);
       const first = Math.floor(done * factor);
       const samples = sound.slice(first, Math.ceil((done + length) * factor) + 1);
       const wish = { samples, from: done * factor - first, length, factor, volume };
@@ -63,7 +60,7 @@ export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
       const words = removeUnspeakableText(text);
       if (!/[a-z0-9]/i.test(words)) return new Int16Array(0);
       const heard: Int16Array[] = [];
-      for (const portion of portionsOf(words)) {
+      for (const portion of splitLongText(words)) {
         if (!isWanted()) break;
         const samples = await engine.ask<Uint8Array>({ ...speaker, stretch: pitch / pace, text: portion });
         heard.push(new Int16Array(samples.buffer).subarray(0, LONGEST_SECONDS * WAV_SAMPLE_RATE_HZ));
@@ -78,7 +75,7 @@ export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
      * finished.
      */
     wholly: <T>(letters: number, work: () => Promise<T>): Promise<T> =>
-      reader || letters <= MAX_LENGTH ? work() : longTexts.run(work),
+      reader || letters <= MAX_CHARACTERS_PER_CALL ? work() : longTexts.run(work),
 
     /** Measures the speech in a recording or in samples. */
     listen: (heard: SpeechInput) => ear.ask<SpeechAnalysis>(heard),
@@ -90,38 +87,32 @@ export function createSpeechSynthesizer(reader?: RemoteSpeechModel) {
 export type SpeechSynthesizer = ReturnType<typeof createSpeechSynthesizer>;
 
 const LONGEST_LISTENING_MS = 20_000;
-/** Maximum number of characters that the engine reads in one call. */
-const MAX_LENGTH = 400;
+const MAX_CHARACTERS_PER_CALL = 400;
 /**
  * Maximum number of long texts that are read for a client at the same time. While one is spoken, another can be mixed
  * and saved.
  */
 const MAX_HALF_READ = 2;
-/** Maximum number of samples that are played in one call of the engine. */
-const MAX_PLAYED = 60 * WAV_SAMPLE_RATE_HZ;
+const MAX_SAMPLES_PER_CALL = 60 * WAV_SAMPLE_RATE_HZ;
 /**
  * Maximum length of speech from one call of the engine. Slow speech needs only half of it, but text that is spelled
  * letter by letter could take minutes.
  */
 const LONGEST_SECONDS = 60;
 
-/** Splits a long text after sentences, or at least after words, so that other requests can run in between. */
-function portionsOf(text: string): string[] {
+function splitLongText(text: string): string[] {
   const portions: string[] = [];
   let from = 0;
-  while (text.length - from > MAX_LENGTH) {
-    const part = text.slice(from, from + MAX_LENGTH);
+  while (text.length - from > MAX_CHARACTERS_PER_CALL) {
+    const part = text.slice(from, from + MAX_CHARACTERS_PER_CALL);
     const end = Math.max(...['. ', '? ', '! '].map(stop => part.lastIndexOf(stop))) + 1 || part.lastIndexOf(' ');
-    portions.push(part.slice(0, end > 0 ? end : MAX_LENGTH));
+    portions.push(part.slice(0, end > 0 ? end : MAX_CHARACTERS_PER_CALL));
     from += portions.at(-1)!.length;
   }
   return [...portions, text.slice(from)].filter(portion => /[a-z0-9]/i.test(portion));
 }
 
-/**
- * Removes what the engine can't speak. It knows only letters without accents, and would read formatting characters
- * aloud.
- */
+/** The engine knows only letters without accents, and would read formatting characters aloud. */
 export const removeUnspeakableText = (text: string) =>
   text
     .replace(/[‘’ʼ]/g, "'")
@@ -132,22 +123,21 @@ export const removeUnspeakableText = (text: string) =>
     .replace(/[^\x20-\x7e]+/g, char => (/\s/.test(char) ? ' ' : ''))
     .trim();
 
-/** Number of samples that are computed before other requests can run. */
-const PORTION = 20 * WAV_SAMPLE_RATE_HZ;
+const SAMPLES_PER_STEP = 20 * WAV_SAMPLE_RATE_HZ;
 
-/** Computes samples in steps, so that other requests can run in between. */
+/** Other requests can run between the steps. */
 export async function computeSamplesInSteps(length: number, make: (at: number) => number) {
   const sound = new Int16Array(length);
-  for (let from = 0; from < length; from += PORTION) {
+  for (let from = 0; from < length; from += SAMPLES_PER_STEP) {
     if (from) await yieldToOthers();
-    const to = Math.min(length, from + PORTION);
+    const to = Math.min(length, from + SAMPLES_PER_STEP);
     // Assigning each sample is ten times as fast as `Int16Array.from`, which matters for millions of samples.
     for (let at = from; at < to; at++) sound[at] = make(at);
   }
   return sound;
 }
 
-/** Joins sounds one after the other. Other requests can run in between, because there may be an hour of audio. */
+/** Other requests can run between the steps, because there may be an hour of audio. */
 export async function joinSoundsInSteps(sounds: readonly Int16Array[]) {
   if (sounds.length === 1) return sounds[0]!;
   const whole = new Int16Array(sounds.reduce((sum, { length }) => sum + length, 0));

@@ -54,19 +54,15 @@ function headerOf(bytes: number) {
   return header;
 }
 
-/** Maximum number of sections that are read in a WAV file. */
-const MAX_PARTS = 1000;
+const MAX_SECTIONS = 1000;
 
-/**
- * Reads a WAV file and mixes its channels to one. The length in its header is ignored if it is wrong, as in streams,
- * which write the header first.
- */
+/** The length in the header is ignored if it is wrong, as in streams, which write the header first. */
 export function decodeWavToMono(file: Buffer, maxSeconds = Number.POSITIVE_INFINITY): Int16Array {
   if (file.toString('latin1', 0, 4) !== 'RIFF' || file.toString('latin1', 8, 12) !== 'WAVE')
     throw new Error('no WAV file');
   let format = { channels: 1, rate: WAV_SAMPLE_RATE_HZ, bits: 16, isFloat: false };
   let at = 12;
-  for (let seen = 0; at + 8 <= file.length && seen < MAX_PARTS; seen++) {
+  for (let seen = 0; at + 8 <= file.length && seen < MAX_SECTIONS; seen++) {
     const name = file.toString('latin1', at, at + 4);
     const length = file.readUInt32LE(at + 4);
     const start = at + 8;
@@ -114,7 +110,7 @@ function samplesOf(data: Buffer, { channels, rate, bits, isFloat }: Format, maxS
   });
 }
 
-/** Converts audio to the sample rate `WAV_SAMPLE_RATE_HZ`. `frame` returns the original samples, from -1 to 1. */
+/** `frame` returns the original samples, from -1 to 1. */
 export function resampleAudio(frames: number, rate: number, frame: (i: number) => number) {
   const step = rate / WAV_SAMPLE_RATE_HZ;
   // Each new sample is the average of several original ones, because leaving some out would cause noise.

@@ -106,7 +106,7 @@ function painting(): string {
   ].join('');
 }
 
-/** Backgrounds of the wide "create" buttons. The subject is right of the centre, beside the text. */
+/** The subject is right of the centre, beside the text. */
 export function drawCreateButtonBackground(kind: 'storyline' | 'character' | 'image'): string {
   const frame = { width: 720, height: 240 };
   const [from, to, glow] = {
@@ -118,7 +118,6 @@ export function drawCreateButtonBackground(kind: 'storyline' | 'character' | 'im
     storyline: () =>
       place(book(), { x: 500, y: 176, scale: 0.62 }) +
       place(drawFloatingIsland(hours.dusk), { x: 500, y: 112, scale: 0.98 }),
-    // The portraits are added in `troupe.ts`.
     character: () => '',
     image: () => place(painting(), { x: 500, y: 122, turn: -5 }),
   }[kind];

@@ -29,7 +29,7 @@ export function tile(glyph: IconDrawing, [bright, deep]: [string, string], { lit
   );
 }
 
-/** A glass tile with the glyph in its upper half, because the application writes a caption below it. */
+/** The glyph is in the upper half, because the application writes a caption below it. */
 export function drawTileWithCaptionSpace(glyph: IconDrawing, [bright, deep]: [string, string]): string {
   const shape = box(3, 3, 58, 58, 14);
   return wrapInSvg(

@@ -18,7 +18,6 @@ const sections: [title: string, widest: number][] = [
   ['Pictures', Number.POSITIVE_INFINITY],
 ];
 
-/** Writes a page with all pictures at their size in the application; returns its path. */
 export function writeContactSheet(pictures: ApplicationPicture[], assets: string): string {
   const path = join(assets, '..', 'dist', 'art.html');
   const figure = ({ file, width, shown = width, ground = '#1B1134' }: ApplicationPicture) =>

@@ -56,9 +56,12 @@ export function credit(hue: CrystalColours): string {
     64,
     path(circle(32, 32, 31), { fill: mix(body, bright, 0.5) }),
     path(circle(32, 32, 27), { fill: mix(deep, brandColours.night, 0.5) }),
-    place(crystal(lit), { x: 32 - 32 * SET, y: 32 - 32 * SET, scale: SET }),
+    place(crystal(lit), {
+      x: 32 - 32 * STONE_TO_COIN_RATIO,
+      y: 32 - 32 * STONE_TO_COIN_RATIO,
+      scale: STONE_TO_COIN_RATIO,
+    }),
   );
 }
 
-/** Size of the stone relative to the coin. */
-const SET = 0.8;
+const STONE_TO_COIN_RATIO = 0.8;

@@ -13,7 +13,6 @@ import { drawAllWorldMedia, worldPictures } from './world/draw';
 const assets = join(__dirname, '..', '..', 'assets');
 const strangerPictures = strangerPictureFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
 
-/** Draws all pictures, or those whose file name contains one of the given words. */
 export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));
   const waiting = applicationPictures.filter(wanted);

@@ -1,7 +1,7 @@
 import { box, circle, parsePathPoints, smooth, spark } from '../../art/lib/path';
 import { group, path } from '../../art/lib/svg';
 
-/** An icon of 24 x 24 in an outlined and a filled version; `paint` is its colour or gradient. */
+/** The icon's size is 24 x 24; `paint` is a colour or a gradient. */
 export type IconDrawing = (paint: string, filled: boolean) => string;
 
 const line = (d: string, paint: string, width = 1.9) =>

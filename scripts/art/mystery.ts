@@ -11,8 +11,7 @@ const hollow = smooth([...opening, ...mirrorPoints(opening.slice(1, -1), 300)]);
 const fold = (spine: [number, number, number][], colour: string, opacity: number) =>
   path(brushStrokePath(spine), { fill: colour, opacity, blur: 5 });
 
-/** Placeholder for characters without a picture. */
-function hooded(): string {
+function drawHoodedFigure(): string {
   return group(
     {},
     path(cloak, { fill: gradientFillBetween(['#6A43C4', '#3A2088', '#1C1046'], 200, 120, 420, 800) }),
@@ -102,9 +101,9 @@ export const drawMysteryPortrait = () =>
     800,
     ground(600, 800),
     drawStars({ width: 600, height: 800 }, { seed: 14, count: 50 }),
-    hooded(),
+    drawHoodedFigure(),
     drawFloatingMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
   );
 
 export const drawMysterySquare = () =>
-  wrapInSvg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, hooded()));
+  wrapInSvg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, drawHoodedFigure()));

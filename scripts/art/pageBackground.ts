@@ -4,14 +4,10 @@ import { gradientFillBetween, group, path, stop, wrapInSvg } from '../../art/lib
 const clear = '#000000';
 const seen = '#FFFFFF';
 
-/**
- * Hills at the bottom of each page in the application's sister edition. They fade into the background colour, which
- * fills the rest of a wide window.
- */
+/** The hills fade into the background colour, which fills the rest of a wide window. */
 export function drawPageBackground(): string {
   const frame = { width: 900, height: 600 };
   const all = 'M0 0H900V600H0Z';
-  // Fades slowly at both ends, so that no edge is visible.
   const fading = [clear, '#1C1C1C', '#808080', '#E3E3E3', seen];
   const sides = [0, 1].flatMap(end =>
     (end ? fading.toReversed() : fading).map((grey, i) => stop((end ? 0.7 : 0) + i * 0.075, grey)),

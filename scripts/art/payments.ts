@@ -3,7 +3,6 @@ import { drawLettering } from '../../art/lib/letters';
 import { box, circle } from '../../art/lib/path';
 import { gradientFillBetween, path, place, wrapInSvg } from '../../art/lib/svg';
 
-/** Payment providers: a light card with the name in the provider's colours. */
 const brands: { [file: string]: [name: string, from: string, to: string] } = {
   visa: ['VISA', '#1A3FA8', '#2B62D9'],
   mastercard: ['MASTERCARD', '#D9342B', '#F2972B'],

@@ -1,4 +1,3 @@
-/** An image file of the application, and its background on the contact sheet. */
 export type ApplicationPicture = {
   /** Path below `assets`. */
   file: string;

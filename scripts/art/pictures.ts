@@ -136,7 +136,6 @@ const shopPictures: ApplicationPicture[] = [
   ...Object.entries(shop.creditPackPictures).map(
     ([name, draw]): ApplicationPicture => ({ file: `vesk/renvi_shop_ui/${name}.webp`, width: 320, shown: 120, draw }),
   ),
-  // The shop loads these from the web server.
   ...[...dailyShopPictures, { name: 'thanks', draw: drawPurchaseThanks }].map(
     ({ name, draw }): ApplicationPicture => ({
       file: `../public/vesk-shop/${name}.webp`,
@@ -171,7 +170,6 @@ const backdropPictures: ApplicationPicture[] = [
 
 const peoplePictures: ApplicationPicture[] = [
   { file: 'mystery-character.webp', width: 600, shown: 120, draw: drawMysteryPortrait },
-  // Default profile picture, served by the media server.
   { file: '../world/media/defaults/profile.webp', width: 600, shown: 120, draw: drawMysteryPortrait },
   { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: drawMysterySquare },
   { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },

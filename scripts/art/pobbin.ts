@@ -2,20 +2,15 @@ import type { LottieFillStyle, LottiePart, LottiePose, LottieShape } from '../..
 import { circle, parsePathPoints, smooth } from '../../art/lib/path';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
-/** The pose of the mascot Pobbin in one frame. */
 export type PobbinPose = {
   /** Viewing direction in degrees: 0 to the viewer, 90 to the viewer's right, 180 away. */
   facing: number;
-  /** Height above the ground. */
   hop?: number;
   squash?: number;
   lean?: number;
-  /** How far the left and the right foot are moved forward and up. */
   feet?: [forward: number, up: number][];
-  /** How far the ears swing back. */
   ears?: number;
   blink?: number;
-  /** An angry expression. */
   grim?: boolean;
 };
 
@@ -86,7 +81,7 @@ type Placed = { name: string; look: Look; pose: LottiePose };
 
 const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
-/** Draws all parts of the body from back to front. The ground is at y = 40, the centre of the body at y = 0. */
+/** The ground is at y = 40, the centre of the body at y = 0. */
 function assemble({
   facing,
   hop = 0,
@@ -103,8 +98,7 @@ function assemble({
   const wide = 1 + squash * 0.6;
   const high = 1 - squash;
   const base = 33 - hop;
-  // All parts are placed on a sphere that rotates around its vertical axis.
-  const on = (angle: number, radius: number, y: number, pose: LottiePose = {}) => {
+  const placeOnSphere = (angle: number, radius: number, y: number, pose: LottiePose = {}) => {
     const at = radians(facing + angle);
     const [x, up] = [Math.sin(at) * radius * wide, y * high];
     const tilt = radians(lean);
@@ -119,7 +113,7 @@ function assemble({
     };
   };
   const face = (name: string, look: Look, angle: number, y: number, size = 1, tall = 1, out = 35): Placed => {
-    const { near, pose } = on(angle, out * Math.sqrt(Math.max(0.2, 1 - ((y + 2) / 40) ** 2)), y);
+    const { near, pose } = placeOnSphere(angle, out * Math.sqrt(Math.max(0.2, 1 - ((y + 2) / 40) ** 2)), y);
     const seen = Math.min(1, Math.max(0, near * 4));
     return {
       name,
@@ -128,7 +122,7 @@ function assemble({
     };
   };
   const earAt = (name: string, look: Look, angle: number, side: number): Placed => {
-    const { near, pose } = on(angle, 15, -30);
+    const { near, pose } = placeOnSphere(angle, 15, -30);
     const spread = Math.sin(radians(facing + angle));
     return {
       name,
@@ -156,9 +150,9 @@ function assemble({
     };
   };
   const leftFirst = Math.sin(radians(facing)) < 0;
-  const star = on(0, 0, -62 + ears * 0.15);
-  const tail = on(180, 37, 17);
-  const { pose: trunk } = on(0, 0, 0);
+  const star = placeOnSphere(0, 0, -62 + ears * 0.15);
+  const tail = placeOnSphere(180, 37, 17);
+  const { pose: trunk } = placeOnSphere(0, 0, 0);
   const tailPiece: Placed = { name: 'tail', look: 'tail', pose: tail.pose };
   const bodyPiece: Placed = { name: 'body', look: 'body', pose: { ...trunk, scaleX: wide, scaleY: high } };
   const nearTail: Placed = {
@@ -188,7 +182,6 @@ function assemble({
   ];
 }
 
-/** Parts of an animated Pobbin; `stance` returns the pose for each frame. */
 export function drawAnimatedPobbin(
   frames: number,
   stance: (part: number) => PobbinPose,
@@ -220,7 +213,7 @@ const fill = (paint: LottieFillStyle) => {
     : gradientFillBetween(list, from[0], from[1], to[0], to[1]);
 };
 
-/** Pobbin as a still picture, about 110 units high, with the feet at y = 40. */
+/** The picture is about 110 units high, with the feet at y = 40. */
 export function pobbin(stance: PobbinPose = { facing: 0 }): string {
   const pieces = assemble(stance).reverse();
   return pieces

@@ -3,7 +3,6 @@ import { box, brushStrokePath, circle, parsePathPoints, polygon, smooth } from '
 import type { SkyColours } from '../../art/lib/scene';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from '../../art/lib/svg';
 
-/** An open book with its centre at 0 0. */
 export function book(): string {
   const page = (side: 1 | -1) =>
     smooth(

@@ -10,7 +10,7 @@ const at = (degrees: number) => {
   return `${MIDDLE + RADIUS * Math.cos(angle)} ${MIDDLE + RADIUS * Math.sin(angle)}`;
 };
 
-/** An arc of the ring, clockwise from three o'clock. */
+/** The angles are measured clockwise from three o'clock. */
 const arc = (from: number, to: number, stroke: string) =>
   path(`M${at(from)}A${RADIUS} ${RADIUS} 0 ${to - from > 180 ? 1 : 0} 1 ${at(to)}`, {
     fill: 'none',

@@ -34,7 +34,6 @@ const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fi
 const sparks = (...places: [number, number, number][]) =>
   path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
 
-/** Pictures of the credit packs, from small to large, 320 x 320. */
 export const creditPackPictures = {
   chip: () => wrapInSvg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
   shard: () => wrapInSvg(320, 320, floor(72), heap([[160, 180, 3.4, 6]]), sparks([240, 98, 18], [82, 214, 11])),

@@ -8,7 +8,6 @@ import { castLooks } from '../../art/heads/visage/cast';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
 import { LightCanvas } from '../../art/lib/light';
 
-/** Default pictures of the player, in the lighting of a story. */
 const people: { [name: string]: [Face, story: string, poster: PortraitLayout] } = {
   'girl-1': [
     {

@@ -6,7 +6,6 @@ import { drawCreateButtonBackground } from './backdrops';
 const FACES = join(__dirname, '..', '..', 'world', 'media', 'faces');
 const SCALE = 2;
 
-/** Sample characters on the "create a character" button: face, position, rotation and width. */
 const troupe: [face: string, x: number, y: number, turn: number, width: number][] = [
   ['borrowed-winters/caelan', 414, 130, -11, 112],
   ['used-dragon/brisket', 588, 130, 11, 112],
@@ -35,7 +34,6 @@ async function card(face: string, turn: number, width: number) {
   return sharp(framed).rotate(turn, { background: '#0000' }).png().toBuffer();
 }
 
-/** Background of the wide "create a character" button, with some existing characters. */
 export const characterGroupPictures = [
   {
     file: 'CharacterCreation.png',

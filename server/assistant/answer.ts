@@ -27,8 +27,8 @@ export interface AssistantQuestion {
   draw: (looks: string) => Promise<{ _id: string; url?: string; _imageGenUsageId?: string }>;
 }
 
-/** Estimated number of tokens in the assistant's own instructions. `USUAL_TOKENS` is the same for a typical answer. */
-const OWN_TOKENS = 600;
+/** `USUAL_TOKENS` is the estimate for a typical answer. */
+const ESTIMATED_INSTRUCTION_TOKENS = 600;
 const USUAL_TOKENS = 400;
 const KEPT_WORDS = 40;
 
@@ -43,7 +43,7 @@ export async function answerAssistantMessage(
 ) {
   const { store, teller } = call;
   const model = getDefaultLanguageModel(store);
-  const input = OWN_TOKENS + estimateTokens(JSON.stringify([context, chat.said, message]));
+  const input = ESTIMATED_INSTRUCTION_TOKENS + estimateTokens(JSON.stringify([context, chat.said, message]));
   const amount = createTextUsageRecord(model, { input, output: USUAL_TOKENS }).totalCost;
   const price: PaidWorkPrice = { amount, purposeType: 'service-agent', from: getBalanceTypeForModel(model) };
   const helper = teller.model ? createRemoteAssistant(teller.model, model?.model) : builtInHelper().builtInAssistant;
@@ -58,7 +58,7 @@ export async function answerAssistantMessage(
         return picture;
       };
       const form = parsePersonaForm(context);
-      const schema = schemaOf(call, form.chatId);
+      const schema = getStatSchema(call, form.chatId);
       const ask = {
         id: chat._id,
         message,
@@ -68,7 +68,7 @@ export async function answerAssistantMessage(
         memory: chat,
       };
       const heard = { said: '', isChanged: false };
-      const { memory, emotion, tokens, isFree } = await listen(call, helper, ask, out, heard).catch(error => {
+      const { memory, emotion, tokens, isFree } = await forwardEvents(call, helper, ask, out, heard).catch(error => {
         if (heard.isChanged)
           book(() => {}, createTextUsageRecord(model, { input, output: estimateTokens(heard.said) }).totalCost);
         throw error;
@@ -98,8 +98,7 @@ export async function answerAssistantMessage(
   }
 }
 
-/** Forwards the assistant's events with simulated delays. */
-async function listen(
+async function forwardEvents(
   { pace, teller }: Caller,
   helper: PersonaAssistant,
   input: Parameters<PersonaAssistant>[0],
@@ -135,8 +134,7 @@ async function listen(
   }
 }
 
-/** The definition of the character stats (such as health) in this chat's story. */
-function schemaOf(call: Caller, chatId: string) {
+function getStatSchema(call: Caller, chatId: string) {
   const chat = call.store.chats.get(chatId);
   if (chat?._userId !== call.user._id || chat.deletedAt) return [];
   return call.store.branches.need(chat._chatHistoryId).play.storylineSnapshot?.statSchema ?? [];

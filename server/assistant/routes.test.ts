@@ -25,7 +25,6 @@ const story = {
   languageCode: 'en',
 };
 
-/** Simulates a form that carries out the assistant's changes, and a user who writes to the assistant. */
 async function openForm(persona: Record<string, unknown> = {}, at: TestServer = server) {
   const token = await at.guest();
   const form: Record<string, unknown> = {
@@ -140,7 +139,6 @@ it.each([
   expect(form.name).toBe('Odile Marsh');
   if (comes) expect([before.includes(comes), now.includes(comes), said.includes(comes)]).toEqual([false, true, true]);
   if (goes) expect([before.includes(goes), now.includes(goes), said.includes(goes)]).toEqual([true, false, true]);
-  // Every change can be undone, and the next request still works on the same character.
   await say('undo');
   expect(form.description).toBe(before);
   await say('Add a hat');

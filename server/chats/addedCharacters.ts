@@ -42,14 +42,12 @@ function withPicture(one: Newcomer): Newcomer {
 
 const all = ({ play }: Branch): Newcomer[] => play.storyCharacters ?? [];
 
-/** The added characters at the current point of the story. */
 export const listCurrentAddedCharacters = (store: Store, branch: Branch) =>
   all(branch).filter(
     ({ _messageId, _messageChoiceId }) =>
       !_messageId || !_messageChoiceId || isSelectedReply(store, branch, _messageId, _messageChoiceId),
   );
 
-/** The characters whom the story has added up to the last of these messages. */
 export const listCharactersAddedInMessages = (branch: Branch, messages: readonly Message[]) => {
   const told = new Set(messages.map(message => selectedChoice(message)?._id));
   return all(branch).filter(({ _messageChoiceId }) => !_messageChoiceId || told.has(_messageChoiceId));

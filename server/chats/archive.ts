@@ -10,14 +10,12 @@ type Moving = keyof typeof ARRIVES;
 
 const MOVE_MS = 4000;
 
-/** Moves a branch to cold storage or back, with a simulated delay. */
 export function changeArchiveStatus(store: Store, pace: SimulatedDelays, branchId: string, archiveStatus: Moving) {
   store.branches.change(branchId, { archiveStatus });
   runAfterPromise(pace.wait(MOVE_MS), () => arrive(store, branchId));
   return { archiveStatus };
 }
 
-/** Completes the moves that were interrupted when the server stopped. */
 export function finishInterruptedArchiving(store: Store) {
   for (const archiveStatus of Object.keys(ARRIVES) as Moving[]) {
     runEachAsServer(store.branches.ids({ archiveStatus }), id => arrive(store, id));

@@ -25,7 +25,6 @@ function personIn(store: Store, chat: StoredChat, id: string) {
   return storylineSnapshot?._userId === chat._userId ? person : applySecretModeOfStory(storylineSnapshot, person);
 }
 
-/** A character of the chat as the player sees it: with the images that the story has revealed so far. */
 export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: string): StoredCharacterCopy {
   const person = personIn(store, chat, id);
   // Reading a whole story is slow, so it is read only for characters with hidden images.
@@ -37,7 +36,6 @@ export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: st
   return { ...person, ...found, hiddenMediaCount };
 }
 
-/** Changes a character in this playthrough only; other changes made at the same time are kept. */
 export function changeCharacterCopy(
   reader: ChatReader,
   chat: StoredChat,
@@ -68,7 +66,6 @@ export function changeCharacterCopy(
 
 type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;
 
-/** Applies the player's text about a character, and removes translations of the old text. */
 export function applyCharacterText(copy: StoredCharacterCopy, words: Words): Partial<StoredCharacterCopy> {
   const given = Object.fromEntries(Object.entries(words).filter(([, text]) => text !== undefined)) as Words;
   // If the dialogue style is hidden from the player, an empty field doesn't mean that they deleted it.

@@ -124,7 +124,6 @@ test('pictures are drawn, changed, described, worn and taken away, for a price t
   expect(characterState[lead._id]!.activeAppearance).toEqual({ _mediaId: picture._id });
 
   const left = await change(lead._id, { _deleteMediaId: picture._id });
-  // In the meantime, the story has revealed a hidden image.
   const ids = left.character!.media!.map(({ _id }) => _id);
   expect(ids).toEqual(expect.arrayContaining(start.media!.map(({ _id }) => _id)));
   expect(ids).not.toContain(picture._id);

@@ -27,7 +27,6 @@ import type { StoredCharacterCopy, StoredChat } from './types';
 const prose = textUpTo(20_000);
 const SIZE = { width: 768, height: 1024 };
 
-/** Characters of a running chat: all changes here affect only the chat's own copies. */
 export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
   get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
     const { chat } = requireCurrentChat(call, params.chatId);
@@ -151,7 +150,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       const { chat } = requireCurrentChat(call, params.chatId);
       getCharacterCopyForPlayer(call.store, chat, params.characterId);
       const model = modelFor('generate', body._imageGenModelId);
-      return draw(call, chat, params.characterId, { prompt: body.prompt, model });
+      return generateCharacterImage(call, chat, params.characterId, { prompt: body.prompt, model });
     },
   );
 
@@ -175,7 +174,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
         body._mediaId,
       );
       const { appearanceMode, replaceOriginal, removeBackground = true } = body;
-      return draw(call, chat, params.characterId, {
+      return generateCharacterImage(call, chat, params.characterId, {
         prompt: body.editPrompt,
         model: modelFor('edit', body._imageGenModelId),
         from,
@@ -212,8 +211,7 @@ interface Order {
   cutsOut?: boolean;
 }
 
-/** Generates an image of a character for the price that the user was shown. Image and payment are saved together. */
-async function draw(
+async function generateCharacterImage(
   call: Omit<Call, 'params' | 'body'>,
   chat: StoredChat,
   id: string,

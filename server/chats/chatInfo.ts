@@ -23,7 +23,6 @@ import { getPermanentDeletionTime } from './recycleBin';
 import type { ReplyGenerator } from './replies';
 import type { Branch, StoredChat } from './types';
 
-/** The story, settings and characters of a branch, including characters who joined later. */
 export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
@@ -64,7 +63,6 @@ function withOwnTitle(story: StorylineSnapshot, language: string): StorylineSnap
   return title === undefined ? story : { ...story, localeSnapshot: { data: { title } } };
 }
 
-/** A chat as the application reads it: the chat, its open branch and that branch's settings in one record. */
 export function chatInfo({ store, language }: ChatReader, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
@@ -151,7 +149,6 @@ export function createChatHistoryRecord(store: Store, branch: Branch): ChatHisto
   };
 }
 
-/** The newest message of a branch, and its ending if that message has reached one. */
 export function findLatestMessageAndEnding(store: Store, branch: Branch) {
   const [latestMessage] = getMessagesOfBranch(store, branch, { newest: true, limit: 1 });
   return {
@@ -161,7 +158,6 @@ export function findLatestMessageAndEnding(store: Store, branch: Branch) {
   };
 }
 
-/** The newest message with text, including the unfinished text of a reply that is being written. */
 export function findLastMessageWithText(
   store: Store,
   branch: Pick<Branch, '_id'>,

@@ -2,21 +2,16 @@ import type { Call } from '../../kit/area';
 import { getMessagesOfBranch, readMessagesBefore, selectedChoice } from './records';
 import type { Branch } from './types';
 
-/** Number of earlier messages that are searched for the current place. */
-const LOOKED_BACK = 16;
+const MESSAGES_SEARCHED_FOR_PLACE = 16;
 /** The first characters of a plot usually name the place; later ones tell what will happen. */
 const BEGINNING = 600;
 
-/**
- * Earlier texts that a reply relies on, such as the place and the time of day: the latest messages first, then the
- * beginning of the story and its plot.
- */
 export async function listEarlierStoryTexts(
   store: Call['store'],
   branch: Branch,
   messageId: string,
 ): Promise<string[]> {
-  const last = await readMessagesBefore(store, branch, messageId, LOOKED_BACK);
+  const last = await readMessagesBefore(store, branch, messageId, MESSAGES_SEARCHED_FOR_PLACE);
   const { plotSummary = '', plot = '' } = branch.play.storylineSnapshot ?? {};
   const told = [...last, ...getMessagesOfBranch(store, branch, { limit: 1 })].flatMap(message =>
     message._id !== messageId && message.role === 'assistant' ? (selectedChoice(message)?.content ?? []) : [],

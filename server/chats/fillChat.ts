@@ -11,7 +11,6 @@ const LINES = [
   'He laughs, and stops, and looks at the letter again. “It is dated tomorrow,” he says.',
 ];
 
-/** For tests: adds messages until the chat has this length. */
 export function addTestMessages(store: Store, chatId: string, count: number) {
   const branch = store.branches.need(store.chats.need(chatId)._chatHistoryId);
   const start = Date.now() - count * 60_000;

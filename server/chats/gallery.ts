@@ -22,7 +22,6 @@ import type { Branch, StoredChat } from './types';
  */
 export const SHOWN_MEDIA_MARKER = '"mediaSnapshot';
 
-/** The images of the story that a chat has revealed, and the number of those still hidden. */
 export async function loadRevealedCollection(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
   const { players = [], storylineSnapshot, storyCharacters = [] } = getPlaythroughWithNewCharacters(store, branch);
@@ -80,11 +79,9 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
   };
 }
 
-/** Images of the story that these messages have revealed. */
 export const listRevealedPictureIds = (messages: readonly Message[]) =>
   new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
 
-/** The revealed images of a record, and the number of hidden ones. */
 export function splitRevealedPictures(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
   const all = pictures.filter(({ url }) => url);
   const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
@@ -102,11 +99,9 @@ function countBy(names: readonly (string | undefined)[]) {
   return counts;
 }
 
-/** All media generated for replies, newest first. */
 export const listGeneratedMedia = (messages: readonly Message[]) =>
   messages.flatMap(({ choices }) => choices.flatMap(listMediaOfReply)).toReversed();
 
-/** The message that contains this generated image, page or video. */
 export const findMessageWithMedia = (store: Store, branch: Branch, id: string): Message | undefined =>
   store.messages
     .where({ _branchId: branch._id }, { holding: id })
@@ -126,6 +121,5 @@ const changeMade = (store: Store, branch: Branch, id: string, change: (choice: M
 export const removeGeneratedMedia = (store: Store, branch: Branch, id: string) =>
   changeMade(store, branch, id, choice => removeMediaFromReply(choice, id));
 
-/** Replaces an edited image in every reply that shows it. */
 export const replaceGeneratedMedia = (store: Store, branch: Branch, edited: MediaRecord) =>
   changeMade(store, branch, edited._id, choice => replaceEditedMediaInReply(choice, edited));

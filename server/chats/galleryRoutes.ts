@@ -22,7 +22,6 @@ import type { Branch } from './types';
 const EDIT_PRICE = 0.02;
 const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnovel', manga: 'manga' });
 
-/** The gallery of a chat: images that the story has revealed, and media generated for replies. */
 export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) => {
   get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
     loadRevealedCollection(call.store, requireCurrentChat(call, params.chatId).chat),

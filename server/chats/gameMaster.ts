@@ -1,8 +1,7 @@
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { PlaythroughState } from './types';
 
-/** Functions (tools of the storyteller) that the legacy game master always uses, whatever the player has chosen. */
-const TOOLS = ['dice-roll', 'stats-manager'];
+const LEGACY_GAME_MASTER_TOOLS = ['dice-roll', 'stats-manager'];
 
 /**
  * The legacy game master is a set of rules for the storyteller that some older stories have. While it is switched on,
@@ -14,7 +13,7 @@ export function applyLegacyGameMaster({ storylineSnapshot, settings }: Playthrou
   if (!master || !(settings.dmEnabled || dmMode === 'required')) return storyline;
   return {
     ...storyline,
-    toolSettings: TOOLS.map(toolId => ({ toolId, mode: 'required', instruction: null })),
+    toolSettings: LEGACY_GAME_MASTER_TOOLS.map(toolId => ({ toolId, mode: 'required', instruction: null })),
     functionsPrompt: [master.systemPrompt, master.instruction].filter(Boolean).join('\n\n'),
     functionsReminder: master.reminder || storyline.functionsReminder,
     statSchema: master.statSchema.map(({ type = 'text', ...stat }) => ({ ...stat, type })),

@@ -11,11 +11,10 @@ import type { Branch } from './types';
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
-/** Help for the player outside the story, such as suggestions and rewriting a text. */
 export const chatHelpRoutes = defineApiArea(({ get, post }) => {
   get('chats/:chatId/response-options', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
-    const { result, totalCost } = await written(call, branch, 'chat-response-options', 900, async () =>
+    const { result, totalCost } = await writeAndCharge(call, branch, 'chat-response-options', 900, async () =>
       call.teller.suggest(await createStorytellerInput(call.store, branch)),
     );
     return { responseOptions: result, llmUsage: { totalCost } };
@@ -24,7 +23,7 @@ export const chatHelpRoutes = defineApiArea(({ get, post }) => {
   post('chats/:chatId/recap', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
-    const { result, totalCost, balanceTypes } = await written(call, branch, 'chat-recap', 1200, async () => {
+    const { result, totalCost, balanceTypes } = await writeAndCharge(call, branch, 'chat-recap', 1200, async () => {
       const turn = await createStorytellerInput(call.store, branch);
       return call.teller.summarise(turn, { of: 'recap', messages: turn.messages.slice(-RECAP_MESSAGES) });
     });
@@ -42,7 +41,7 @@ export const chatHelpRoutes = defineApiArea(({ get, post }) => {
       const { branch } = requireCurrentChat(call, params.chatId);
       const write = async () => call.teller.assist(await createStorytellerInput(call.store, branch), body);
       // The answer is about as long as the user's text, so its length is added to the estimate.
-      const { result, totalCost } = await written(
+      const { result, totalCost } = await writeAndCharge(
         call,
         branch,
         'message-assist',
@@ -57,12 +56,10 @@ export const chatHelpRoutes = defineApiArea(({ get, post }) => {
 
 interface Written<T> {
   result: T;
-  /** Token counts reported by the model, if it reports them. */
   tokens?: { input: number; output: number };
 }
 
-/** Lets the storyteller write a text and charges for it. */
-async function written<T>(
+async function writeAndCharge<T>(
   call: Pick<Call, 'store' | 'user' | 'pace'>,
   branch: Branch,
   purpose: string,

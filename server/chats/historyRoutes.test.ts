@@ -35,7 +35,6 @@ it('keeps deleted branches and chats for a while, and gives them back with their
   expect(binned).toMatchObject({ _id: second, expiresAt: expect.any(String) });
   expect((await request(chatPath, 'PUT', { _chatHistoryId: second })).status).toBe(404);
 
-  // Deleting the last branch deletes the chat; restoring a branch restores the chat.
   expect((await request(`${chatPath}/histories/${first}`, 'DELETE')).data).toEqual({ chatDeleted: true });
   expect([await names('chats'), await names('chats/trash')]).toEqual([[], [chat._id]]);
   await request(`${chatPath}/trash/restore`, 'POST');
@@ -169,7 +168,6 @@ it('refuses what is meant for another branch, or for an earlier end of the story
   expect((await request(`${chatPath}?branch=${first}`, 'PUT', { settings: { perspective: '1st' } })).status).toBe(409);
   expect(await request<ChatInfo>(chatPath)).toEqual(before);
 
-  // Presence updates, locating a message and switching branches work from any branch.
   expect((await request(`${chatPath}?branch=${first}`, 'PUT', { inChatAt: new Date().toISOString() })).status).toBe(
     200,
   );

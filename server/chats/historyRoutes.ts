@@ -84,7 +84,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
     call.store.branches.change(branchOf(call, params)._id, { name });
   });
 
-  /** Makes a branch's visual novel public for all users with the link, or private again. */
+  /** Here "public" means that everybody with the link can open the visual novel. */
   put(
     'visual-novel/:historyId/visibility',
     { body: { visualNovelVisibility: oneOf('public', 'private') } },
@@ -110,7 +110,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
       } else store.branches.change(branch._id, { deletedAt: new Date().toISOString() });
       return store.together(() => {
         const chat = store.chats.need(params.chatId);
-        const next = nextBranch(store, chat);
+        const next = selectBranchToContinue(store, chat);
         if (next) store.chats.change(chat._id, { _chatHistoryId: next._id, updatedAt: chat.updatedAt });
         else if (query.cancelSetup) store.chats.remove(chat._id);
         else store.chats.change(chat._id, { deletedAt: new Date().toISOString() });
@@ -126,8 +126,10 @@ function rowOf(call: Pick<Call, 'store' | 'replies'>, id: string) {
   return branch ? [createBranchListItem(call, branch)] : [];
 }
 
-/** The branch to continue with: the open one, or the newest that isn't archived. */
-function nextBranch(store: Store, { _id: _chatId, _chatHistoryId }: StoredChat): Pick<Branch, '_id'> | undefined {
+function selectBranchToContinue(
+  store: Store,
+  { _id: _chatId, _chatHistoryId }: StoredChat,
+): Pick<Branch, '_id'> | undefined {
   const open = store.branches.get(_chatHistoryId);
   if (open && !open.deletedAt) return open;
   const newest = (which: { archiveStatus?: Branch['archiveStatus'] }) =>

@@ -23,16 +23,15 @@ export function finishInterruptedReplies(store: Store) {
     const choices = message.choices
       .filter(({ streaming, content }) => !streaming || content)
       .map(choice =>
-        isReplyUnfinished(choice) ? { ...choice, ...brokenOff(choice), ...failUnfinishedMedia(choice, ENDED) } : choice,
+        isReplyUnfinished(choice)
+          ? { ...choice, ...markAsInterrupted(choice), ...failUnfinishedMedia(choice, ENDED) }
+          : choice,
       );
     store.messages.change(id, toStoredMessage({ _id: _branchId }, { ...message, choices }));
   });
 }
 
-/**
- * Copies the replies of a message for another branch, without media that is still being generated: only the original
- * gets that.
- */
+/** Leaves out media that is still being generated, because only the original message gets it. */
 export const removeUnfinishedMedia = (choices: readonly MessageChoice[]): MessageChoice[] =>
   choices
     .filter(({ streaming, content }) => !streaming || content)
@@ -40,7 +39,7 @@ export const removeUnfinishedMedia = (choices: readonly MessageChoice[]): Messag
       isReplyUnfinished(choice)
         ? {
             ...choice,
-            ...brokenOff(choice),
+            ...markAsInterrupted(choice),
             mangaScenes: choice.mangaScenes?.filter(scene => !isGenerating(scene)),
             videoScenes: choice.videoScenes?.filter(scene => !isGenerating(scene)),
             musicScenes: choice.musicScenes?.filter(scene => !isGenerating(scene)),
@@ -50,8 +49,7 @@ export const removeUnfinishedMedia = (choices: readonly MessageChoice[]): Messag
         : choice,
     );
 
-/** An interrupted reply keeps its text and is marked as incomplete. */
-const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoice> =>
+const markAsInterrupted = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoice> =>
   streaming
     ? {
         streaming: false,
@@ -60,7 +58,7 @@ const brokenOff = ({ streaming, toolCalls }: MessageChoice): Partial<MessageChoi
       }
     : {};
 
-/** Marks unfinished media of a reply as failed: all of it, or only what belongs to this payment. */
+/** Without `usageId`, all unfinished media of the reply is marked as failed. */
 export function failUnfinishedMedia(choice: MessageChoice, error: string, usageId = ''): Partial<MessageChoice> {
   const isLost = (scene: { status?: string }) => isGenerating(scene) && JSON.stringify(scene).includes(usageId);
   const isKept = (piece: { streaming?: boolean }) => !(piece.streaming && JSON.stringify(piece).includes(usageId));
@@ -84,7 +82,6 @@ export function failUnfinishedMedia(choice: MessageChoice, error: string, usageI
     musicScenes: choice.musicScenes?.map(scene =>
       isLost(scene) ? { ...scene, status: 'failed', errorMessage: error } : scene,
     ),
-    // Unfinished visual novels and images can't be shown.
     visualNovels: choice.visualNovels?.filter(isKept),
     mediaSnapshots: choice.mediaSnapshots?.filter(isKept),
   };

@@ -6,7 +6,6 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Starts a chat whose opening message can be turned into media. */
 async function begin() {
   const token = await server.guest();
   const request = async <T>(path: string, body?: object, method?: 'DELETE') =>
@@ -33,7 +32,6 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   expect(data[0].chunks).toHaveLength(1);
   const made = (await reply()).ttsUsages![0]!;
   const { chunks = [], url, durationMs, text } = made;
-  // The application finds an existing narration by its reading mode.
   expect(findMatchingNarration(await reply(), { reading: made.reading })).toEqual(made);
   expect((await reply()).content).toContain(chunks.at(-1)!.text);
   expect(text).toContain(chunks[0]!.text);
@@ -50,39 +48,37 @@ it('reads a reply aloud passage by passage, and keeps the whole as one file', as
   ]);
 });
 
-/** The images generated for a reply; other images are the background and the speaker's portrait. */
-const drawnFor = ({ mediaSnapshots = [] }: MessageChoice) =>
+const listGeneratedImages = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ mediaType }) => mediaType === 'light-novel');
 
 it('draws a reply, draws it otherwise, and takes the picture away', async () => {
   const { request, chatPath, follow, reply } = await begin();
   await follow('generate-light-novel');
-  const [picture] = drawnFor(await reply());
+  const [picture] = listGeneratedImages(await reply());
   expect(picture).toMatchObject({ mediaType: 'light-novel', compositionType: 'full' });
   const { media } = await request<{ media: { _id: string; imagePrompt: string } }>(`media/${picture!._id}`);
   expect(media._id).toBe(picture!._id);
   await request(`${chatPath}/media/${picture!._id}/regenerate`, { prompt: 'Snow.' });
-  const [other] = drawnFor(await reply());
+  const [other] = listGeneratedImages(await reply());
   expect(other).toMatchObject({ imagePrompt: 'Snow.' });
-  // Without a new prompt, the old one is used again.
   await request(`${chatPath}/media/${other!._id}/regenerate`, {});
-  const [again] = drawnFor(await reply());
+  const [again] = listGeneratedImages(await reply());
   expect(again).toMatchObject({ imagePrompt: 'Snow.' });
   await request(`${chatPath}/media/${again!._id}`, undefined, 'DELETE');
-  expect(drawnFor(await reply())).toEqual([]);
+  expect(listGeneratedImages(await reply())).toEqual([]);
 });
 
 it('keeps the place of a picture while it is drawn, and puts it there', async () => {
   const { request, follow, reply } = await begin();
   await server.call('/control/speed', { body: { full: true, held: true } });
   const drawing = follow('generate-light-novel');
-  while (!drawnFor(await reply()).length);
-  const [awaited] = drawnFor(await reply());
+  while (!listGeneratedImages(await reply()).length);
+  const [awaited] = listGeneratedImages(await reply());
   expect([awaited!.streaming, awaited!.url]).toEqual([true, undefined]);
   expect(await request(`media/${awaited!._id}`)).toMatchObject({ media: { streaming: true } });
   await server.call('/control/speed', { body: { full: true } });
   await drawing;
-  expect(drawnFor(await reply())).toMatchObject([{ _id: awaited!._id, streaming: false }]);
+  expect(listGeneratedImages(await reply())).toMatchObject([{ _id: awaited!._id, streaming: false }]);
   expect(await request(`media/${awaited!._id}`)).toMatchObject({
     media: { streaming: false, url: expect.any(String) },
   });
@@ -91,7 +87,7 @@ it('keeps the place of a picture while it is drawn, and puts it there', async ()
 it('draws a picture anew once, however many windows ask for it', async () => {
   const { request, chatPath, follow, reply, token } = await begin();
   await follow('generate-light-novel');
-  const [picture] = drawnFor(await reply());
+  const [picture] = listGeneratedImages(await reply());
   const balance = async () => (await request<{ freeBalance: number }>('auth/profile')).freeBalance;
   const before = await balance();
   const again = (prompt: string) =>
@@ -99,7 +95,7 @@ it('draws a picture anew once, however many windows ask for it', async () => {
   const answers = await Promise.all(['Snow.', 'Rain.'].map(again));
   expect(answers.map(({ status }) => status).toSorted()).toEqual([200, 409]);
   const price = before - (await balance());
-  await request(`${chatPath}/media/${drawnFor(await reply())[0]!._id}/regenerate`, {});
+  await request(`${chatPath}/media/${listGeneratedImages(await reply())[0]!._id}/regenerate`, {});
   expect(before - (await balance())).toBeCloseTo(2 * price);
 });
 

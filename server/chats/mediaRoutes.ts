@@ -36,10 +36,9 @@ import type { Branch } from './types';
 
 const LONGEST_PICTURE_MS = 5 * 60_000;
 
-/** Images that are being regenerated. An image can't be regenerated twice at the same time. */
-const redrawn = new Set<string>();
+const imagesBeingRegenerated = new Set<string>();
 
-/** Generates speech, images and songs for replies. Results are saved even if the client disconnects. */
+/** Results are saved even if the client disconnects. */
 export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 
@@ -72,9 +71,9 @@ export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
       const { branch, choice, toldBefore, change, paid } = getReplyContextForNewMedia(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
       if (!old?.url) throw notFound('This picture');
-      if (redrawn.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
+      if (imagesBeingRegenerated.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
       const price = getPriceForChatModel(branch.play.settings, 'picture', getScenePicturePrice);
-      redrawn.add(old._id);
+      imagesBeingRegenerated.add(old._id);
       try {
         return await paid({ ...price, purposeType: 'regenerate-light-novel' }, async ({ usage, book }) => {
           const wish = { prompt: body.prompt ?? old.imagePrompt, references: body.images };
@@ -89,7 +88,7 @@ export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
           });
         });
       } finally {
-        redrawn.delete(old._id);
+        imagesBeingRegenerated.delete(old._id);
       }
     },
   );
@@ -160,8 +159,7 @@ function draw(
   });
 }
 
-/** The voice, mode and price for reading a reply aloud with the current settings. */
-function readingWanted(
+function getNarrationSettings(
   { store }: Pick<ReplyMediaCaller, 'store'>,
   { play, _userId }: Branch,
   wanted?: ChatSettings['ttsMode'],
@@ -184,11 +182,10 @@ interface Asked {
 function narrationAsked({ params, body, ...call }: Call) {
   const { ttsMode, instruction } = body as Asked;
   const { branch } = requireCurrentChat(call, (params as ReplyIds).chatId);
-  const { reading, price } = readingWanted(call, branch, ttsMode);
+  const { reading, price } = getNarrationSettings(call, branch, ttsMode);
   return [reading, price.madeBy?.model, instruction];
 }
 
-/** Reads a reply aloud, passage by passage; in the end, the passages are also saved as one file. */
 function narrate(
   call: ReplyMediaCaller,
   { branch, choice, change, paid }: ReplyContext,
@@ -198,7 +195,7 @@ function narrate(
   const { settings, languageCode } = branch.play;
   const passages = listSpokenPassages(choice.content);
   requireSpokenLanguage(call.speech, languageCode, passages.join(' '));
-  const { voice, mode, price, reading } = readingWanted(call, branch, wanted);
+  const { voice, mode, price, reading } = getNarrationSettings(call, branch, wanted);
   // Another tab may already have generated the same narration.
   const made = instruction ? undefined : findMatchingNarration(choice, { reading, model: price.madeBy?.model });
   if (made) return out.frame(made);
@@ -212,8 +209,7 @@ function narrate(
     /** The sound itself is stored only on disk, because narrations can be minutes long and many run at once. */
     const urls: string[] = [];
     let length = 0;
-    /** Speaking time of each voice. */
-    const heard = new Map<string, number>();
+    const speakingTimeByVoice = new Map<string, number>();
     const isWanted = createReplyListenerCheck(choice._id!, out);
     const all = await assignSpeakersWithPauses(passages, charactersOfChat(branch.play));
     const read: string[] = [];
@@ -225,7 +221,7 @@ function narrate(
       if (!isWanted()) break;
       read.push(told.text);
       const speaks = (mode !== 'narration' && told.speaker?.voices?.[0]?._id) || voice?._id || '';
-      heard.set(speaks, (heard.get(speaks) ?? 0) + durationMsOfSamples(sound));
+      speakingTimeByVoice.set(speaks, (speakingTimeByVoice.get(speaks) ?? 0) + durationMsOfSamples(sound));
       const url = await call.files.save('narrations', 'wav', encodeWavPieces(sound));
       urls.push(url);
       length += sound.length;
@@ -250,7 +246,7 @@ function narrate(
         totalCost: cost,
         totalOutputCost: cost,
       });
-      countVoiceUse(call.store, branch, heard);
+      countVoiceUse(call.store, branch, speakingTimeByVoice);
     }, cost);
     out.frame(record);
   });

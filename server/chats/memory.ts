@@ -26,14 +26,14 @@ import type { Branch } from './types';
 export const estimateTokensOfMessages = (messages: readonly Message[]) =>
   messages.reduce((sum, message) => sum + estimateTokens(selectedChoice(message)?.content), 0);
 
-/** The messages that the next chapter (a summary of messages) will cover; empty if there are too few new ones. */
+/** The result is empty if there are too few new messages for a chapter. */
 export async function getMessagesForNextChapter(store: Store, branch: Branch, chapterSize: number) {
   const messagesFrom = Math.max(-1, ...branch.chapters.map(({ messagesTo }) => messagesTo)) + 1;
   const source = await readMessageRange(store, branch, { skip: messagesFrom, limit: chapterSize });
   return source.length < chapterSize ? null : { source, messagesFrom, messagesTo: messagesFrom + source.length - 1 };
 }
 
-/** The chapters that the next arc (a summary of chapters) will cover: those after the last arc. */
+/** An arc is a summary of several chapters. */
 export function getChaptersForNextArc({ arcs, chapters }: Branch, arcSize: number) {
   const last = Math.max(0, ...arcs.map(({ chaptersTo }) => chaptersTo));
   const source = chapters.filter(({ chapterNumber }) => chapterNumber > last).slice(0, arcSize);
@@ -47,14 +47,16 @@ interface Writer {
 
 interface Wish<Begun> {
   instruction?: string;
-  /** Called before the storyteller starts to write. */
   onStart?: (begun: Begun) => void;
 }
 
 type Entry = Pick<Chapter, 'title' | 'summary' | 'description' | 'summaryTokens' | 'llmUsage'>;
 
-/** The estimated price and length of a chapter or arc. */
-function expected(store: Store, { play: { settings }, chapters, arcs }: Branch, { of, messages }: StorySummaryRequest) {
+function estimateSummary(
+  store: Store,
+  { play: { settings }, chapters, arcs }: Branch,
+  { of, messages }: StorySummaryRequest,
+) {
   const kind = of === 'arc' ? 'arc' : 'chapter';
   const models = store.llms.all();
   const model = findSummaryModel(models, chooseSummaryModelKey(kind, settings, models));
@@ -89,7 +91,7 @@ function summarised<T>(
   keep: (entry: Entry) => T,
   isWanted = () => true,
 ): Promise<T | null> {
-  const { model, credits, input } = expected(store, branch, ask);
+  const { model, credits, input } = estimateSummary(store, branch, ask);
   const cost: PaidWorkPrice = {
     amount: credits / MANA_MULTIPLIER,
     purposeType: 'chat-summary',
@@ -165,7 +167,6 @@ export const addArc = (
     return (await summarised(writer, branch, ask, keep, isWanted)) ?? { arcs: arcs() };
   });
 
-/** Writes a chapter or an arc again from the messages or chapters that it covers. */
 export async function rewriteSummary<T>(
   writer: Writer,
   branch: Branch,
@@ -195,7 +196,6 @@ const asMessages = (chapters: readonly Chapter[]) =>
 
 const firstSentence = (text: string) => /^.+?[.!?…]["”’»]?(?=\s|$)/s.exec(text)?.[0] ?? text;
 
-/** The chapter or arc with this id, and functions to change it. */
 export function findSummary<Key extends 'chapters' | 'arcs'>(store: Store, branch: Branch, key: Key, id: string) {
   const list = branch[key] as Branch[Key][number][];
   const entry = list.find(({ _id }) => _id === id);
@@ -209,7 +209,7 @@ export function findSummary<Key extends 'chapters' | 'arcs'>(store: Store, branc
       return changed;
     },
     /**
-     * Only the newest one can be removed, because later summaries build on earlier ones. A chapter covered by an arc
+     * Only the newest summary can be removed, because later ones build on earlier ones. A chapter covered by an arc
      * can't be removed either.
      */
     remove() {

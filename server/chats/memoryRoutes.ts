@@ -62,7 +62,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
           const message = `A chapter needs ${chapterSize} new messages.`;
           return out.frame({ type: 'done', chapters, chaptersCreated: 0, message });
         }
-        await tellSummary(out, { ...chapter, chapterNumber: chapter.chapterNumber });
+        await streamSummary(out, { ...chapter, chapterNumber: chapter.chapterNumber });
         out.frame({ type: 'chapter_done', chapter });
         out.frame({ type: 'done', chapters, chaptersCreated: 1 });
       });
@@ -83,14 +83,13 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
           const message = `An arc needs ${CHAPTERS_PER_ARC.min} new chapters.`;
           return out.frame({ type: 'done', arcs, arcsCreated: 0, message });
         }
-        await tellSummary(out, { ...arc, arcNumber: arc.arcNumber });
+        await streamSummary(out, { ...arc, arcNumber: arc.arcNumber });
         out.frame({ type: 'arc_done', arc });
         out.frame({ type: 'done', arcs, arcsCreated: 1 });
       });
     },
   );
 
-  /** Saves a chapter that the player has written. */
   post(
     'chats/:chatId/chapters',
     { body: { ...typed, chapterSize: optional(size) } },
@@ -188,7 +187,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     const { entry } = findSummary(call.store, branch, 'chapters', params.id);
     return withSource(await messagesOfChapter(call.store, branch, entry), entry.messagesFrom);
   });
-  /** The page and position of a chapter's first message in the list. Here, `id` is the chapter's number. */
+  /** In this path, `id` is the chapter's number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
@@ -210,8 +209,7 @@ const withSource = (source: readonly Message[], messagesFrom: number) => ({
   messagesTo: messagesFrom + source.length - 1,
 });
 
-/** Streams a summary like a reply: first the title, then the text. */
-async function tellSummary(
+async function streamSummary(
   out: StreamWriter,
   {
     title,

@@ -211,7 +211,6 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
   });
 
-  /** Creates a branch that continues from this message. Later messages stay in the old branch. */
   post(
     'chats/:chatId/branch',
     { body: { _messageId: shortText, name: optional(shortText) } },
@@ -292,7 +291,6 @@ function setSaved(
   return { savedMessageTimestamps };
 }
 
-/** A message with its position in the branch and the page of the list that contains it. */
 function entryOf(message: Message, place: number, count: number, pageSize = 10) {
   const position = count - 1 - place;
   return {

@@ -59,7 +59,6 @@ it('takes back what a reply has changed when the story goes on from another', as
   expect(lastQuestion()).toMatch(/An old friend\.[\s\S]*Never count aloud\./);
   const [opening] = await messages();
 
-  // A branch from this reply has the reply's changes; a branch from an earlier message doesn't.
   const main = (await chat())._chatHistoryId;
   await request(`${path}/branch`, { _messageId: reply._id });
   expect(await names()).toEqual(['Tomas Reed']);

@@ -13,12 +13,10 @@ import type { PaidWorkPrice } from '../users/paidWork';
 import { findLastMessage } from './records';
 import type { Branch } from './types';
 
-/** Estimated tokens of the first turn, when there is no earlier one to compare with. */
-const FIRST_TURN = { kind: 'text', input: 2000, output: 300 } as const;
+const ESTIMATED_FIRST_TURN_USAGE = { kind: 'text', input: 2000, output: 300 } as const;
 
 const isPaid = ({ llmUsages }: MessageChoice) => Boolean(llmUsages?.length);
-/** Occurs in the stored text of every message that was charged. */
-const PAID = '"llmUsages":[{';
+const CHARGED_MESSAGE_MARKER = '"llmUsages":[{';
 
 export const getBalanceTypeForModel = (model: { premium?: boolean } | undefined) => (model?.premium ? 'paid' : 'auto');
 
@@ -29,17 +27,18 @@ export const getBalanceTypeForModel = (model: { premium?: boolean } | undefined)
 export function estimateTextCost(store: Store, branch: Branch, purposeType: string): CreditCost {
   const model = store.llms.get(branch.play._llmId);
   const last = () =>
-    findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), PAID)?.choices.findLast(isPaid)
-      ?.llmUsages?.[0];
-  const amount = model?.free ? 0 : last()?.totalCost || priceOfModelUse(model, FIRST_TURN);
+    findLastMessage(store, branch, ({ choices }) => choices.some(isPaid), CHARGED_MESSAGE_MARKER)?.choices.findLast(
+      isPaid,
+    )?.llmUsages?.[0];
+  const amount = model?.free ? 0 : last()?.totalCost || priceOfModelUse(model, ESTIMATED_FIRST_TURN_USAGE);
   const references = { _chatId: branch._chatId };
   return { amount, purposeType, from: getBalanceTypeForModel(model), references, modelName: model?.name };
 }
 
 export const canAffordFirstTurn = (store: Store, userId: string, model: LlmModel | undefined) =>
-  Boolean(model?.free) || available(store, userId, getBalanceTypeForModel(model)) >= priceOfModelUse(model, FIRST_TURN);
+  Boolean(model?.free) ||
+  available(store, userId, getBalanceTypeForModel(model)) >= priceOfModelUse(model, ESTIMATED_FIRST_TURN_USAGE);
 
-/** Rejects a turn that costs more than the user's credit, before anything is saved. */
 export function requireCreditForTurn(store: Store, branch: Branch) {
   const { amount, from } = estimateTextCost(store, branch, 'chat-llm');
   const left = available(store, branch._userId, from);
@@ -57,10 +56,6 @@ const makers = {
   film: videoModels,
 } satisfies Partial<Record<AdaptationModelKey, GenerationModel[]>>;
 
-/**
- * The price for the model selected in the chat's settings, as the application shows it. This server does the work of
- * all models itself.
- */
 export function getPriceForChatModel(
   settings: ChatSettings,
   maker: keyof typeof makers,
@@ -70,7 +65,7 @@ export function getPriceForChatModel(
   return createGenerationPrice(model, toBaseUnits(creditsFor(model)));
 }
 
-/** The price in units of 100 credits, with the model that is shown in the user's list of payments. */
+/** The price is in units of 100 credits. */
 export const createGenerationPrice = (
   model: GenerationModel | undefined,
   amount: number,

@@ -21,11 +21,10 @@ export const updatePlaythroughState = (
 const without = <One extends { _id: string }>(people: readonly One[] = [], id: string) =>
   people.filter(({ _id }) => _id !== id);
 
-/** All characters of the story except the players' personas, by id. */
-const others = ({ storylineSnapshot, storyCharacters = [] }: PlaythroughState): StoryCharacter[] => [
-  ...(storylineSnapshot?.characterSnapshots ?? []),
-  ...storyCharacters,
-];
+const listCharactersExceptPersonas = ({
+  storylineSnapshot,
+  storyCharacters = [],
+}: PlaythroughState): StoryCharacter[] => [...(storylineSnapshot?.characterSnapshots ?? []), ...storyCharacters];
 
 function needPerson(people: readonly StoryCharacter[], id: string) {
   const person = people.find(({ _id }) => _id === id);
@@ -33,11 +32,11 @@ function needPerson(people: readonly StoryCharacter[], id: string) {
   return person;
 }
 
-/** Copies a character into the cast; later changes of the original don't affect the story. */
+/** The cast gets a copy, so later changes of the original don't affect the story. */
 export function addCharacterToCast(store: Store, user: User, branch: Branch, characterId: string) {
   const character = store.characters.need(characterId);
   if (!canReadWork(user, character)) throw notFound('This character');
-  if (others(branch.play).some(({ _id }) => _id === characterId)) {
+  if (listCharactersExceptPersonas(branch.play).some(({ _id }) => _id === characterId)) {
     throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
   }
   updatePlaythroughState(store, branch, ({ storylineSnapshot }) => ({
@@ -49,11 +48,10 @@ export function addCharacterToCast(store: Store, user: User, branch: Branch, cha
   }));
 }
 
-/** Removes a character from the story. A player who used this character gets their first persona back. */
 export function removeCharacterFromStory(store: Store, branch: Branch, id: string) {
   const { players = [] } = branch.play;
   if (players.some(({ _characterId }) => _characterId === id)) return removePersona(store, branch, id);
-  needPerson(others(branch.play), id);
+  needPerson(listCharactersExceptPersonas(branch.play), id);
   updatePlaythroughState(
     store,
     branch,
@@ -86,7 +84,7 @@ function removePersona(store: Store, branch: Branch, id: string) {
 
 /** A character that is switched off stays in the record, but the storyteller ignores it. */
 export function setCharacterSwitchedOff(store: Store, branch: Branch, id: string, isOff: boolean) {
-  needPerson(others(branch.play), id);
+  needPerson(listCharactersExceptPersonas(branch.play), id);
   updatePlaythroughState(store, branch, ({ _disabledCharacterIds = [] }) => {
     const rest = _disabledCharacterIds.filter(one => one !== id);
     return { _disabledCharacterIds: isOff ? [...rest, id] : rest };
@@ -100,7 +98,7 @@ export function markStoryCharacterAsExtra(store: Store, branch: Branch, id: stri
   }));
 }
 
-/** The initial character sheet of a player, if the story uses stats. */
+/** The result is undefined if the story doesn't use stats. */
 export const createInitialPlayerSheet = ({ storylineSnapshot }: PlaythroughState): CharacterSheet | undefined =>
   storylineSnapshot?.statSchema?.length ? createInitialCharacterSheet(storylineSnapshot.statSchema) : undefined;
 
@@ -109,10 +107,7 @@ interface Writing {
   replies: ReplyGenerator;
 }
 
-/**
- * Replaces a character's sheet, as of the newest reply. Changes that the story made after the user had loaded the sheet
- * are kept.
- */
+/** Changes that the story made after the user had loaded the sheet are kept. */
 export function saveCharacterSheet(
   { store, replies }: Writing,
   branch: Branch,
@@ -122,13 +117,13 @@ export function saveCharacterSheet(
 ) {
   const { play } = branch;
   const players = (play.players ?? []).flatMap(({ characterSnapshot }) => characterSnapshot ?? []);
-  needPerson([...players, ...others(play)] as StoryCharacter[], id);
+  needPerson([...players, ...listCharactersExceptPersonas(play)] as StoryCharacter[], id);
   const newest = findLastMessage(store, branch, ({ role, choices }) => role === 'assistant' && choices.length > 0);
   const choice = newest && selectedChoice(newest);
   if (!newest || !choice) throw badRequest('The sheet can be saved once the story has at least one message.');
   const schema = play.storylineSnapshot?.statSchema ?? [];
   const now = replies.newest(choice).characterState ?? sheetsBefore(store, branch);
-  const read = readIn === undefined || readIn === choice._id ? now : sheetsAt(store, branch, readIn);
+  const read = readIn === undefined || readIn === choice._id ? now : getSheetsAtReply(store, branch, readIn);
   const typedSheet = { ...now[id], ...(sheet.stats ? convertStatsToNumbers(sheet, schema) : sheet) };
   const characterState = requireTotalSheetSize({
     ...now,
@@ -140,8 +135,7 @@ export function saveCharacterSheet(
   return { characterState, _messageChoiceId: choice._id };
 }
 
-/** All character sheets at the time of this reply. */
-function sheetsAt(store: Store, branch: Branch, choiceId: string): CharacterStates {
+function getSheetsAtReply(store: Store, branch: Branch, choiceId: string): CharacterStates {
   const isHere = ({ choices }: Message) => choices.some(({ _id }) => _id === choiceId);
   const message = findLastMessage(store, branch, isHere, choiceId);
   const choice = message?.choices.find(({ _id }) => _id === choiceId);

@@ -12,7 +12,7 @@ import {
 import { requireCurrentChat } from './records';
 import { characterSheetShape } from './sheetShape';
 
-/** The players and characters of a chat. All calls return the full chat, because clients reload it after a change. */
+/** All calls return the full chat, because clients reload it after a change. */
 export const chatPeopleRoutes = defineApiArea(({ post, put, delete: remove }) => {
   post(
     'chats/:chatId/characters',

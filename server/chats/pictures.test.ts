@@ -25,7 +25,6 @@ test('the picture of a reply shows the people and things that are present, not t
   const { order, picture, beside } = planReplyPicture(branch, choice, {});
   expect(order).toMatchObject({ isTold: true, references: ['river', 'finn'] });
   expect(beside && describeOtherVisibleDetails(...beside.about)).toBe('Also an old man. Also a red umbrella. rain');
-  // Regenerating with the same prompt must produce the same scene.
   expect(planReplyPicture(branch, choice, { prompt: picture.imagePrompt }).order).toEqual(order);
 });
 

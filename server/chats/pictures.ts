@@ -13,7 +13,6 @@ import type { Branch } from './types';
 
 export interface ReplyPictureRequest {
   prompt?: string;
-  /** Images used as a reference. */
   references?: string[];
 }
 
@@ -23,8 +22,7 @@ const MAX_LENGTH = 280;
 
 export type ReplyPicturePlan = ReturnType<typeof planReplyPicture>;
 
-/** The default prompt for an image of a reply. */
-function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
+function getDefaultImagePrompt({ play: { settings } }: Branch, { content = '' }: MessageChoice) {
   const { lightNovelPromptInstructions = '', imageGenPerspective } = settings;
   const seen = imageGenPerspective === 'pov' ? 'Through the eyes of the player: ' : '';
   const words = content.replace(/\s+/g, ' ').trim();
@@ -32,14 +30,13 @@ function sceneOf({ play: { settings } }: Branch, { content = '' }: MessageChoice
   return [scene, lightNovelPromptInstructions].filter(Boolean).join(' ');
 }
 
-/** Plans an image: of a reply with its characters and background, or of the user's own prompt. */
 export function planReplyPicture(
   branch: Branch,
   choice: MessageChoice,
   { prompt: wanted, references }: ReplyPictureRequest,
 ) {
   const { play } = branch;
-  const scene = sceneOf(branch, choice);
+  const scene = getDefaultImagePrompt(branch, choice);
   const prompt = wanted || scene;
   const isScene = prompt === scene;
   const text = isScene ? replyTextWithoutActions(choice) : prompt;
@@ -73,7 +70,7 @@ export function planReplyPicture(
   return { picture, order, beside };
 }
 
-/** Generates the image and saves its file. The caller saves the record together with the payment. */
+/** The caller saves the record together with the payment. */
 export async function generateReplyPicture(
   { artist, files, reading }: Pick<Call, 'artist' | 'files' | 'reading'>,
   { picture, order, beside }: ReplyPicturePlan,
@@ -88,7 +85,6 @@ export async function generateReplyPicture(
 
 const withoutMedia = ({ media: _, ...person }: Character): Character => person;
 
-/** The media record of an image for a reply, by which it can be found, edited and reported. */
 export const createReplyPictureRecord = (
   { _id, url, width, height, description, imagePrompt, streaming, generationExpiry }: MediaSnapshot,
   _userId: string,

@@ -14,7 +14,6 @@ interface Caller {
   user: { _id: string };
 }
 
-/** The caller's chat, regardless of its open branch. */
 export function getOwnChat({ store, user }: Caller, chatId: string) {
   const chat = requireOwner(store.chats.need(chatId), user);
   if (chat.deletedAt) throw notFound('This chat');
@@ -34,13 +33,12 @@ export function requireCurrentChat(call: Caller & { request: { query: unknown } 
   const meant = call.request.query as Partial<Record<(typeof BRANCH_STATE_QUERY_PARAMS)[number], unknown>>;
   if (meant.branch !== undefined && meant.branch !== branch._id)
     throw createErrorWithDialogCode(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
-  if (meant.after !== undefined && !isNewest(call.store, branch, meant.after))
+  if (meant.after !== undefined && !isLatestInBranch(call.store, branch, meant.after))
     throw createErrorWithDialogCode(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
   return { chat, branch };
 }
 
-/** Whether this message or reply is the last one of the branch. */
-function isNewest(store: Store, branch: In, id: unknown) {
+function isLatestInBranch(store: Store, branch: In, id: unknown) {
   const [last] = getMessagesOfBranch(store, branch, { newest: true, limit: 1 });
   return last?._id === id || last?.choices.at(-1)?._id === id;
 }
@@ -67,7 +65,7 @@ export const toStoredMessage = (branch: In, message: Message) => ({
   isUnfinished: message.choices.some(isReplyUnfinished) || undefined,
 });
 
-/** The messages of a branch, oldest first by default; positions count from 0. */
+/** The oldest message comes first by default; positions count from 0. */
 export const getMessagesOfBranch = (store: Store, branch: In, part?: Omit<RecordRange, 'before'>): Message[] =>
   store.messages.where({ _branchId: branch._id }, part).map(({ message }) => message);
 
@@ -91,7 +89,6 @@ async function readRows(
 export const readMessages = async (store: Store, branch: In, holding?: string): Promise<Message[]> =>
   (await readRows(store, branch, { holding })).map(({ message }) => message);
 
-/** Reads the messages of a page or chapter; other work can run in between. */
 export const readMessageRange = (store: Store, branch: In, part: Pick<RecordRange, 'newest' | 'skip' | 'limit'>) =>
   mapInSteps(
     store.messages.ids({ _branchId: branch._id }, part),
@@ -104,7 +101,6 @@ export const readMessagesBefore = (store: Store, branch: In, messageId: string, 
     (id): Message | Message[] => store.messages.get(id)?.message ?? [],
   );
 
-/** Calls `look` for every message without keeping them in memory. Returns their number. */
 export const forEachMessage = (store: Store, branch: In, look: (message: Message, place: number) => void) =>
   longReads.run(async () => {
     let count = 0;
@@ -112,7 +108,6 @@ export const forEachMessage = (store: Store, branch: In, look: (message: Message
     return count;
   });
 
-/** The messages that pass the test, with their positions, and the number of all messages. */
 export async function filterMessages(store: Store, branch: In, test: (message: Message) => boolean) {
   const found: { message: Message; place: number }[] = [];
   const count = await forEachMessage(store, branch, (message, place) => {
@@ -124,8 +119,7 @@ export async function filterMessages(store: Store, branch: In, test: (message: M
 export const countMessagesBefore = (store: Store, branch: In, messageId: string) =>
   store.messages.count({ _branchId: branch._id }, { before: keyOf(branch, messageId) });
 
-/** A message for the storyteller: versions that aren't selected are reduced to their images. */
-const asTold = (message: Message): Message => {
+const reduceUnselectedVersions = (message: Message): Message => {
   const chosen = selectedChoice(message);
   const picturesOf = ({ _id, mediaSnapshots }: MessageChoice) => ({ _id, mediaSnapshots });
   return { ...message, choices: message.choices.map(one => (one === chosen ? one : picturesOf(one))) };
@@ -141,7 +135,10 @@ export async function getStoryStateBefore(
   messageId?: string,
 ) {
   const before = messageId === undefined ? undefined : keyOf(branch, messageId);
-  const rows = await readRows(store, branch, { before }, row => ({ ...row, message: asTold(row.message) }));
+  const rows = await readRows(store, branch, { before }, row => ({
+    ...row,
+    message: reduceUnselectedVersions(row.message),
+  }));
   const { codexEdits = [] } = branch;
   const ids = new Set(codexEdits.length ? rows.map(({ message }) => message._id) : []);
   const edited = (isThen: (edit: CodexEdit) => boolean): StoredStoryChanges[] =>
@@ -201,18 +198,16 @@ const MAX_BYTES = 24 * 1024 * 1024;
 /** Overhead in bytes added for each message, because many short messages are as slow to read as long ones. */
 const EACH = 1500;
 
-/** Cached sizes of branches in bytes, because computing one is slow. */
-const weights = new LRUCache<string, number>({ max: 1000, ttl: 10_000 });
+const cachedBranchSizes = new LRUCache<string, number>({ max: 1000, ttl: 10_000 });
 
 function weightOf(store: Store, { _id }: In): number {
-  const known = weights.get(_id);
+  const known = cachedBranchSizes.get(_id);
   if (known !== undefined) return known;
   const bytes = store.messages.weight({ _branchId: _id }) + EACH * countMessages(store, { _id });
-  weights.set(_id, bytes);
+  cachedBranchSizes.set(_id, bytes);
   return bytes;
 }
 
-/** Rejects further messages when the branch is almost too large to be read. */
 export function requireSpaceForMessages(store: Store, branch: In) {
   if (weightOf(store, branch) < MAX_BYTES) return;
   throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
@@ -224,7 +219,6 @@ export function requireSpaceForMessages(store: Store, branch: In) {
  */
 const MAX_VERSIONS = 250_000;
 
-/** Rejects new versions and media for a message that has reached its maximum size. */
 export function requireSpaceInMessage(message: Message) {
   if (Buffer.byteLength(JSON.stringify(message)) > MAX_VERSIONS)
     throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
@@ -237,7 +231,6 @@ export function requireSpaceInMessage(message: Message) {
 const MAX_KEPT = 2048 * 1024 * 1024;
 const MAX_KEPT_BY_GUESTS = MAX_KEPT / 8;
 
-/** Rejects another copy of a story if the user's stored messages exceed the limit. */
 export async function requireSpaceForStoryCopy(
   store: Store,
   { _id, isAnonymous }: { _id: string; isAnonymous?: boolean },
@@ -256,7 +249,7 @@ export async function requireSpaceForStoryCopy(
 
 export const countMessages = (store: Store, branch: In) => store.messages.count({ _branchId: branch._id });
 
-/** Whether the user has sent a message in any story. Opening scenes don't count. */
+/** Opening scenes don't count as messages of the user. */
 export const hasUserPlayed = (store: Store, _userId: string) =>
   store.branches.ids({ _userId }).some(_id => countMessages(store, { _id }) > 1);
 
@@ -265,10 +258,7 @@ export const hasUserPlayed = (store: Store, _userId: string) =>
  */
 const LOOKED_AT = 150;
 
-/**
- * The newest message that passes the test, searched from the end. If `holding` is given (a text that the message
- * contains, such as an id), all messages are searched.
- */
+/** If `holding` is given (a text that the message contains, such as an id), all messages are searched. */
 export function findLastMessage(
   store: Store,
   branch: In,
@@ -316,18 +306,17 @@ export async function findChoice(
 }
 
 export function addMessages(store: Store, branch: Branch, messages: readonly Message[]) {
-  const weight = weights.get(branch._id);
+  const weight = cachedBranchSizes.get(branch._id);
   if (weight !== undefined) {
     const added = Buffer.byteLength(JSON.stringify(messages)) + EACH * messages.length;
-    weights.set(branch._id, weight + added, { noUpdateTTL: true });
+    cachedBranchSizes.set(branch._id, weight + added, { noUpdateTTL: true });
   }
   store.together(() => {
     for (const message of messages) store.messages.add(toStoredMessage(branch, message));
-    wasPlayed(store, branch);
+    updateSortTimeOfChat(store, branch);
   });
 }
 
-/** Starts a branch with copies of all messages up to this one and their extra data. */
 export async function copyMessages(
   store: Store,
   from: In,
@@ -360,7 +349,7 @@ export function changeMessage(
       closeGap(store, branch, known);
       store.messages.remove(known._id);
     }
-    wasPlayed(store, branch);
+    updateSortTimeOfChat(store, branch);
     return message;
   });
 }
@@ -380,7 +369,6 @@ function closeGap(store: Store, branch: In, gone: StoredMessage) {
   });
 }
 
-/** Changes one reply of a message and returns the new version. */
 export function changeChoice(
   store: Store,
   branch: Pick<Branch, '_id' | '_chatId'>,
@@ -397,13 +385,11 @@ export function changeChoice(
 
 export const removeMessages = (store: Store, branch: In) => store.messages.removeWhere({ _branchId: branch._id });
 
-/** How long deleting may block the server at a time. */
-const STEP_MS = 20;
+const MAX_BLOCKING_MS = 20;
 
-/** Deletes all messages of a branch; other work can run in between. */
 export async function removeBranchMessagesInSteps(store: Store, branch: In) {
   const removeSome = () => {
-    const end = Date.now() + STEP_MS;
+    const end = Date.now() + MAX_BLOCKING_MS;
     while (Date.now() < end) {
       const next = store.messages.one({ _branchId: branch._id });
       if (!next) return false;
@@ -414,12 +400,10 @@ export async function removeBranchMessagesInSteps(store: Store, branch: In) {
   while (store.together(removeSome)) await yieldToOthers();
 }
 
-/** Updates the time of the last change, by which lists of chats are sorted. */
-const wasPlayed = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
+const updateSortTimeOfChat = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});
 
 export const isGenerating = ({ status }: { status?: string }) => status === 'generating';
 
-/** Whether a reply, or media made from it, is still being generated. */
 export const isReplyUnfinished = ({ streaming, visualNovels = [], mediaSnapshots = [], ...made }: MessageChoice) =>
   streaming === true ||
   [...visualNovels, ...mediaSnapshots].some(piece => piece.streaming) ||

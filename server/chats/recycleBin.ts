@@ -4,9 +4,7 @@ import type { Store } from '../collections';
 import { readBranches, removeBranchMessagesInSteps } from './records';
 import type { Branch, StoredChat } from './types';
 
-/** How long deleted chats and branches can be restored. */
-
-const KEPT_MS = 30 * 24 * 3600_000;
+const RESTORABLE_MS = 30 * 24 * 3600_000;
 /**
  * Deleting the last branch deletes the chat. Branches deleted within this time before it are restored together with the
  * chat.
@@ -17,9 +15,8 @@ interface Deletable {
   deletedAt?: string;
 }
 
-/** When a deleted record is removed permanently. */
 export const getPermanentDeletionTime = ({ deletedAt }: Deletable) =>
-  deletedAt && new Date(Date.parse(deletedAt) + KEPT_MS).toISOString();
+  deletedAt && new Date(Date.parse(deletedAt) + RESTORABLE_MS).toISOString();
 
 const isExpired = (row: Deletable) => Date.parse(getPermanentDeletionTime(row) ?? '') < Date.now();
 const lastDeletedFirst = (a: Deletable, b: Deletable) => (b.deletedAt ?? '').localeCompare(a.deletedAt ?? '');
@@ -32,7 +29,7 @@ async function removeBranch(store: Store, branch: Pick<Branch, '_id'>) {
 /** Maximum number of entries shown, because each is read in full. */
 const MAX_SHOWN = 100;
 
-/** The deleted branches of a chat. Expired ones are removed permanently here. */
+/** Expired branches are removed permanently here. */
 export async function readDeletedBranches(store: Store, chatId: string): Promise<Branch[]> {
   const deleted: Pick<Branch, '_id' | 'deletedAt'>[] = [];
   for await (const { _id, deletedAt } of readBranches(store, { _chatId: chatId })) {
@@ -63,10 +60,7 @@ export function restoreBranch(store: Store, branch: Branch) {
   store.branches.change(branch._id, { deletedAt: undefined });
 }
 
-/**
- * Restores a chat with the branches that were deleted together with it. Branches deleted long before stay in the chat's
- * recycle bin.
- */
+/** Branches that were deleted long before the chat stay in its recycle bin. */
 export async function restoreChat(store: Store, chat: StoredChat) {
   if (isExpired(chat)) throw badRequest('This chat is gone for good.');
   if (!chat.deletedAt) return;

@@ -40,7 +40,7 @@ interface Services {
   teller: StorytellerService;
 }
 
-/** The replies that are being written. Each is finished even if the client disconnects. */
+/** Each reply is finished even if the client disconnects. */
 export function createReplyGenerator({ store, pace, teller }: Services) {
   const live = new Map<string, LiveReply>();
 
@@ -145,7 +145,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
     /** The current state of the reply, also while it is being written. */
     newest: (choice: MessageChoice) => (choice.streaming && live.get(choice._id)?.choice) || choice,
 
-    /** Changes a reply that is being written; does nothing for others. */
+    /** Does nothing if the reply isn't being written any more. */
     amend(choiceId: string, change: (choice: MessageChoice) => Partial<MessageChoice>) {
       const reply = live.get(choiceId);
       if (!reply) return;
@@ -153,7 +153,6 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       for (const tell of reply.listeners) tell(reply.choice);
     },
 
-    /** The reply with this id if it is still being written. */
     running: (choiceId: string, userId: string) => {
       const reply = live.get(choiceId);
       return reply?.userId === userId ? reply.choice : undefined;
@@ -171,7 +170,6 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       return (input.mode !== 'retry' && running) || begin(branch, message, input);
     },
 
-    /** Stops a reply early and keeps its text, unless `discard` is set. */
     stop(branch: Branch, messageId: string, choiceId: string, { discard = false } = {}) {
       const reply = live.get(choiceId);
       if (reply?.userId !== branch._userId)
@@ -213,7 +211,6 @@ export async function follow(reply: LiveReply, out: StreamWriter) {
   }
 }
 
-/** Removes a reply and selects the previous one. A message without another reply is removed too. */
 export function removeReplyChoice(
   store: Store,
   branch: Branch,

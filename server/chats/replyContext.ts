@@ -18,8 +18,7 @@ export type ReplyMediaCaller = Pick<
 };
 export type ReplyContext = ReturnType<typeof getReplyContext>;
 
-/** Maximum number of comics, videos and songs that are generated for one reply at the same time. */
-const MAX_AT_ONCE = 5;
+const MAX_MEDIA_JOBS_PER_REPLY = 5;
 
 /**
  * Like `getReplyContext`, for new media: rejects the call if too much is being generated for the reply, or if its
@@ -29,7 +28,7 @@ export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds
   const place = getReplyContext(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
-  if (open.length >= MAX_AT_ONCE)
+  if (open.length >= MAX_MEDIA_JOBS_PER_REPLY)
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
   // Each step of the generation reads and writes the whole message, so its size is limited.
   requireSpaceInMessage(place.message);
@@ -37,7 +36,6 @@ export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds
   return place;
 }
 
-/** The reply to turn into media, with functions to change it and to charge the user. */
 export function getReplyContext(call: ReplyMediaCaller, { chatId, messageId, choiceId }: ReplyIds) {
   const { store } = call;
   const { branch } = requireCurrentChat(call, chatId);

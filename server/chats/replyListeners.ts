@@ -9,13 +9,8 @@ const TIMEOUT_MS = 15_000;
 
 const asked = new LRUCache<string, true>({ max: 10_000, ttl: TIMEOUT_MS });
 
-/** Notes that a client asked for this reply and its media. */
 export const markReplyAsRequested = (choiceId: string) => asked.set(choiceId, true);
 
-/**
- * Returns a function that tells whether a client still waits for the media of a reply: through the stream, or by asking
- * for the reply after the connection was lost.
- */
 export function createReplyListenerCheck(choiceId: string, out: Pick<StreamWriter, 'gone'>) {
   let heardAt = Date.now();
   return () => {

@@ -14,7 +14,6 @@ import type { Branch } from './types';
 
 const isShown = ({ url, hidden, type }: MediaEntry) => Boolean(url) && !hidden && type !== 'video';
 
-/** The background for media of a reply: the one shown with the reply, or the first one of the story. */
 export function getBackgroundOfReply({ play }: Branch, { mediaSnapshots = [] }: MessageChoice): MediaEntry | undefined {
   const places = (play.storylineSnapshot?.media ?? []).filter(
     entry => entry.compositionType === 'background' && isShown(entry),
@@ -27,7 +26,6 @@ export function getBackgroundOfReply({ play }: Branch, { mediaSnapshots = [] }: 
 /** Maximum length of a reply that is turned into images, in characters and in passages. */
 const [MAX_LETTERS, MAX_PASSAGES] = [8000, 300];
 
-/** The text of a reply without the suggested actions. */
 export const replyTextWithoutActions = ({ content = '' }: MessageChoice) =>
   splitReplyIntoPassages(content).join('\n\n').slice(0, MAX_LETTERS);
 
@@ -45,7 +43,6 @@ function stageOf(branch: Branch, choice: MessageChoice) {
   };
 }
 
-/** Splits a reply into passages with their background and characters. Stops at the maximum length for images. */
 export function splitReplyForPictures(branch: Branch, choice: MessageChoice): PassagePart[] {
   const short = { ...choice, content: choice.content?.slice(0, MAX_LETTERS) };
   const { passages, cast, shown, around } = stageOf(branch, short);
@@ -55,7 +52,6 @@ export function splitReplyForPictures(branch: Branch, choice: MessageChoice): Pa
   }));
 }
 
-/** Like `splitReplyForPictures`, for a reply of any length. */
 export async function splitWholeReply(branch: Branch, choice: MessageChoice): Promise<PassagePart[]> {
   const { passages, cast, shown, around } = stageOf(branch, choice);
   return (await assignSpeakersWithPauses(passages, cast, shown)).map(moment => ({ ...moment, ...around }));

@@ -12,7 +12,6 @@ beforeAll(async () => {
 });
 afterAll(() => server.close());
 
-/** Starts a story as a new guest. */
 async function play(at = server) {
   const token = await at.guest();
   const request = async <T>(path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) => {
@@ -28,7 +27,6 @@ async function play(at = server) {
     (await request<{ data: Message[]; hasNext: boolean }>(`${chatPath}/messages?page=${number}&pageSize=10`)).data;
   const say = (content: string | null, type = 'normal') =>
     request<Message[]>(`${chatPath}/messages`, 'POST', { type, content });
-  /** Reads the stream of a reply to its end, or only the given number of frames. */
   const hear = async (messageId: string, body: object = { mode: 'normal' }, frames = Number.POSITIVE_INFINITY) => {
     const { body: stream } = await at.send(`${chatPath}/messages/${messageId}/stream/start`, { body, token });
     const reader = stream!.getReader();
@@ -109,7 +107,6 @@ it('goes on writing after the reader has gone, and writes no reply twice', async
   const [reply] = (await page()).data[0]!.choices;
   expect(reply!.streaming).toBe(true);
   void hear(saved[1]!._id, { mode: 'normal' }, 1);
-  // Other users can't stop the reply.
   const stranger = await play();
   const chatPath = `${stranger.chatPath}/messages/any/choices/${reply!._id}/stream/stop`;
   await stranger.request(chatPath, 'PUT', { delete: true });

@@ -138,7 +138,6 @@ export const chats = defineApiArea(({ get, post, put }) => {
     return chatInfo(call, chat);
   });
 
-  /** Updates the playthrough to the newest version of the storyline. */
   put('chats/:chatId/latest', ({ params, ...call }) => {
     const { store } = call;
     const { chat, branch } = requireCurrentChat(call, params.chatId);

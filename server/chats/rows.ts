@@ -22,8 +22,7 @@ interface Reader {
   language: string;
 }
 
-/** Maximum length of an excerpt in characters; more than the widest row shows. */
-const LONGEST_EXCERPT = 300;
+const MAX_EXCERPT_CHARACTERS = 300;
 /** Only the beginning of a reply is converted to plain text, because that is slow. */
 const MAX_READ = 3000;
 
@@ -31,7 +30,7 @@ function excerpt(message: Message | undefined): Message | undefined {
   const choice = message && selectedChoice(message);
   if (!choice) return undefined;
   const { _id, role, createdAt } = message;
-  const content = messagePreviewText(choice.content?.slice(0, MAX_READ)).slice(0, LONGEST_EXCERPT);
+  const content = messagePreviewText(choice.content?.slice(0, MAX_READ)).slice(0, MAX_EXCERPT_CHARACTERS);
   return { _id, role, createdAt, choiceIndex: 0, choices: [{ _id: choice._id, content }] };
 }
 
@@ -91,7 +90,6 @@ export function createBranchListItem({ store, replies }: Omit<Reader, 'language'
   };
 }
 
-/** The searchable names of a branch: its own, the story's, its characters' and the personas'. */
 export function listSearchableNamesOfBranch({
   name,
   play: { storylineSnapshot: story, players = [], storyCharacters = [] },
@@ -105,7 +103,6 @@ export function listSearchableNamesOfBranch({
   return joinForSearch(name, story?.title, ...titles, ...people.map(one => one?.name));
 }
 
-/** Ids of the user's chats that contain all these words, in the names of any of their branches. */
 export async function findChatIdsByWords(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {
   const names = new Map<string, string>();
   for await (const branch of readBranches(store, { _userId: userId })) {

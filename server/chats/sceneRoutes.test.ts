@@ -14,10 +14,6 @@ afterAll(() => server.close());
 
 const SHORT = '“Hullo,” says Finn.';
 
-/**
- * Starts a story whose opening message can be turned into comics and videos. `content` replaces its text, to make it
- * shorter.
- */
 async function opening(at = server, content?: string, isGuest = false) {
   const name = `maker${Math.random().toString(36).slice(2, 8)}`;
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
@@ -72,7 +68,6 @@ it('makes a few things of a reply at once', async () => {
   await server.call('/control/speed', { body: { full: false, held: true } });
   const all = await Promise.all(Array.from({ length: 7 }, video));
   expect(all.map(({ status }) => status).sort()).toEqual([200, 200, 200, 200, 200, 409, 409]);
-  // The same request from another tab returns the same video.
   const taken = all.findIndex(({ status }) => status === 200);
   expect((await video(undefined, taken)).body.data._id).toBe(all[taken]!.body.data._id);
   await server.call('/control/speed', { body: { full: true } });
@@ -173,7 +168,6 @@ it('draws a page anew for its price, with other words, and puts the first one ba
   const cost = async () => (await request('auth/profile')).availableFreeBalance;
   const before = await cost();
   const way = `${reply}/manga-scenes/${scene!._id}/pages/1`;
-  // The same request is sent twice, but the page is drawn and charged only once.
   await Promise.all(
     [1, 2].map(() => request(`${way}/regenerate`, 'POST', { prompt: '“Snow!” says Finn.', images: [] })),
   );

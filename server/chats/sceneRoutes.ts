@@ -17,7 +17,6 @@ const clips = {
   referenceImageUrls: optional(list(shortText, 100)),
 };
 
-/** Turns replies into comics, videos and visual novels. */
 export const chatSceneRoutes = defineApiArea(({ get, post, put }) => {
   const reply = 'chats/:chatId/messages/:messageId/choices/:choiceId';
 

@@ -17,8 +17,7 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 /** Maximum length of all settings together. One guidance prompt alone may have 10,000 tokens. */
 const MAX_CHARACTERS = 80_000;
 
-/** Settings that have no default value. */
-const others = {
+const settingsWithoutDefault = {
   honorMode: false,
   useCreatorFunctions: false,
   dmEnabled: false,
@@ -56,7 +55,7 @@ const readerLike = (value: unknown): InputReader<unknown> => {
 };
 
 const known = Object.fromEntries(
-  Object.entries({ ...BASE_DEFAULT_SETTINGS, ...others }).map(([name, value]) => [
+  Object.entries({ ...BASE_DEFAULT_SETTINGS, ...settingsWithoutDefault }).map(([name, value]) => [
     name,
     optionalOrNull(readerLike(value)),
   ]),
@@ -75,7 +74,7 @@ function mustFit(settings: object, name: string) {
   if (JSON.stringify(settings).length > MAX_CHARACTERS) throw badRequest(`"${name}" is too long.`);
 }
 
-/** Applies changes to settings. The maximum size applies to the result, not only to the changes. */
+/** The maximum size applies to the result, not only to the changes. */
 export function applySettingsChanges(before: ChatSettings, changes: ChatSettings | undefined): ChatSettings {
   const settings = { ...before, ...changes };
   if (changes) mustFit(settings, 'settings');

@@ -24,14 +24,12 @@ export function requireSheetSize<T extends object>(sheet: T): T {
   return sheet;
 }
 
-/** Limits the total size of all character sheets of a playthrough. */
 export function requireTotalSheetSize<T extends object>(sheets: T): T {
   if (JSON.stringify(sheets).length > LONGEST_SHEETS)
     throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');
   return sheets;
 }
 
-/** The parts of a character sheet that users can edit. */
 export const characterSheetShape = {
   stats: list(
     fields<SheetStat>({

@@ -25,7 +25,7 @@ import { addMessages } from './records';
 import { addDefaultSettings } from './settings';
 import type { Branch, PlaythroughState, StoredChat } from './types';
 
-/** Starts a new playthrough. A user has one chat for each storyline; earlier playthroughs stay in it as branches. */
+/** A user has one chat for each storyline; earlier playthroughs stay in it as branches. */
 export function startPlaythrough(store: Store, user: User, storylineId: string, asDraft = false) {
   const storyline = store.storylines.need(storylineId);
   if (!canReadWork(user, storyline)) throw notFound('This storyline');
@@ -52,7 +52,6 @@ export function startPlaythrough(store: Store, user: User, storylineId: string, 
 
 type New = Omit<StoredChat, '_id'>;
 
-/** This user's chat with this storyline, if there is one. */
 export const findChatWithStoryline = (store: Store, user: User, _storylineId: string) =>
   store.chats.where({ _userId: user._id, _storylineId }).find(({ deletedAt }) => !deletedAt);
 
@@ -72,7 +71,6 @@ export function removeReaderData(storyline: Storyline & Partial<Row>): Storyline
   return written;
 }
 
-/** The story as it will be played: the published version, or for its author also the draft. */
 export function selectPlayedVersion(storyline: Storyline, user: User, asDraft = false): Partial<PlaythroughState> {
   const { revision } = storyline;
   const isPreview = asDraft && revision !== undefined && storyline._userId === user._id;
@@ -118,7 +116,11 @@ function playOf(store: Store, user: User, published: Storyline, asDraft = false)
   const model = store.llms.get(chosenId) ?? getDefaultLanguageModel(store);
   return {
     ...version,
-    settings: { ...BASE_DEFAULT_SETTINGS, ...chosen, ...modesOf(storyline, chosen.enabledTools) },
+    settings: {
+      ...BASE_DEFAULT_SETTINGS,
+      ...chosen,
+      ...getRecommendedFunctionSettings(storyline, chosen.enabledTools),
+    },
     // With a paid model, a guest without credit couldn't even start.
     _llmId: (user.isAnonymous && !canAffordFirstTurn(store, user._id, model) ? freeModel(store) : model)?._id ?? null,
     players: [],
@@ -139,7 +141,6 @@ function sampleNarratorId({ _id, languageCode = 'en' }: Storyline) {
   return voice?._id ?? null;
 }
 
-/** Resets settings, model and voice to those of a new playthrough. Honor mode stays as it is. */
 export function resetPlaythroughState(store: Store, user: User, { play }: Branch): PlaythroughState {
   const { settings, _llmId, _narratorTTSVoiceId } = playOf(store, user, play.storylineSnapshot as Storyline);
   return { ...play, settings: { ...settings, honorMode: play.settings.honorMode }, _llmId, _narratorTTSVoiceId };
@@ -148,7 +149,6 @@ export function resetPlaythroughState(store: Store, user: User, { play }: Branch
 const modelsOf = (store: Store) =>
   store.llms.filter(({ deleted }) => !deleted).sort((a, b) => (a.order ?? 0) - (b.order ?? 0));
 
-/** The language model for stories and help when the user has chosen none. */
 export const getDefaultLanguageModel = (store: Store) => {
   const models = modelsOf(store);
   return models.find(({ preferred }) => preferred) ?? models[0];
@@ -156,8 +156,7 @@ export const getDefaultLanguageModel = (store: Store) => {
 
 const freeModel = (store: Store) => modelsOf(store).find(({ free }) => free) ?? getDefaultLanguageModel(store);
 
-/** The functions (tools of the storyteller) that the storyline recommends or requires. */
-function modesOf(
+function getRecommendedFunctionSettings(
   { honorMode, functionsMode, dmMode, toolSettings, _dmConfigId, soundtrackChatEnabled }: Storyline,
   own: string[] = [],
 ): ChatSettings {
@@ -187,8 +186,7 @@ interface Persona {
 /** Limits for finding the last speaker: the number of characters of each scene, and the number of scenes. */
 const [MAX_LETTERS, MAX_HEARD] = [3000, 5];
 
-/** The images for an opening scene: its background, and the character who speaks last or is mentioned most. */
-function openingPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
+function selectOpeningPictures(store: Store, { _chatId, play }: Branch, scene: string, index: number) {
   const { storylineSnapshot: storyline } = play;
   if (!storyline) return [];
   const storylineId = store.chats.need(_chatId)._storylineId;
@@ -204,7 +202,6 @@ function openingPictures(store: Store, { _chatId, play }: Branch, scene: string,
   );
 }
 
-/** Called when the player has chosen a persona (the character to play): adds the opening scenes. */
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
   if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
@@ -234,7 +231,7 @@ export function addOpeningScenes(store: Store, branch: Branch, user: User, perso
       content: insertNamesIntoText(scene, { user: name, char }),
       finishReason: 'stop',
       createdAt,
-      ...(!play.settings.disableMediaPicker && { mediaSnapshots: openingPictures(store, branch, scene, i) }),
+      ...(!play.settings.disableMediaPicker && { mediaSnapshots: selectOpeningPictures(store, branch, scene, i) }),
       ...getOpeningSceneMedia(scene),
     })),
   };

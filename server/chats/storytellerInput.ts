@@ -48,13 +48,13 @@ export async function createStorytellerInput(
     storyline: { ...storyline, characterSnapshots: storyline.characterSnapshots?.filter(isIn).map(now) },
     settings,
     model,
-    player: personaOf(play),
+    player: getCurrentPersona(play),
     messages: before,
     mode: mode === 'retry' ? (message?.type ?? 'normal') : mode,
     instruction: retryInstruction,
     attempt: message?.choices.length ?? 0,
     others: message?.choices.flatMap(({ content }) => content || []),
-    functions: model?.functionCall && !model.free ? functionsOf(play, mastered) : [],
+    functions: model?.functionCall && !model.free ? listAllowedFunctions(play, mastered) : [],
     characterState: sheetsOf(before),
     chapters: branch.chapters,
     arcs: branch.arcs,
@@ -63,7 +63,7 @@ export async function createStorytellerInput(
     newcomers: listCharactersAddedInMessages(branch, before)
       .filter(isIn)
       .map(one => now({ ...one, ...guests.find(({ _id }) => _id === one._id) })),
-    changes: changesOf(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
+    changes: listPlayerChanges(play).filter(({ _id }) => !play._disabledCharacterIds?.includes(_id)),
     tracks: tracksOf(store, branch),
     isSecret: isSecretTo(store, branch._userId, storyline),
   };
@@ -104,11 +104,10 @@ function guestsOf(store: Store, { _userId, play }: Branch, codex: readonly Codex
   });
 }
 
-/**
- * The functions (tools) that the storyteller may call: those that the player has switched on, and those that the story
- * requires.
- */
-function functionsOf({ settings, storylineSnapshot }: PlaythroughState, storyline: StorylineSnapshot): string[] {
+function listAllowedFunctions(
+  { settings, storylineSnapshot }: PlaythroughState,
+  storyline: StorylineSnapshot,
+): string[] {
   const { enabledTools = [], useCreatorFunctions } = settings;
   const hasMaster = storyline !== storylineSnapshot;
   const ofStory =
@@ -118,10 +117,7 @@ function functionsOf({ settings, storylineSnapshot }: PlaythroughState, storylin
   return listEnabledFunctionNames([...chosen, ...others.map(toolId => ({ toolId, instruction: null }))]);
 }
 
-/**
- * The story's music: tracks that this player may hear. Unlisted ones of other users are only for the author of the
- * story.
- */
+/** Unlisted tracks of other users are only for the author of the story. */
 function tracksOf(store: Store, { _userId, play }: Branch) {
   const { _userId: author, _musicPlaylistIds } = play.storylineSnapshot ?? {};
   const soundtrack = store.playlists.get(_musicPlaylistIds?.[0]);
@@ -138,8 +134,7 @@ function sheetsOf(messages: Message[]): CharacterStates | undefined {
   return last && selectedChoice(last)?.characterState;
 }
 
-/** The player's additions to characters, except those that the player has removed again. */
-function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: PlaythroughState) {
+function listPlayerChanges({ players = [], storylineSnapshot, storyCharacters = [] }: PlaythroughState) {
   const people = [
     ...players.flatMap(({ characterSnapshot }) => characterSnapshot ?? []),
     ...(storylineSnapshot?.characterSnapshots ?? []),
@@ -151,8 +146,7 @@ function changesOf({ players = [], storylineSnapshot, storyCharacters = [] }: Pl
   });
 }
 
-/** The current persona of the player: their own, a character of the cast, or one met in the story. */
-function personaOf({ players, playerRoles, storylineSnapshot, storyCharacters }: PlaythroughState) {
+function getCurrentPersona({ players, playerRoles, storylineSnapshot, storyCharacters }: PlaythroughState) {
   const id = playerRoles?.[0]?._characterId;
   const own = players?.find(player => player._characterId === id)?.characterSnapshot;
   const met = [...(storylineSnapshot?.characterSnapshots ?? []), ...(storyCharacters ?? [])].find(

@@ -3,7 +3,7 @@ import type { Message } from '@/types/message';
 import type { Row } from '../../kit/row';
 import type { StoredStoryChanges } from '../../models/storyteller';
 
-/** A user's chat with a storyline. Settings and characters are in its open branch. */
+/** Settings and characters are in the open branch, `_chatHistoryId`. */
 export interface StoredChat extends Row {
   _userId: string;
   _storylineId: string;
@@ -23,7 +23,6 @@ export interface Branch extends Row {
   deletedAt?: string;
   visualNovelVisibility?: 'public' | 'private';
   novelViews?: number;
-  /** The player's changes to the codex (the story's reference entries), with the latest text of each entry. */
   codexEdits?: CodexEdit[];
 }
 
@@ -47,7 +46,6 @@ export interface StoredMessage extends Row {
   isUnfinished?: true;
 }
 
-/** The fields that a chat's record copies from its open branch. */
 export type PlaythroughState = Pick<
   ChatInfo,
   | 'settings'
@@ -68,8 +66,6 @@ export type PlaythroughState = Pick<
 
 /** Occurs in the stored text of every message with a visual novel. */
 export const VISUAL_NOVEL_MARKER = '"visualNovels":[{';
-
-/** The chat's own copy of a character, with the player's changes. */
 
 export interface StoredCharacterCopy extends ChatCharacter {
   /** Sentences that the player has added since the story began. The storyteller mentions them in the story. */

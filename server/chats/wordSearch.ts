@@ -1,15 +1,11 @@
 import { createTypoMatcher, findWordsWithPositions, normalizeForSearch, parseSearchWords } from '../../kit/searchWords';
 
-/**
- * Number of characters shown on each side of a match. `SPAN` is the maximum distance between the words of one match.
- */
-const AROUND = 60;
+/** In characters. `SPAN` is the maximum distance between the words of one match. */
+const EXCERPT_CONTEXT_CHARACTERS = 60;
 const SPAN = 120;
-/** Maximum number of positions of each word that are compared to find the best excerpt. */
-const MAX_PLACES = 50;
+const MAX_POSITIONS_PER_WORD = 50;
 
-/** Converts markup to plain text. */
-const asRead = (text: string) =>
+const convertMarkupToText = (text: string) =>
   text
     .replace(/\*+|`+|~~|^#+ |<[^<>]*>/gm, '')
     .replace(/\s+/g, ' ')
@@ -18,22 +14,18 @@ const asRead = (text: string) =>
 /** Calls `look` for every text, oldest first, with data that identifies it. */
 type Pass<T> = (look: (text: string, one: T) => void) => Promise<unknown>;
 
-/**
- * Finds texts that contain all words in any order. Exact matches come first, then newest first; similar words count
- * only if there is no exact match. Texts are not kept in memory, because a long story has many, and excerpts are made
- * only for results that are shown.
- */
+/** Exact matches come first, then the newest texts; similar words count only if there is no exact match. */
 export async function findTextsByWords<T>(pass: Pass<T>, typed: string) {
-  const words = parseSearchWords(asRead(typed));
-  const phrase = normalizeForSearch(asRead(typed)).trim();
+  const words = parseSearchWords(convertMarkupToText(typed));
+  const phrase = normalizeForSearch(convertMarkupToText(typed)).trim();
   const { slips, learn } = createTypoMatcher(words);
   async function holding(hasSlips = false) {
     const asTyped: T[] = [];
     const others: T[] = [];
     await pass((text, one) => {
-      const folded = normalizeForSearch(asRead(text));
+      const folded = normalizeForSearch(convertMarkupToText(text));
       if (hasSlips) learn(folded);
-      if (placesOf(folded, words, slips).every(some => some.length))
+      if (findWordPositions(folded, words, slips).every(some => some.length))
         (folded.includes(phrase) ? asTyped : others).push(one);
     });
     return [...asTyped.reverse(), ...others.reverse()];
@@ -42,8 +34,8 @@ export async function findTextsByWords<T>(pass: Pass<T>, typed: string) {
   return {
     found: exact.length || !words.length ? exact : await holding(true),
     excerptOf(content: string) {
-      const text = asRead(content);
-      return excerptOf(text, placesOf(normalizeForSearch(text), words, slips).flat());
+      const text = convertMarkupToText(content);
+      return excerptOf(text, findWordPositions(normalizeForSearch(text), words, slips).flat());
     },
   };
 }
@@ -57,21 +49,19 @@ interface Place {
   word: number;
 }
 
-/** The part of a text where most of the words are close together, with the words marked. */
 function excerptOf(text: string, places: readonly Place[]): string {
-  const best = closest(places.toSorted((a, b) => a.from - b.from || a.end - b.end));
-  const begin = Math.max(0, best[0]!.from - AROUND);
+  const best = findDensestMatches(places.toSorted((a, b) => a.from - b.from || a.end - b.end));
+  const begin = Math.max(0, best[0]!.from - EXCERPT_CONTEXT_CHARACTERS);
   let shown = begin ? '…' : '';
   let at = begin;
-  for (const { from, end } of joined(best)) {
+  for (const { from, end } of mergeAdjacentMatches(best)) {
     shown += `${text.slice(at, from)}**${text.slice(from, end)}**`;
     at = end;
   }
-  return `${shown}${text.slice(at, at + AROUND)}${at + AROUND < text.length ? '…' : ''}`;
+  return `${shown}${text.slice(at, at + EXCERPT_CONTEXT_CHARACTERS)}${at + EXCERPT_CONTEXT_CHARACTERS < text.length ? '…' : ''}`;
 }
 
-/** The longest run of neighbouring matches that are close together and contain most of the search words. */
-function closest(places: readonly Place[]): Place[] {
+function findDensestMatches(places: readonly Place[]): Place[] {
   const near = new Map<number, number>();
   let [best, max, end] = [[0, 0], 0, 0];
   for (const [begin, { from, word }] of places.entries()) {
@@ -87,13 +77,12 @@ function closest(places: readonly Place[]): Place[] {
   return places.slice(...best);
 }
 
-/** Positions of the search words in a text, including similar words. */
-function placesOf(folded: string, words: readonly string[], slips?: Slips): Place[][] {
+function findWordPositions(folded: string, words: readonly string[], slips?: Slips): Place[][] {
   const places = words.map((typed, word) => {
     const found: Place[] = [];
     for (
       let from = folded.indexOf(typed);
-      from >= 0 && found.length < MAX_PLACES;
+      from >= 0 && found.length < MAX_POSITIONS_PER_WORD;
       from = folded.indexOf(typed, from + 1)
     )
       found.push({ from, end: from + typed.length, word });
@@ -102,12 +91,12 @@ function placesOf(folded: string, words: readonly string[], slips?: Slips): Plac
   if (!slips?.size) return places;
   for (const { 0: known, index } of findWordsWithPositions(folded))
     for (const word of slips.get(known) ?? [])
-      if (places[word]!.length < MAX_PLACES) places[word]!.push({ from: index, end: index + known.length, word });
+      if (places[word]!.length < MAX_POSITIONS_PER_WORD)
+        places[word]!.push({ from: index, end: index + known.length, word });
   return places;
 }
 
-/** Merges adjacent and overlapping matches into one mark. */
-function joined(places: readonly Place[]): Place[] {
+function mergeAdjacentMatches(places: readonly Place[]): Place[] {
   const marks: Place[] = [];
   for (const place of places) {
     const last = marks.at(-1);

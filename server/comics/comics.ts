@@ -71,7 +71,7 @@ export function drawManga(
       const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1, drawn), i));
       const pageUpdate: MangaPage = {
         ...scene.pages![i]!,
-        ...printed(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
+        ...savePage(call, branch, url, { ...usage, totalCost: (usage.totalCost ?? 0) / count }),
         status: 'completed',
         updatedAt: getCurrentIsoTime(),
       };
@@ -85,8 +85,7 @@ export function drawManga(
   });
 }
 
-/** Saves a page as a file of the player, with its price. */
-function printed(
+function savePage(
   call: ReplyMediaCaller,
   branch: Branch,
   url: string,
@@ -109,7 +108,6 @@ function pageOf({ choice, change }: ReplyContext, { sceneId, pageNumber }: PageI
   const scene = choice.mangaScenes?.find(({ _id }) => _id === sceneId);
   const page = scene?.pages?.find(one => one.pageNumber === Number(pageNumber));
   if (!page) throw notFound('This page');
-  // While the whole scene is being drawn, its pages must not be changed.
   if (scene?.status === 'generating' || isAtWork(page)) throw new ApiError(409, 'This is still being drawn.');
   /** Other pages of the scene may have changed in the meantime, so only this one is replaced. */
   const keep = (news: MangaPage, usage?: UsageRecord) =>
@@ -146,7 +144,6 @@ export interface ComicPageRequest {
   images?: string[];
 }
 
-/** Draws a page again, from the old prompt and characters or from new ones. */
 export function redrawComicPage(call: ReplyMediaCaller, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
@@ -174,7 +171,6 @@ export function editPage(
   const guests = cast.filter(({ cover }) => cover?.url && images.includes(cover.url));
   const isThere = (person: Character) => cuts.some(({ people }) => people.some(one => one.person._id === person._id));
   const joined = guests.filter(person => !isThere(person));
-  // Adds the new characters to the panels with the fewest people.
   const roomy = cuts.toSorted((a, b) => a.people.length - b.people.length).slice(0, joined.length);
   const peopled = cuts.map(cut => {
     const guest = joined[roomy.indexOf(cut)];
@@ -226,7 +222,7 @@ function drawAnew(
         page.pageNumber + history.length,
       );
       const version = {
-        ...printed(call, branch, await call.files.save('manga', 'webp', drawn), usage),
+        ...savePage(call, branch, await call.files.save('manga', 'webp', drawn), usage),
         genInput,
         prompt: genInput.prompt,
       };

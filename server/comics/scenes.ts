@@ -13,7 +13,6 @@ export const getCurrentIsoTime = () => new Date().toISOString();
 export const select = <Scene extends { _id: string }>(scenes: Scene[] = [], id: string) =>
   scenes.map(scene => ({ ...scene, selected: scene._id === id }));
 
-/** Adds or replaces the scene and selects it. */
 export const addSelectedScene = <Scene extends { _id: string }>(scenes: Scene[] = [], scene: Scene) => [
   ...select(
     scenes.filter(({ _id }) => _id !== scene._id),
@@ -22,22 +21,18 @@ export const addSelectedScene = <Scene extends { _id: string }>(scenes: Scene[] 
   scene,
 ];
 
-/** Saves generated media as a file of the player, so that it can be found, reported and edited by its id. */
 export function saveSceneMedia({ store }: ReplyMediaCaller, { _userId }: Branch, file: Partial<MediaRecord>) {
   const { _id } = store.media.add({ ...file, _userId, generated: true });
   return { ...file, _id };
 }
 
-/** The characters who can appear in media of a reply. */
 export const listCharactersForMedia = ({ play }: Branch) => peopleOf(play);
 
-/** All visible characters, without duplicates, with the image used as a reference. */
 export function listVisibleCharactersWithPortraits(cuts: readonly ComicMoment[]) {
   const people = new Map(cuts.flatMap(cut => cut.people).map(({ person }) => [person._id, person]));
   return [...people.values()].flatMap(({ _id, cover, name = '' }) => (cover?.url ? { _id, url: cover.url, name } : []));
 }
 
-/** The panels described by a prompt, which the user may have rewritten in any form. */
 export function parseComicPanels({ branch, choice }: ReplyContext, prompt: string, max: number) {
   const written = parseManuscript(
     prompt,
@@ -53,7 +48,6 @@ export function parseComicPanels({ branch, choice }: ReplyContext, prompt: strin
   );
 }
 
-/** Generates background images for panels whose place has none. */
 export async function addPanelBackgrounds(
   { artist, files, reading }: ReplyMediaCaller,
   { choice, toldBefore }: Pick<ReplyContext, 'choice' | 'toldBefore'>,

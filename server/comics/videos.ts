@@ -51,8 +51,7 @@ export interface VideoClipRequest {
 const secondsOf = ({ caption = '', speech }: ComicMoment) =>
   1 + [caption, ...speech].join('').length / LETTERS_A_SECOND;
 
-/** Groups the shots of a reply into clips of at most `longest` seconds, up to `max` clips. */
-function clipsOf(cuts: readonly ComicMoment[], longest: number, max: number): ComicMoment[][] {
+function groupShotsIntoClips(cuts: readonly ComicMoment[], longest: number, max: number): ComicMoment[][] {
   const clips: ComicMoment[][] = [[]];
   let seconds = 0;
   for (const cut of cuts) {
@@ -79,7 +78,7 @@ export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?:
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), MAX_BEATS * MAX_CUTS);
   const cuts = applyPageDirections(told, wishes, cast);
-  const clips = clipsOf(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
+  const clips = groupShotsIntoClips(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = formatManuscript(shown, wishes);
     const characters = listVisibleCharactersWithPortraits(shown);
@@ -99,11 +98,10 @@ export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?:
     return scene;
   }
   // If the credit is too low, the planned video is not saved.
-  return shoot(call, place, scene, beats, 'generate-video-scene', true);
+  return generateClips(call, place, scene, beats, 'generate-video-scene', true);
 }
 
-/** Finds a clip of a video; rejects the call if the video is still being generated. */
-function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
+function requireEditableClip({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
   const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
   const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
   if (!scene || !beat) throw notFound('This scene');
@@ -111,37 +109,36 @@ function beatOf({ choice }: ReplyContext, { sceneId, beatNumber }: BeatIds) {
   return { scene, beat };
 }
 
-/** Generates a clip again; the player can go back to earlier versions. */
 export function regenerateVideoClip(
   call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
   { prompt, ...references }: VideoClipRequest,
 ): VideoScene {
-  const { scene, beat } = beatOf(place, ids);
+  const { scene, beat } = requireEditableClip(place, ids);
   const genInput = { ...beat.genInput, ...references, prompt: prompt || beat.genInput?.prompt || beat.prompt };
   const again = { ...beat, prompt: genInput.prompt, genInput, editHistory: versionsOf(beat) };
-  return shoot(call, place, scene, [again], 'regenerate-video-beat');
+  return generateClips(call, place, scene, [again], 'regenerate-video-beat');
 }
 
-/** Edits a clip by a prompt; images of further characters can be added. */
+/** A beat is one clip of a video. */
 export function editBeat(
   call: ReplyMediaCaller,
   place: ReplyContext,
   ids: BeatIds,
   { prompt = '', ...references }: VideoClipRequest,
 ): VideoScene {
-  const { scene, beat } = beatOf(place, ids);
+  const { scene, beat } = requireEditableClip(place, ids);
   const cast = listCharactersForMedia(place.branch);
   const { cuts, directions } = parseComicPanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
   const changed = formatManuscript(applyPageDirections(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
-  return shoot(call, place, scene, [edited], 'edit-video-beat');
+  return generateClips(call, place, scene, [edited], 'edit-video-beat');
 }
 
 export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: number): VideoScene {
-  const { scene, beat } = beatOf(place, ids);
+  const { scene, beat } = requireEditableClip(place, ids);
   const version = beat.editHistory?.[historyIndex];
   if (!version) throw notFound('This version');
   const { _mediaId, mediaSnapshot } = version;
@@ -152,7 +149,6 @@ export function revertBeat(place: ReplyContext, ids: BeatIds, historyIndex: numb
 const versionsOf = ({ editHistory = [], _mediaId, mediaSnapshot }: VideoSceneBeat) =>
   editHistory.length || !mediaSnapshot ? editHistory : [{ _mediaId, mediaSnapshot, editedAt: getCurrentIsoTime() }];
 
-/** Saves clips in the current version of their video. */
 function keepBeats(
   { change }: ReplyContext,
   video: VideoScene,
@@ -176,8 +172,7 @@ function keepBeats(
   return changed.videoScenes!.find(({ _id }) => _id === video._id)!;
 }
 
-/** Generates clips one after another. Each is charged with its part of the scene's price. */
-function shoot(
+function generateClips(
   call: ReplyMediaCaller,
   place: ReplyContext,
   scene: VideoScene,
@@ -196,7 +191,7 @@ function shoot(
     await call.pace.wait(1500);
     // Lets other requests run first, because several videos may continue at the same moment.
     await yieldToOthers();
-    const clip = await clipFor(call, place, beat!);
+    const clip = await generateClip(call, place, beat!);
     // The clip counts as delivered, because it is in the player's gallery even if the reply was deleted.
     handOut();
     const { editHistory } = beat!;
@@ -212,15 +207,14 @@ function shoot(
   });
   generation
     .then(() => {
-      if (rest.length) goOn(call, place, scene, rest, purposeType);
+      if (rest.length) continueGeneratingClips(call, place, scene, rest, purposeType);
     })
     // The reply may have been deleted in the meantime.
     .catch(() => {});
   return begun!;
 }
 
-/** Generates the next clip. If the credit is too low, the clip waits until the player continues. */
-function goOn(
+function continueGeneratingClips(
   call: ReplyMediaCaller,
   place: ReplyContext,
   scene: VideoScene,
@@ -228,7 +222,7 @@ function goOn(
   purposeType: string,
 ) {
   try {
-    shoot(call, place, scene, rest, purposeType);
+    generateClips(call, place, scene, rest, purposeType);
   } catch (error) {
     if (!(error instanceof ApiError) || error.status !== 402) throw error;
     const waiting = rest.map(
@@ -244,7 +238,6 @@ interface Voices {
   voice?: TtsVoice;
 }
 
-/** Adds narration and dialogue to the shots, with sound if voices are available. */
 export async function addSpeechToShots(
   cuts: readonly ComicMoment[],
   voices: Voices | false,
@@ -272,8 +265,7 @@ export async function addSpeechToShots(
   return takes;
 }
 
-/** Generates a clip and saves it as a file of the player. */
-async function clipFor(
+async function generateClip(
   call: ReplyMediaCaller,
   place: ReplyContext,
   { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat,

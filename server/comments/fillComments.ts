@@ -8,7 +8,6 @@ const WORDS =
     ' ',
   );
 
-/** For tests: creates a long discussion with this number of comments, and replies to the first one. */
 export function addTestComments(store: Store, about: CommentSubjectIds, comments: number, replies: number) {
   const people = store.users.filter(({ uid }) => uid.startsWith('world-'));
   const add = (i: number, parent?: StoredComment) =>

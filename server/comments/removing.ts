@@ -4,7 +4,7 @@ import { changeCommentCount } from './writeComment';
 
 const GONE = '[deleted]';
 
-/** Deletes a comment. If it has replies, an empty comment stays in its place. */
+/** If the comment has replies, an empty comment stays in its place. */
 export function removeComment(store: Store, comment: StoredComment) {
   const { _id } = comment;
   store.commentVotes.removeWhere({ _commentId: _id });
@@ -27,17 +27,16 @@ export function removeComment(store: Store, comment: StoredComment) {
       downVoteCount: 0,
       pinned: false,
     });
-  } else takeOut(store, comment);
+  } else removeWithEmptyParents(store, comment);
   return { totalDeletedCount: 1, contentReplaced };
 }
 
-/** Also deletes an empty parent comment when its last reply is deleted. */
-function takeOut(store: Store, { _id, _parentCommentId }: StoredComment) {
+function removeWithEmptyParents(store: Store, { _id, _parentCommentId }: StoredComment) {
   store.comments.remove(_id);
   const parent = store.comments.get(_parentCommentId);
   if (!parent) return;
   const { replyCount, contentDeleted } = store.comments.change(parent._id, ({ replyCount = 1 }) => ({
     replyCount: Math.max(0, replyCount - 1),
   }));
-  if (!replyCount && contentDeleted) takeOut(store, parent);
+  if (!replyCount && contentDeleted) removeWithEmptyParents(store, parent);
 }

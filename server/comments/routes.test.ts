@@ -38,7 +38,6 @@ async function play({ call }: Person) {
   await call(`chats/${_id}/messages`, { type: 'normal', content: 'I look around.' });
 }
 
-/** Creates a public story by Ada. */
 async function story(more: object = {}) {
   const _userId = (await ada.call('auth/profile')).body.data._id;
   const row = { _userId, title: 'The Mill', plotSummary: 'A mill.', visibility: 'public', ...more };
@@ -100,7 +99,6 @@ it('lets guests answer, and asks them to sign up before they comment or vote', a
   await guest.call('auth/profile', { username: 'The author' }, 'PUT');
   const answer = await guest.answer(comment, 'Thank you.');
   expect(answer).toMatchObject({ depth: 1, _parentCommentId: comment._id, user: { username: 'The author' } });
-  // Other users see guests only as "Guest".
   expect((await ada.thread(comment)).replies).toMatchObject([{ user: { username: 'Guest' } }]);
 });
 
@@ -212,7 +210,6 @@ it('gives the creator of a story a say in what is said below it', async () => {
   expect(await put(ada, first, 'spoiler', { spoiler: true })).toBe(200);
   expect(await put(bo, first, 'spoiler', { spoiler: false })).toBe(403);
   expect(await put(ada, first, 'edit', { content: 'Other words' })).toBe(403);
-  // Ada has pinned the old text, so an edited comment is no longer pinned.
   expect(await put(bo, second, 'edit', { content: 'Buy this' })).toBe(200);
   expect((await ada.table(`_storylineId=${_storylineId}`)).data.map(({ pinned }) => pinned)).toEqual([false, false]);
 });
@@ -238,7 +235,6 @@ it('tells each whom it concerns once, with a link that leads to the comment', as
     type: 'comment',
     data: { link: `/storylines/${_storylineId}?focusComments=true&focusCommentId=${comment._id}` },
   });
-  // Ada hasn't read the first notice, so it is updated to link to the newest mention.
   const again = await bo.say('@ada, are you there?', { _storylineId });
   const about = (await ada.notices()).filter(({ data }) => data?.link?.includes(_storylineId));
   expect(about.map(({ data }) => data?.link)).toEqual([expect.stringContaining(again._id)]);
@@ -303,10 +299,8 @@ it('spares people what those whom they have blocked say, to others and to them',
   const answer = await bo.answer(mine, 'Why?');
   await ada.call(`users/${theirs._userId}/block`, {});
   expect((await bo.call(`userComments/${mine._id}/reply`, { content: 'No.' })).status).toBe(403);
-  // Blocked users can't edit their earlier comments either.
   expect((await bo.call(`userComments/${answer._id}/edit`, { content: 'No.' }, 'PUT')).status).toBe(403);
   expect((await bo.call('userFollowers', { _targetUserId: mine._userId })).status).toBe(403);
-  // Users can't reply to those whom they have blocked, because these couldn't answer.
   expect((await ada.call(`userComments/${theirs._id}/reply`, { content: 'No.' })).status).toBe(400);
   expect((await ada.call('userComments/vote', { _id: theirs._id, vote: 'down-vote' })).status).toBe(400);
   await ada.call(`users/${theirs._userId}/unblock`, {}, 'PUT');

@@ -32,8 +32,7 @@ const page = { page: optional(number), pageSize: optional(number) };
 const about = { _storylineId: optional(shortText), _characterId: optional(shortText) };
 
 const PREVIEW = 5;
-/** Maximum depth of a thread in one response. */
-const DEEP = 6;
+const MAX_THREAD_DEPTH = 6;
 
 export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   get(
@@ -89,7 +88,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     const below = ({ _id }: StoredComment, deep = 1): UserComment[] =>
       talk.repliesTo(_id, 'best').map(reply => ({
         ...toCommentForReader(call, reply),
-        ...(deep < DEEP && { replies: below(reply, deep + 1) }),
+        ...(deep < MAX_THREAD_DEPTH && { replies: below(reply, deep + 1) }),
       }));
     return { comment: addCommentSubject(call, comment), parentContext, replies: below(comment) };
   });
@@ -120,7 +119,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
     put(path, { body: { content: commentTextShape.content } }, ({ params, body, ...call }) => {
       const content = cleanPublicText(body.content);
-      const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+      const { comment, isOwn, isCreator } = getRightsToComment(call, params.commentId);
       if (!isOwn) throw forbidden();
       requireCommentableSubject(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
@@ -145,7 +144,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     const comment = call.store.comments.need(params.commentId);
     // Authors can delete their own comments even if the story has become private.
     const isOwn = comment._userId === call.user._id;
-    if (!isOwn && !rightsTo(call, params.commentId).isCreator) throw forbidden();
+    if (!isOwn && !getRightsToComment(call, params.commentId).isCreator) throw forbidden();
     if (!isOwn) requireUnsharedAccountToModerate(call);
     if (!isOwn && comment._senderId) blockAnonymousMessages(call.store, call.user, comment._senderId);
     const removed = removeComment(call.store, comment);
@@ -155,16 +154,15 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
 
   /** A spoiler warning set by the creator can be removed only by the creator. */
   put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
-    const { comment, isOwn, isCreator } = rightsTo(call, params.commentId);
+    const { comment, isOwn, isCreator } = getRightsToComment(call, params.commentId);
     if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
     if (!isOwn) requireUnsharedAccountToModerate(call);
     const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
     return toCommentForReader(call, call.store.comments.change(comment._id, { spoiler, spoilerMarkedBy }));
   });
 
-  /** Only one comment can be pinned at a time. */
   put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
-    const { comment, isCreator } = rightsTo(call, params.commentId);
+    const { comment, isCreator } = getRightsToComment(call, params.commentId);
     if (!isCreator) throw forbidden();
     requireUnsharedAccountToModerate(call);
     if (comment._parentCommentId || comment.contentDeleted)
@@ -184,7 +182,6 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     },
   );
 
-  /** Users whose names begin with the search term come first, then those whose names contain it. */
   get('search/users', { query: { searchTerm: shortText, pageSize: optional(number) } }, ({ query, store, user }) => {
     const term = nameKey(query.searchTerm);
     if (!term) return { data: [] };
@@ -213,8 +210,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   );
 });
 
-/** A comment, and whether the caller wrote it or is the creator of the work. */
-function rightsTo(call: Pick<Call, 'store' | 'user'>, id: string) {
+function getRightsToComment(call: Pick<Call, 'store' | 'user'>, id: string) {
   const { comment, subject } = requireReadableComment(call, id);
   const { _id } = call.user;
   return { comment, isOwn: comment._userId === _id, isCreator: subject._userId === _id };

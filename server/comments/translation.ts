@@ -18,10 +18,6 @@ interface Said extends Row {
   translations?: Record<string, { content: string }>;
 }
 
-/**
- * Translates a user's text into the reader's language. Uses an existing translation if there is one; otherwise a model
- * translates the text and the result is saved.
- */
 export async function translateUserText<T extends Said>(
   { teller, user }: Pick<Call, 'teller' | 'user'>,
   records: Collection<T>,
@@ -48,7 +44,6 @@ export async function translateUserText<T extends Said>(
   return { content };
 }
 
-/** Only the translation into the reader's language is sent, to keep responses small. */
 export const selectTranslationForReader = (
   language: string,
   { translations }: Pick<Said, 'translations'>,

@@ -11,7 +11,6 @@ import { getPublicProfile } from '../users/user';
 import { selectTranslationForReader } from './translation';
 import type { StoredComment } from './types';
 
-/** The story or character that a comment belongs to. */
 export type CommentSubjectIds = Pick<StoredComment, '_storylineId' | '_characterId'>;
 
 interface Reader {
@@ -25,14 +24,12 @@ interface Listener extends Reader {
 export const getCommentSubjectIds = ({ _storylineId, _characterId }: CommentSubjectIds): CommentSubjectIds =>
   _storylineId ? { _storylineId } : { _characterId };
 
-/** Collection and id of the story or character. */
 export const getCommentSubjectKey = ({
   _storylineId,
   _characterId,
 }: CommentSubjectIds): [kind: 'storylines' | 'characters', id: string | undefined] =>
   _storylineId ? ['storylines', _storylineId] : ['characters', _characterId];
 
-/** The story or character, if the user may open it. */
 export function findCommentSubject({ store, user }: Reader, { _storylineId, _characterId }: CommentSubjectIds) {
   if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
   const subject = _storylineId ? store.storylines.need(_storylineId) : store.characters.need(_characterId);
@@ -40,7 +37,6 @@ export function findCommentSubject({ store, user }: Reader, { _storylineId, _cha
   return subject;
 }
 
-/** A comment that the caller may read, with its story or character. */
 export function requireReadableComment(reader: Reader, id: string) {
   const comment = reader.store.comments.need(id);
   return { comment, subject: findCommentSubject(reader, comment) };
@@ -64,17 +60,13 @@ export function createCommentVisibilityTest(reader: Reader, about: CommentSubjec
     !(needsNames && comment._senderId && comment._senderId !== user._id);
 }
 
-/** Like `requireReadableComment`, but also rejects the call if the comment is hidden from the reader. */
 export function requireVisibleComment(reader: Reader, id: string) {
   const found = requireReadableComment(reader, id);
   if (!createCommentVisibilityTest(reader, found.comment)(found.comment)) throw notFound('This comment');
   return found;
 }
 
-/**
- * All comments visible to the reader, grouped by the comment that they answer; top-level comments have the key
- * `undefined`. Other work can run in between.
- */
+/** Top-level comments have the key `undefined`. */
 export async function loadCommentThreads(reader: Reader, about: CommentSubjectIds) {
   const isShown = createCommentVisibilityTest(reader, about);
   const replies = new Map<string | undefined, StoredComment[]>();
@@ -94,7 +86,6 @@ export async function loadCommentThreads(reader: Reader, about: CommentSubjectId
 
 const HOUR = 3_600_000;
 
-/** Sort value of a comment. Pinned comments always come first, and of equal ones the newest. */
 const rank: Record<CommentSort, (votes: Votes) => number> = {
   best: ({ up, down }) => surelyLiked(up, down),
   top: ({ up, down }) => up - down,
@@ -165,13 +156,11 @@ export function toCommentForReader(
   };
 }
 
-/** Adds the comment's story or character, if the reader may open it. */
 export const addCommentSubject = (reader: Listener, comment: StoredComment): UserComment => ({
   ...toCommentForReader(reader, comment),
   ...subjectFor(reader, comment),
 });
 
-/** Like `addCommentSubject`, for many comments. Each story is read only once, and other work can run in between. */
 export function addCommentSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
   return mapInSteps(comments, (comment): UserComment => {

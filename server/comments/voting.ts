@@ -14,10 +14,7 @@ interface Said {
   people: (string | undefined)[];
 }
 
-/**
- * Saves a vote; the same vote again removes it, even if users have blocked each other since. Returns the caller's
- * current vote and the new counts; these are undefined if the vote isn't counted.
- */
+/** The same vote again removes it. The returned counts are undefined if the vote isn't counted. */
 export function castVote<V extends StoredVote>(
   { store, user }: Pick<Call, 'store' | 'user'>,
   votes: Collection<V>,

@@ -40,7 +40,6 @@ interface Words {
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
-/** Returns the story or character if the caller may comment on it. Also used for editing comments. */
 export function requireCommentableSubject(
   call: Pick<Call, 'store' | 'user'>,
   about: CommentSubjectIds,
@@ -49,7 +48,7 @@ export function requireCommentableSubject(
   const subject = findCommentSubject(call, about);
   if (subject.commentsDisabled) throw forbidden('The creator has turned off comments.');
   requireNoBlocks(call.store, call.user._id, [subject._userId, parent?._userId]);
-  // Users also can't reply anywhere below a comment by a user who has blocked them.
+  // Users can't reply anywhere below a comment by a user who has blocked them.
   for (let above = parent; above; above = call.store.comments.get(above._parentCommentId))
     if (above._userId && hasBlocked(call.store, { _id: above._userId }, call.user._id)) throw blockedByUserError();
   return subject;
@@ -61,7 +60,6 @@ const AGAIN_MS = 60_000;
 /** Number of recent comments that are compared; the rate limit allows no more within that time. */
 const LATELY = 30;
 
-/** Adds a comment or a reply and notifies the users concerned. */
 export function addComment(
   call: Caller,
   about: CommentSubjectIds,
@@ -152,10 +150,7 @@ export function findMentionedUsers(store: Store, content: string) {
   });
 }
 
-/**
- * Changes the number of comments of a story or character. `when` is the date of a deleted comment, for the statistics
- * of that day.
- */
+/** `when` is the date of a deleted comment, for the statistics of that day. */
 export function changeCommentCount(store: Store, about: CommentSubjectIds, by: number, when?: string) {
   const [kind, id] = getCommentSubjectKey(about);
   const records = store[kind];
@@ -172,8 +167,7 @@ interface Concerned {
   answered?: string;
 }
 
-/** Maximum number of users who are notified about mentions in one comment. */
-const MAX_CALLED = 10;
+const MAX_NOTIFIED_MENTIONS = 10;
 
 /** Each user gets only one notice for a comment, with the most important reason. */
 function tellOthers(call: Caller, comment: StoredComment, { subject, answered }: Concerned) {
@@ -183,7 +177,6 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
   const page = comment._storylineId ? `storylines/${comment._storylineId}` : `characters/${comment._characterId}`;
   const tell = (id: string | undefined, category: 'comment' | 'mention', says: 'mention' | 'reply' | 'comment') => {
     const reader = call.store.users.get(id);
-    // Users get no notice about works that they can't open.
     if (!reader || told.has(id) || !canReadWork(reader, subject)) return;
     told.add(id);
     const data = { link: `/${page}?focusComments=true&focusCommentId=${comment._id}` };
@@ -203,7 +196,8 @@ function tellOthers(call: Caller, comment: StoredComment, { subject, answered }:
       by,
     });
   };
-  for (const { _userId } of comment.mentions?.slice(0, MAX_CALLED) ?? []) tell(_userId, 'mention', 'mention');
+  for (const { _userId } of comment.mentions?.slice(0, MAX_NOTIFIED_MENTIONS) ?? [])
+    tell(_userId, 'mention', 'mention');
   tell(answered, 'comment', 'reply');
   tell(subject._userId, 'comment', 'comment');
 }

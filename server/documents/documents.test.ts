@@ -19,7 +19,6 @@ async function openChannel(server: TestServer, kind: 'Listen' | 'Write', token: 
     return fetch(`${server.url}${ROAD}/${kind}/channel?VER=8${query}`, { method: 'POST', body });
   };
   const id = (await post('', 0, first)).headers.get('x-http-session-id');
-  /** Reads messages after number `after`, until one passes the test. */
   const read = async (after: number, isLast: (message: string) => boolean, query = '') => {
     const { body } = await fetch(`${server.url}${ROAD}/${kind}/channel?VER=8&RID=rpc&SID=${id}&AID=${after}${query}`);
     const found: [number, unknown[]][] = [];
@@ -59,7 +58,6 @@ describe('live documents', () => {
 
     const last = before[before.length - 1]![0];
     await server.call('auth/profile', { method: 'PUT', token, body: { nsfw: true } });
-    // This connection breaks before the client has confirmed the message.
     await read(last, text => text.includes('documentChange'));
     const writer = await openChannel(server, 'Write', token, { database: 'p' });
     await writer.say(1, { writes: [{ update: { name: nameOf(path), fields: { note: { stringValue: 'añ日' } } } }] });
@@ -100,7 +98,6 @@ describe('live documents', () => {
     expect(await write(own, 1_000_000)).toContain('commitTime');
     expect(await write(own, 1_100_000)).toContain('INVALID_ARGUMENT');
     expect(await write(`${own}/more/1`, 1)).toContain('PERMISSION_DENIED');
-    // Guests have a lower limit, because one person can create many guest accounts.
     expect(await write(path, 1000, token)).toContain('commitTime');
     expect(await write(path, 10_000, token)).toContain('INVALID_ARGUMENT');
   });
@@ -208,7 +205,6 @@ it('reads the token of a thousand messages once, and asks for each whether its s
   const url = await app.listen({ port: 0, host: '127.0.0.1' });
   expect((await fetch(`${url}${ROAD}/Listen/channel`, { method: 'POST', body })).status).toBe(200);
   expect(identity.isOpen).toHaveBeenCalledTimes(1000);
-  // The token is checked about once per second, not for every message.
   expect(identity.callerOfToken.mock.calls.length).toBeLessThan(20);
   await app.close();
 });

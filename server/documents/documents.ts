@@ -8,7 +8,6 @@ const rights: Record<string, { ownerWrites: boolean }> = table({
   settings: { ownerWrites: true },
 });
 
-/** Users can access only their own documents. */
 function rightsTo(path: string, uid: string | null) {
   const [family, owner, ...more] = path.split('/');
   return uid !== null && owner === uid && !more.length && Object.hasOwn(rights, family!) ? rights[family!] : undefined;
@@ -33,7 +32,6 @@ export function createLiveDocumentStore(store: Store) {
       if (store.documents.remove(path)) tell(path);
     },
 
-    /** Calls the listener after every change; returns a function that stops this. */
     watch: (path: string, listener: () => void) => {
       changes.on(path, listener);
       return () => changes.off(path, listener);

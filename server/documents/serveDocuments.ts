@@ -19,8 +19,7 @@ type Send = (message: object) => void;
 /** Called for every message, because the session may have ended in the meantime. */
 type CallerOf = () => Promise<AuthenticatedCaller | null>;
 
-/** The messages of the SDK that this server supports. */
-const asked = {
+const supportedMessages = {
   addTarget: optional(
     fields<{ targetId: number; documents?: { documents?: string[] } }>({
       targetId: number,
@@ -84,7 +83,6 @@ export function serveDocuments(app: FastifyInstance, services: Services) {
 /** `projects/{project}/databases/{database}/documents/{path}` */
 const pathOf = (name: string) => name.split('/').slice(5).join('/');
 
-/** A document that a channel watches. */
 interface Watched {
   /** The name used in the first request: a document has only one name in each channel. */
   name: string;
@@ -148,7 +146,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
 
   return {
     async receive(message) {
-      const { addTarget, removeTarget } = readInputFields(asked, message);
+      const { addTarget, removeTarget } = readInputFields(supportedMessages, message);
       if (removeTarget !== undefined) {
         stop(removeTarget);
         send({ targetChange: { targetChangeType: 'REMOVE', targetIds: [removeTarget] } });
@@ -211,7 +209,7 @@ function writing({ store, documents }: Services, send: Send, user: CallerOf): We
             else if (!updateMask) written.set(path, sent);
             else {
               const known = written.has(path) ? written.get(path) : { ...documents.get(path)?.data };
-              written.set(path, merged(known ?? {}, sent, updateMask.fieldPaths ?? []));
+              written.set(path, applyFieldMask(known ?? {}, sent, updateMask.fieldPaths ?? []));
             }
           }
           for (const [path, data] of written) {
@@ -242,8 +240,8 @@ const described = (name: string, { data, createdAt, updatedAt }: LiveDocument) =
   updateTime: updatedAt,
 });
 
-/** Applies a write with a field mask: it changes only the named fields, and deletes those without a value. */
-function merged(data: Record<string, unknown>, sent: Record<string, unknown>, names: string[]) {
+/** Changes only the named fields, and deletes those without a value. */
+function applyFieldMask(data: Record<string, unknown>, sent: Record<string, unknown>, names: string[]) {
   for (const name of names) {
     if (Object.hasOwn(sent, name)) data[name] = sent[name];
     else delete data[name];

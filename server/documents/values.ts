@@ -1,4 +1,4 @@
-/** A field in the format of the document SDK: one member that names the type. */
+/** The record has one member, whose name is the type of the value. */
 export type DocumentFieldValue = Record<string, unknown>;
 export type DocumentFields = Record<string, DocumentFieldValue>;
 

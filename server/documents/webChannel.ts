@@ -22,7 +22,6 @@ export interface WebChannelConnection {
 /** Starts a session: `send` sends to the client, `token` is the client's access token. */
 type Open = (send: (message: object) => void, token: string | null) => WebChannelConnection;
 
-/** Id of the user to whom the token belongs. */
 type UserOf = (token: string) => Promise<string | undefined>;
 
 type Query = Record<string, string | undefined>;
@@ -117,13 +116,11 @@ const inAscii = (json: string) =>
   });
 const framed = (json: string) => `${json.length}\n${json}`;
 
-/** Closes a response. The client requests unread messages again by their numbers. */
-function leave(reader: ServerResponse | null) {
+function closeResponse(reader: ServerResponse | null) {
   if (reader?.writableLength) reader.destroy();
   else reader?.end();
 }
 
-/** A message that was serialized once, because it may be sent several times. */
 interface Numbered {
   number: number;
   text: string;
@@ -180,7 +177,7 @@ class Channel {
   status = () => [this.reader ? 1 : 0, this.lastSent, 0];
 
   attach(reader: ServerResponse, lastRead: number, endAfterWrite: boolean) {
-    leave(this.reader);
+    closeResponse(this.reader);
     clearTimeout(this.idleTimeout);
     this.reader = reader;
     this.endAfterWrite = endAfterWrite;
@@ -200,7 +197,7 @@ class Channel {
     clearTimeout(this.idleTimeout);
     const { reader } = this;
     this.reader = null;
-    leave(reader);
+    closeResponse(reader);
     this.keeper.forget();
     this.talk.close();
   }

@@ -7,7 +7,7 @@ import type { EarningDay, EarningKind } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
 const AUTHOR_SHARE = 0.25;
-/** The share of an invited user's spending in the first half year that the inviting user gets. */
+/** Share of the credit spent by an invited user in the first half year, which goes to the user who invited them. */
 const FRIEND_SHARE = 0.05;
 const FRIEND_MS = 183 * 24 * 3600_000;
 /** Bonus for the inviting user when an invited user buys credit for the first time, in units of 100 credits. */
@@ -15,7 +15,6 @@ const FIRST_PURCHASE_BONUS = 0.5;
 /** Free credit for the invited user, in units of 100 credits. */
 const NEWCOMER_BONUS = 1;
 
-/** Pays the shares of spent credit to the author of the story and to the user who invited the player. */
 export function payCommissions(store: Store, payerId: string, bought: number, references: LedgerReferences = {}) {
   const payer = store.users.need(payerId);
   const storyline = store.storylines.get(store.chats.get(references._chatId)?._storylineId);
@@ -42,17 +41,14 @@ function earn(
   addDailyEarnings(store, _userId, createCommissionId(day, kind, _userId), amount, `${kind}-commission`, day);
 }
 
-/** Id of the ledger entry for a day's commissions of one kind. */
 export const createCommissionId = (day: string, kind: EarningKind, _userId: string) =>
   createHash('sha256').update(`${day}/${kind}/${_userId}`).digest('hex').slice(0, 24);
 
-/** Pays the invited user's bonus once, when the account is fully registered. */
 export function payInvitedUserBonus(store: Store, _userId: string) {
   const { _refereeId, isBack } = store.users.need(_userId);
   if (_refereeId && !isBack) credit(store, _userId, 'free', NEWCOMER_BONUS, 'referee', { _friendId: _refereeId });
 }
 
-/** Called when an invited user buys credit for the first time. */
 export function payInviterBonus(store: Store, friendId: string) {
   const _userId = store.users.need(friendId)._refereeId;
   if (!_userId || !store.users.get(_userId)) return;

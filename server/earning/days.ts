@@ -10,7 +10,6 @@ export const getEarningDayKey = (at = Date.now()) => new Date(at + 8 * HOUR_MS).
 type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
 type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
 
-/** Adds earnings or messages to a user's record of the day and to the statistics. */
 export function addToEarningsOfDay(
   store: Store,
   about: About,

@@ -66,7 +66,6 @@ test('what guests write is read for no board, and counts once they have signed u
   store.users.change(_userId, { isAnonymous: false });
   write();
   expect(await board()).toMatchObject([{ user: { username: 'Gus' }, messageCount: 2 }]);
-  // A script writes a thousand messages, but only a limited number counts for a day.
   for (let n = 0; n < 1000; n++) write();
   expect(await board()).toMatchObject([{ messageCount: 200 }]);
 });
@@ -88,7 +87,6 @@ test('creators don’t earn from credit that was given away', () => {
   expect([earned(author), earned(friend)]).toEqual([0, 0]);
   addBoughtCredit(store, player._id, 4, 'purchase');
   credit(store, player._id, 'paid', 4, 'purchase-bonus');
-  // Only four units of the balance were bought, and they are spent first.
   for (const amount of [3, 3, 3]) spend(amount);
   expect([earned(author), earned(friend)]).toEqual([1, 0.2]);
   expect(store.users.need(player._id).boughtBalance).toBe(0);

@@ -7,20 +7,15 @@ import { getPublicProfile } from '../users/user';
 import { getEarningDayKey } from './days';
 
 const DAY_MS = 24 * 3600_000;
-/** Invited users count as active for this number of days after their last message. */
-const ACTIVE_DAYS = 30;
+const ACTIVE_DAYS_AFTER_MESSAGE = 30;
 
-/**
- * All users invited by this one, with this month's earnings from each. There may be thousands, so other work can run in
- * between.
- */
 export async function listInvitedUsers(store: Store, user: User): Promise<Referral[]> {
   const month = getEarningDayKey().slice(0, 7);
   const earned = new Map<string | undefined, number>();
   for (const { kind, _friendId, amount } of store.earningDays.where({ _userId: user._id, month })) {
     if (kind === 'referral') earned.set(_friendId, (earned.get(_friendId) ?? 0) + amount);
   }
-  const since = getEarningDayKey(Date.now() - ACTIVE_DAYS * DAY_MS);
+  const since = getEarningDayKey(Date.now() - ACTIVE_DAYS_AFTER_MESSAGE * DAY_MS);
   const lastDayOf = ({ _id: _userId }: User) =>
     store.earningDays.where({ _userId, kind: 'messages' }, { newest: true, limit: 1 })[0]?.day ?? '';
   const isShown = createBlockedUserFilter({ store, user });
@@ -34,7 +29,6 @@ export async function listInvitedUsers(store: Store, user: User): Promise<Referr
   return friends;
 }
 
-/** The number of active invited users, and those who brought the highest earnings this month. */
 export async function summarizeReferrals(store: Store, user: User) {
   const friends = await listInvitedUsers(store, user);
   const best = friends.filter(({ monthlyEarnings }) => monthlyEarnings > 0);

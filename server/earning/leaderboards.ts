@@ -24,7 +24,6 @@ interface Wish {
 
 const LONGEST_BOARD = 100;
 
-/** Total earnings of a user or a story. */
 interface Sum {
   id: string;
   _userId: string;

@@ -4,7 +4,6 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Enters the code for the second factor from the printed e-mail. */
 async function prove(token: string): Promise<string> {
   const { mfaToken } = (await server.call('auth/mfa/step-up', { token, body: {} })).body.data;
   const [{ content: code }] = (await server.call('/control/mail?to=marrowby@example.com')).body;
@@ -34,7 +33,6 @@ it('lets a sample account be a creator, whose ledger adds up to what the pages s
   expect(Number(statistics.availableWithdrawal?.earningsBalance?.$numberDecimal)).toBe(earningsBalance);
   expect(rows.map(({ createdAt }) => createdAt)).toEqual(rows.map(({ createdAt }) => createdAt).sort());
 
-  // The same account always gets the same creator.
   token = await server.withGoogle('marrowby@example.com');
   expect(await request('auth/profile')).toMatchObject({ username: 'marrowby', earningsBalance });
 
@@ -96,7 +94,6 @@ it('visitors who use the sample creator’s account have no power over other use
   ];
   expect((await Promise.all(refused)).map(({ status }) => status)).toEqual(refused.map(() => 403));
 
-  // Earnings of the sample creator can be tried out, but not transferred to other users.
   const { _id: thiefId } = (await his!('auth/profile')).body.data;
   const row = { _userId: thiefId, title: 'Mine', visibility: 'public', status: 'approved', monetized: true };
   const { body: story } = await server.call('/control/records', { body: { collection: 'storylines', row } });

@@ -12,7 +12,6 @@ export const findAuthorName = (store: Store, { _userId, creatorUsername }: Work)
 /** The work with its author's current name, because another user may have the old one now. */
 export const addAuthorName = <T extends Work>(store: Store, work: T): T => createAuthorNameAdder(store)(work);
 
-/** Returns a function like `addAuthorName` for many works, which looks up each author only once. */
 export function createAuthorNameAdder(store: Store) {
   const names = new Map<string | undefined, string | undefined>();
   return <T extends Work>(work: T): T => {
@@ -28,7 +27,6 @@ interface Story extends Work {
   personaSnapshots?: Work[];
 }
 
-/** Like `addAuthorName`, also for all characters in the story, who may have other authors. */
 export function addAllAuthorNames<T extends Story>(store: Store, story: T): T {
   const sign = createAuthorNameAdder(store);
   const { characterSnapshots, personaSnapshots } = story;

@@ -36,8 +36,7 @@ const ofStorylines = [
 
 const ofCharacters = [...shared, 'name', 'descriptionSummary'] as const satisfies (keyof Character)[];
 
-/** Fields that only the creator gets. */
-const ofOwn = [
+const creatorOnlyFields = [
   '_userId',
   'createdAt',
   'status',
@@ -53,7 +52,6 @@ const ofOwn = [
 
 interface For {
   store: Store;
-  /** The reader's language; only texts in this language are sent. */
   language: string;
   /** Whether the reader is the creator. */
   own?: boolean;
@@ -72,7 +70,7 @@ const person = (to: Pick<For, 'language'>) => (one: Character) => pick(one, ['_i
 
 export const createStorylineCard = (storyline: Storyline, to: For) => ({
   type: 'storyline',
-  ...pick(addAuthorName(to.store, storyline), to.own ? [...ofStorylines, ...ofOwn] : ofStorylines, to),
+  ...pick(addAuthorName(to.store, storyline), to.own ? [...ofStorylines, ...creatorOnlyFields] : ofStorylines, to),
   characterSnapshots: storyline.characterSnapshots?.slice(0, 1).map(person(to)),
 });
 
@@ -80,12 +78,12 @@ export const createCharacterCard = (character: Character, to: For) => ({
   type: 'character',
   ...pick(
     addAuthorName(to.store, to.own ? addReviewStatus(character) : character),
-    to.own ? [...ofCharacters, ...ofOwn] : ofCharacters,
+    to.own ? [...ofCharacters, ...creatorOnlyFields] : ofCharacters,
     to,
   ),
 });
 
-/** A story for its own page: its characters are shortened to cards, because the page loads their current versions. */
+/** The characters are shortened to cards, because the page loads their current versions. */
 export function createStorylinePageData(storyline: Storyline, to: Pick<For, 'language'>) {
   const copy = getLocalizedTexts(storyline, to.language);
   return {
@@ -96,7 +94,6 @@ export function createStorylinePageData(storyline: Storyline, to: Pick<For, 'lan
   };
 }
 
-/** The large card at the top of the home page has more data. */
 export const createHeroCard = (storyline: Storyline, to: For) => ({
   ...createStorylineCard(storyline, to),
   ...pick(storyline, ['introVideoUrl', 'introVideoThumbnail'], to),

@@ -3,7 +3,6 @@ import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
 import { addToDailyStatistics } from '../statistics/dailyStatistics';
 
-/** Places in the application where storylines are shown. */
 export const EXPOSURE_SOURCES = [
   'discovery',
   'explore',
@@ -25,12 +24,10 @@ export const EXPOSURE_SOURCES = [
   'external',
 ];
 
-/** Maximum number of times a day that one reader counts for the same story. */
-const exposures = new RateLimiter(50, 24 * 3600_000);
+const exposuresPerReaderAndStory = new RateLimiter(50, 24 * 3600_000);
 
 /**
- * Counts views or clicks of a story for each place where they happened. Unknown places are ignored because the name
- * comes from the URL, and so are authors who view their own stories.
+ * Unknown places are ignored, because their names come from the URL. Authors who view their own stories aren't counted.
  */
 export function countExposure(
   store: Store,
@@ -39,7 +36,7 @@ export function countExposure(
 ) {
   if (!_id || !_userId || _userId === reader) return;
   const known = EXPOSURE_SOURCES.filter(source => sources.includes(source));
-  if (!known.length || !exposures.take(`${what} ${_id} ${clientId()}`, known.length)) return;
+  if (!known.length || !exposuresPerReaderAndStory.take(`${what} ${_id} ${clientId()}`, known.length)) return;
   const day = { [what]: Object.fromEntries(known.map(source => [source, 1])) };
   addToDailyStatistics(store, { kind: 'storyline', _workId: _id, _userId }, day);
 }

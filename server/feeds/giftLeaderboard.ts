@@ -14,10 +14,7 @@ interface Reader {
 export const getGiftValueUsd = ({ _tipId, quantity }: SentGift) =>
   quantity * (gifts.find(({ _id }) => _id === _tipId)?.price ?? 0);
 
-/**
- * The users who have sent the most gifts to a storyline. A user's anonymous gifts are listed separately from the
- * others, so that neither entry reveals the other.
- */
+/** A user's anonymous gifts are listed separately from the others, so that neither entry reveals the other. */
 export function listTopGifters(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
   const isShown = createBlockedUserFilter(reader);

@@ -2,7 +2,6 @@ import { LRUCache } from 'lru-cache';
 import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
 import type { SearchQuery } from './types';
 
-/** The visible part of one row of cards. */
 interface Row {
   name: string;
   ids: readonly string[];
@@ -17,8 +16,7 @@ const [VISIT, DEVICES] = [3600_000, 20_000];
  * cards has a wide window.
  */
 const [WIDE, NARROW, MANY] = [7, 3, 7];
-/** Number of rows that are visible at the same time. */
-const AROUND = 2;
+const VISIBLE_ROWS = 2;
 const MAX_ROWS = 20;
 
 const pages = new LRUCache<string, readonly Row[]>({ max: DEVICES, ttl: VISIT });
@@ -39,7 +37,7 @@ export const createHomePageRowKey = ({ sortType, category, featured, dmV2, visua
 export function findWorksSeenInRowsAbove(deviceId: string | null, name: string) {
   const met = new Map<string, number>();
   rowsAbove(deviceId, name).forEach(({ ids, inSight }, at, { length }) => {
-    const isNear = length - at <= AROUND;
+    const isNear = length - at <= VISIBLE_ROWS;
     ids.forEach((id, place) => {
       const freshness = at + 1 + MAX_ROWS * (Number(place < inSight) + 2 * Number(isNear));
       met.set(id, Math.max(freshness, met.get(id) ?? 0));
@@ -48,10 +46,9 @@ export function findWorksSeenInRowsAbove(deviceId: string | null, name: string) 
   return met;
 }
 
-/** Whether a work was visible in a neighbouring row. `freshness` is its value from `findWorksSeenInRowsAbove`. */
+/** `freshness` is the work's value from `findWorksSeenInRowsAbove`. */
 export const isVisibleInNeighbouringRow = (freshness = 0) => freshness > 2 * MAX_ROWS;
 
-/** Keeps the order, but moves works seen in the rows above to the end, the most recently seen last. */
 export const moveSeenWorksToEnd = <T extends { _id: string }>(all: readonly T[], met: ReadonlyMap<string, number>) =>
   all.toSorted((a, b) => (met.get(a._id) ?? 0) - (met.get(b._id) ?? 0));
 
@@ -61,7 +58,6 @@ interface Noted {
   seen?: number;
 }
 
-/** Remembers the first cards of a row for the rows below it. */
 export function rememberRowCards(
   deviceId: string | null,
   name: string,

@@ -7,10 +7,8 @@ import { countReaderAction } from '../statistics/counting';
 const COUNTED = { likes: 'likeCount', collects: 'collectCount' } as const;
 const TALLIED = { likes: 'likes', collects: 'saves' } as const;
 
-/** What can be liked: a storyline, a character or a playlist. */
 export type LikeTarget = { _storylineId: string } | { _characterId: string } | { _musicPlaylistId: string };
 
-/** Likes or saves something, or undoes it. Returns the new state. */
 export function toggleLikeOrSave(store: Store, _userId: string, type: keyof typeof COUNTED, about: LikeTarget) {
   const known = store.activities.one({ _userId, type, ...about });
   if (known) store.activities.remove(known._id);

@@ -3,7 +3,6 @@ import type { SearchQuery } from './types';
 
 type Question = Pick<SearchQuery, 'nsfw' | 'targetAudience' | 'randomSeed'>;
 
-/** The featured storylines in random order (given by a seed), those with a video first. */
 export async function findPromotedStorylines(caller: Parameters<typeof findStorylines>[0], question: Question) {
   const all = await findStorylines(caller, { ...question, sortType: 'random' });
   return [

@@ -1,7 +1,6 @@
 import type { Engagement } from '@/types/common';
 import { table } from '../../kit/table';
 
-/** Fields by which both storylines and characters are sorted. */
 interface Ranked {
   _id: string;
   createdAt?: string;
@@ -21,11 +20,7 @@ function hashOf(text: string) {
   return hash;
 }
 
-/**
- * Returns a function that gives each record a constant pseudo-random number between 0 and 1; it differs for every
- * purpose.
- */
-function shares(purpose: string) {
+function createStableRandomNumbers(purpose: string) {
   const salt = hashOf(purpose);
   return ({ _id }: Ranked) => {
     let hash = hashOf(_id) ^ salt;
@@ -41,7 +36,7 @@ interface Asked {
   category?: string;
   seed: string;
 }
-/** A sort order. The first call prepares it for a query, the second one is made for each of thousands of records. */
+/** The first call prepares the order for a query; the second one runs for each of thousands of records. */
 type Score = (asked: Asked) => (record: Ranked) => number;
 
 const count =
@@ -61,18 +56,20 @@ const time =
 
 const today = () => Math.floor(Date.now() / DAY);
 
-/** Sort orders of the lists on the home page. */
-const LEADS = ['chatCount', 'messageCount', 'likeCount'] as const;
+const HOME_PAGE_SORT_ORDERS = ['chatCount', 'messageCount', 'likeCount'] as const;
 
 /** Assigns each story to one list for today; otherwise the same few stories would be first in all lists. */
 function leads(period: string) {
-  const [isFeatured, lead] = ['featured', 'lead'].map(what => shares(`${what}/${period}/${today()}`));
+  const [isFeatured, lead] = ['featured', 'lead'].map(what =>
+    createStableRandomNumbers(`${what}/${period}/${today()}`),
+  );
   return (record: Ranked) =>
-    record.featured && isFeatured!(record) < 0.5 ? 'featured' : LEADS[Math.floor(lead!(record) * LEADS.length)];
+    record.featured && isFeatured!(record) < 0.5
+      ? 'featured'
+      : HOME_PAGE_SORT_ORDERS[Math.floor(lead!(record) * HOME_PAGE_SORT_ORDERS.length)];
 }
 
-/** Weight of a story in the lists to which it isn't assigned today. */
-const REST = 0.04;
+const WEIGHT_IN_OTHER_LISTS = 0.04;
 
 /**
  * Estimates the likes or chats of a period. Only totals are stored, so it takes a part of them that changes every day.
@@ -82,15 +79,15 @@ const lately =
   ({ period = 'today' }) => {
     const total = ({ engagement }: Ranked) => engagement?.[name] ?? 0;
     if (period === 'all') return total;
-    const share = shares(`${name}/${period}/${today()}`);
+    const share = createStableRandomNumbers(`${name}/${period}/${today()}`);
     const leadOf = leads(period);
-    const isLed = LEADS.some(lead => lead === name);
-    return record => total(record) * share(record) ** 2 * (isLed && leadOf(record) !== name ? REST : 1);
+    const isLed = HOME_PAGE_SORT_ORDERS.some(lead => lead === name);
+    return record =>
+      total(record) * share(record) ** 2 * (isLed && leadOf(record) !== name ? WEIGHT_IN_OTHER_LISTS : 1);
   };
 
-const random: Score = ({ seed }) => shares(seed);
+const random: Score = ({ seed }) => createStableRandomNumbers(seed);
 
-/** New and popular stories first. With a category, its own stories come before all others. */
 const trending: Score = asked => {
   const chats = lately('chatCount')(asked);
   return record => {
@@ -100,10 +97,9 @@ const trending: Score = asked => {
   };
 };
 
-/** Featured stories first; their order changes every day. */
 const promoted: Score = ({ period = 'today' }) => {
   const leadOf = leads(period);
-  const share = shares(`featured/${today()}`);
+  const share = createStableRandomNumbers(`featured/${today()}`);
   return record => Number(leadOf(record) === 'featured') + share(record);
 };
 
@@ -125,7 +121,6 @@ const SCORES: Record<string, Score> = table({
   mostComment: lately('commentCount'),
   mostChat: lately('chatCount'),
   mostMessage: lately('messageCount'),
-  /** Stories with many likes but few chats. */
   hiddenGem:
     () =>
     ({ engagement: { likeCount = 0, chatCount = 0 } = {} }) =>
@@ -151,7 +146,7 @@ export const hasMixedAuthors = (sortType = '') =>
   !(sortType in SCORES) ||
   ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
 
-/** Sorts records, highest first by default. An unknown order falls back to "trending". */
+/** An unknown order falls back to "trending". */
 export function sortWorks<T extends Ranked>(
   records: T[],
   { sortType = '', sortOrder, period, category, randomSeed }: Order,
@@ -164,16 +159,14 @@ export function sortWorks<T extends Ranked>(
     .map(({ record }) => record);
 }
 
-/** Words that are too common to be useful in a search. */
-const FAINT = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
+const COMMON_WORDS = /^(?:an?|the|and|or|of|in|on|at|to|with|for|by|about|is|are|i|my|some|any|story|stories)$/;
 
-/** Removes common words from a search, unless it has no others: a title may consist of them. */
+/** Common words stay if the search has no others, because a title may consist of them. */
 export function removeCommonWords(words: readonly string[]) {
-  const telling = words.filter(word => !FAINT.test(word));
+  const telling = words.filter(word => !COMMON_WORDS.test(word));
   return telling.length ? telling : words;
 }
 
-/** Number of search words that a record contains; if equal, words in names count more than words in texts. */
 export function getSearchRelevance(words: readonly string[], { names, texts }: { names: string; texts: string }) {
   const named = words.filter(word => names.includes(word)).length;
   return words.filter(word => names.includes(word) || texts.includes(word)).length + named / 100;

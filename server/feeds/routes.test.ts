@@ -78,7 +78,6 @@ it('shows a story in English to readers whose language it does not have', async 
 
 const idsOf = ({ data }: { data: Card[] }) => data.map(({ _id }) => _id);
 
-/** Reports these cards as seen by the user. */
 const see = (storyline: string[], token: string) =>
   server.call('userActivities/feed-events', {
     body: { groups: [{ source: 'discovery', storyline, character: [] }] },
@@ -145,7 +144,6 @@ it('the rows of the home page don’t repeat stories, however far the user scrol
   const inSight = first.flatMap(ids => ids.slice(0, 7));
   expect(inSight).toHaveLength(35);
   expect(new Set(inSight).size).toBe(35);
-  // Further pages keep the order of the first one, even if other rows were loaded in between.
   expect(await read('tablet')).toEqual(first);
   const more = await Promise.all([2, 3, 4].map(page => row(`sortType=calendarMostLike&page=${page}`, 'phone')));
   const all = [first[3]!, ...more].flat();

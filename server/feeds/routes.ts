@@ -24,7 +24,6 @@ interface EventGroup {
   character: string[];
 }
 
-/** Maximum number of events in one call; the application sends fewer. */
 const MAX_EVENTS = 500;
 const ids = list(shortText, MAX_EVENTS);
 const groups = list(fields<EventGroup>({ source: shortText, storyline: ids, character: ids }), EXPOSURE_SOURCES.length);
@@ -71,7 +70,6 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     },
   );
 
-  /** Related works: those that share the most tags with a storyline or character. */
   get(
     'search/related/:category',
     {
@@ -151,8 +149,7 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     },
   );
 
-  /** The works that a user has liked or saved, newest first. */
-  function kept(
+  function listLikedOrSavedWorks(
     caller: Reader,
     { liked, ...query }: SearchQuery & { liked?: boolean },
     type: 'storyline' | 'character',
@@ -162,8 +159,12 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     const ids = acts.map(({ _storylineId, _characterId }) => _storylineId ?? _characterId ?? '').reverse();
     return search(caller, { ...query, type, nsfw: true }, ids);
   }
-  get('users/storylines/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'storyline'));
-  get('users/characters/saved', { query: keptQuery }, ({ query, ...call }) => kept(call, query, 'character'));
+  get('users/storylines/saved', { query: keptQuery }, ({ query, ...call }) =>
+    listLikedOrSavedWorks(call, query, 'storyline'),
+  );
+  get('users/characters/saved', { query: keptQuery }, ({ query, ...call }) =>
+    listLikedOrSavedWorks(call, query, 'character'),
+  );
 
   get('tags/list', { access: 'anyone' }, ({ store }) => store.tags.all());
 
@@ -179,10 +180,8 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     },
   );
 
-  /** The cards that a user has seen. */
   post('userActivities/feed-events', { access: 'anyone', body: { groups } }, ({ body, store, user }) => {
     const events = body.groups.flatMap(({ source, storyline }) => [...new Set(storyline)].map(id => ({ id, source })));
-    // Each story is updated only once, even if it was seen in several places.
     const sources = new Map<string, string[]>();
     for (const { id, source } of events.slice(0, MAX_EVENTS)) sources.set(id, [...(sources.get(id) ?? []), source]);
     const shown = [...sources].flatMap(([id, sources]) => {

@@ -23,10 +23,7 @@ type Caller = Pick<Call<string, object, object, 'anyone'>, 'store' | 'user' | 'l
   deviceId?: string | null;
 };
 
-/**
- * One page of storylines or characters as cards. `among` limits the search to these ids; sorting by "createdAt" keeps
- * their order.
- */
+/** `among` limits the search to these ids; sorting by "createdAt" keeps their order. */
 export async function search(caller: Caller, query: SearchQuery, among?: readonly string[]) {
   const { store, language } = caller;
   const to = { store, language, own: isOwnSearch(caller, query) };
@@ -34,7 +31,7 @@ export async function search(caller: Caller, query: SearchQuery, among?: readonl
     query.type === 'character'
       ? [await findCharacters(caller, query), (id: string) => cardOf(store.characters.get(id), createCharacterCard)]
       : [
-          await (among ? findStorylines(caller, query) : filledUp(caller, query)),
+          await (among ? findStorylines(caller, query) : addRelatedStories(caller, query)),
           (id: string) => cardOf(store.storylines.get(id), createStorylineCard),
         ];
   const { data, hasNext, total } = getPageOfList<WorkSummary>(among ? keptOf(found, query, among) : found, {
@@ -65,22 +62,19 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
   const all = isOwn ? await overview.charactersOf(query._userId!) : overview.characters();
   const found = all.filter(matches(query, isOwn)).filter(createBlockedUserFilter(caller));
   // Mixes the authors, because an author often publishes all characters of a story at once.
-  return shared(caller, query, await order(found, query));
+  return mixAuthorsInPublicLists(caller, query, await order(found, query));
 };
 
-/** Mixes the authors in public lists, but not in the results of a text search. */
-const shared = <T extends WorkSummary>(caller: Caller, query: SearchQuery, all: T[]) =>
+const mixAuthorsInPublicLists = <T extends WorkSummary>(caller: Caller, query: SearchQuery, all: T[]) =>
   isOwnSearch(caller, query) || query.searchTerm?.trim() || !hasMixedAuthors(query.sortType)
     ? all
     : interleaveAuthors(all);
 
-/** All storylines that match the query, sorted. */
 export async function findStorylines(caller: Caller, query: SearchQuery): Promise<StorylineSummary[]> {
   const { store, user } = caller;
   const isOwn = isOwnSearch(caller, query);
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
-  // A search by character: finds the stories in which the character appears.
   const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
   const mayStand = createInteractionFilter(store, authors);
   const matching = all
@@ -88,17 +82,15 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
     .filter(createBlockedUserFilter(caller))
     .filter(one => isOwn || mayStand(one));
   const ordered = await order(matching, { ...query, sortType });
-  const found = shared(caller, query, ordered);
-  if (query.sortType !== 'discovery' || !user || isNarrow(query)) return found;
+  const found = mixAuthorsInPublicLists(caller, query, ordered);
+  if (query.sortType !== 'discovery' || !user || isSpecificSearch(query)) return found;
   const seen = new Set(seenBefore(store, user._id, query.randomSeed));
   return [...found.filter(({ _id }) => !seen.has(_id)), ...found.filter(({ _id }) => seen.has(_id))];
 }
 
-/** Minimum number of stories in a row, which fills a wide window. */
-const SHELF = 7;
+const MIN_STORIES_IN_ROW = 7;
 
-/** Related categories, the most similar first. They fill up categories with few stories. */
-const NEAR: Readonly<Record<string, readonly string[]>> = table({
+const RELATED_CATEGORIES: Readonly<Record<string, readonly string[]>> = table({
   academy: ['sliceOfLife', 'comedy'],
   action: ['thriller', 'martialArts', 'adventure'],
   adventure: ['action', 'fantasy', 'historical'],
@@ -122,23 +114,19 @@ const NEAR: Readonly<Record<string, readonly string[]>> = table({
   thriller: ['mystery', 'psychological', 'action'],
 });
 
-/**
- * Fills up a category that has few stories with related ones. On the home page, works that the rows above don't show
- * come first.
- */
-async function filledUp(caller: Caller, query: SearchQuery) {
+async function addRelatedStories(caller: Caller, query: SearchQuery) {
   const all = await findStorylines(caller, query);
-  const near = await neighbours(caller, query, all);
+  const near = await findRelatedCategoryStories(caller, query, all);
   const { deviceId = null } = caller;
   const name = isHomePageRow(query) ? createHomePageRowKey(query) : null;
   // There must be no `await` between here and `rememberRowCards`, because several rows may be requested at once.
   const met = name ? findWorksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: WorkSummary) => !met.has(_id);
-  const missing = Math.max(0, SHELF - all.filter(isNew).length);
+  const missing = Math.max(0, MIN_STORIES_IN_ROW - all.filter(isNew).length);
   const more = near.filter(isNew).slice(0, missing);
   // Repeats works from other rows if the row would otherwise not fill the window.
   const again = moveSeenWorksToEnd(near, met).filter(one => !isNew(one));
-  const rest = Math.max(0, SHELF - all.length - more.length);
+  const rest = Math.max(0, MIN_STORIES_IN_ROW - all.length - more.length);
   const others = moveSeenWorksToEnd([...more, ...again.slice(0, rest)], met);
   const own = moveSeenWorksToEnd(all, met);
   // Works of the category come first, except those visible in a neighbouring row.
@@ -148,11 +136,13 @@ async function filledUp(caller: Caller, query: SearchQuery) {
   return found;
 }
 
-/** Stories of related categories, the most similar first. */
-async function neighbours(caller: Caller, { category = '', ...query }: SearchQuery, own: readonly StorylineSummary[]) {
-  // Only categories are filled up with related stories, not searches for a text or an author.
-  if (own.length >= 2 * SHELF || query.searchTerm?.trim() || query._userId) return [];
-  const near = aroundOf(category);
+async function findRelatedCategoryStories(
+  caller: Caller,
+  { category = '', ...query }: SearchQuery,
+  own: readonly StorylineSummary[],
+) {
+  if (own.length >= 2 * MIN_STORIES_IN_ROW || query.searchTerm?.trim() || query._userId) return [];
+  const near = listRelatedCategories(category);
   if (!near.length) return [];
   const all = caller.store.overview
     .storylines()
@@ -161,24 +151,21 @@ async function neighbours(caller: Caller, { category = '', ...query }: SearchQue
   const found: StorylineSummary[] = [];
   for (const name of near) {
     // Finds more than needed, because the rows above may show some of them.
-    if (found.length >= 4 * SHELF) break;
-    // Only stories whose main category is the related one.
+    if (found.length >= 4 * MIN_STORIES_IN_ROW) break;
     const more = all.filter(one => one.category === name && !own.includes(one));
     found.push(...(await order(more, query)));
   }
   return found;
 }
 
-/** Related categories, followed by the categories related to those. */
-function aroundOf(category: string) {
-  const near = NEAR[category] ?? [];
-  const around = new Set([...near, ...near.flatMap(name => NEAR[name] ?? [])]);
+function listRelatedCategories(category: string) {
+  const near = RELATED_CATEGORIES[category] ?? [];
+  const around = new Set([...near, ...near.flatMap(name => RELATED_CATEGORIES[name] ?? [])]);
   around.delete(category);
   return [...around];
 }
 
-/** Whether the user searches for something specific; then works that they have seen are not moved to the end. */
-const isNarrow = ({ searchTerm, tags, _characterIds, ...query }: SearchQuery) =>
+const isSpecificSearch = ({ searchTerm, tags, _characterIds, ...query }: SearchQuery) =>
   Boolean(
     searchTerm?.trim() ||
       tags?.length ||
@@ -236,7 +223,6 @@ function matchStoryline(query: SearchQuery, isOwn: boolean) {
   return (storyline: StorylineSummary) =>
     isMatch(storyline) &&
     (!category || storyline.categories.includes(category)) &&
-    // Stories for all audiences match any audience.
     (!audiences?.length || storyline.audience === 'all' || audiences.includes(storyline.audience)) &&
     (!query.featured || storyline.featured) &&
     (!query.visualNovelReady || storyline.visualNovelReady) &&

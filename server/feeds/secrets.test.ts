@@ -50,7 +50,6 @@ const story: Storyline & Record<string, unknown> = {
     { _id: 'l', name: 'Lou', description: 'A baker.', promptDescription: 'A baker.', exampleDialogue: 'SECRET' },
   ],
 };
-/** Cards contain only a few fields. The field that marks a secret story isn't among them. */
 const { _id, title, searchFields, localeSnapshot } = story;
 const card = { _id, title, plotSummary: 'A mill.', searchFields, localeSnapshot, codex: story.codex };
 const chat = { _userId: 'bo', storylineSnapshot: story, players: [{ character: story.characterSnapshots![0] }] };

@@ -7,8 +7,7 @@ import type { Store } from '../collections';
 
 type Members = Record<string, unknown>;
 
-/** Fields that only the storyteller and the author may read if a record is in secret mode. */
-const INSTRUCTIONS = [
+const SECRET_MODE_FIELDS = [
   'promptPlot',
   'promptGuideline',
   'promptDescription',
@@ -22,22 +21,25 @@ const INSTRUCTIONS = [
   'functionsPrompt',
   'functionsReminder',
 ];
-/** Public lists whose entries have one field that is only for the storyteller. */
-const INSTRUCTION_OF = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
-/** Secret fields of a game master (a set of rules for the storyteller). Its name, guide and stats are public. */
-const OF_GAME_MASTERS = ['systemPrompt', 'instruction', 'reminder'];
+const STORYTELLER_FIELD_OF_LIST = { statSchema: 'instruction', toolSettings: 'instruction', musicTrackNotes: 'note' };
+const SECRET_GAME_MASTER_FIELDS = ['systemPrompt', 'instruction', 'reminder'];
 const GAME_MASTERS = ['dmConfig', 'dmConfigSnapshot'];
-/** Unpublished changes, and the text from which a summary was made. */
 const UNPUBLISHED = ['revision', 'pendingRevision', 'draft', 'summarizedFrom'];
 /** Nested records under these names belong to the owner of the outer record, unless they have their own. */
 const PARTS = ['characters', 'characterSnapshots', 'personas', 'personaSnapshots', 'revision', 'draft', 'body'];
 /** Translations should contain only texts. Other fields in them are unused copies that could reveal secrets. */
-const UNTRANSLATED = ['sheets', ...GAME_MASTERS, ...UNPUBLISHED, ...PARTS, ...Object.keys(INSTRUCTION_OF), 'codex'];
+const UNTRANSLATED = [
+  'sheets',
+  ...GAME_MASTERS,
+  ...UNPUBLISHED,
+  ...PARTS,
+  ...Object.keys(STORYTELLER_FIELD_OF_LIST),
+  'codex',
+];
 
 const isRecord = (value: unknown): value is Members =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Information from the outer record that applies to nested ones. */
 interface Around {
   /** Owner of nested records that don't name one. */
   owner?: unknown;
@@ -61,10 +63,9 @@ interface Person {
  * too.
  */
 export const applySecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
-  story?.secretMode && person._userId === story._userId ? secretive(person) : person;
+  story?.secretMode && person._userId === story._userId ? markAsSecretIfNeeded(person) : person;
 
-/** Marks a character as secret, unless its hidden texts are public anyway or written by the reader. */
-function secretive<T extends Person>(person: T): T {
+function markAsSecretIfNeeded<T extends Person>(person: T): T {
   const { description, promptDescription = description, exampleDialogue, hasOwnDialogue } = person;
   const isOpen = promptDescription === description && (hasOwnDialogue || !exampleDialogue);
   return isOpen ? person : { ...person, secretMode: true };
@@ -82,14 +83,12 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
   return isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
 }
 
-/** A copy of a character, made secret if the original is secret now. */
 export const applyCurrentSecretMode = <One extends Person & { _id?: string }>(
   { overview }: Works,
   one: One,
   reader: Reader,
 ) => hushed(one, overview.glance('characters', one._id), reader);
 
-/** Like `applyCurrentSecretMode`, for all characters of a story and of its unpublished version. */
 export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
   const cast = (people?: Character[]) => people?.map(one => applyCurrentSecretMode(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
@@ -101,14 +100,10 @@ export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works
   };
 }
 
-/** Like `applyCurrentSecretMode`, for a copy of a story and its characters. */
 export const applySecretModeOfStoryAndCast = <T extends Storyline>(store: Works, copy: T, reader: Reader): T =>
   applySecretModeToCast(store, hushed(copy, store.overview.glance('storylines', copy._id), reader), reader);
 
-/**
- * Removes everything from a response that this reader must not see: texts for the storyteller and for the author in
- * other users' stories and characters, at any depth. Objects without secrets are returned unchanged, not copied.
- */
+/** Objects without secrets are returned unchanged, not copied. */
 export function removeSecretsForReader<T>(
   reader: { _id: string } | null,
   answer: T,
@@ -123,7 +118,8 @@ export function removeSecretsForReader<T>(
   const inPlay = isPlayed || 'unlockedMediaIds' in answer || ('storylineSnapshot' in answer && 'players' in answer);
   const isKept = keeper !== undefined && author === keeper;
   const open = !inPlay && (isKept || answer.secretMode) ? withoutNotes(answer) : answer;
-  const shown = reader && author === reader._id ? answer : forOthers(isKept ? secretive(open) : open, reader);
+  const shown =
+    reader && author === reader._id ? answer : forOthers(isKept ? markAsSecretIfNeeded(open) : open, reader);
   // In a playthrough, the players' characters are stored next to the copy of the story.
   const story = isRecord(answer.storylineSnapshot) ? answer.storylineSnapshot : answer;
   const within = story.secretMode ? (story._userId ?? author) : keeper;
@@ -147,7 +143,8 @@ function forOthers(record: Members, reader: { _id: string } | null): Members {
   for (const name of UNPUBLISHED) if (name in record) change[name] = undefined;
   for (const name of GAME_MASTERS) {
     const master = record[name];
-    if (isRecord(master) && !(reader && master._userId === reader._id)) change[name] = without(master, OF_GAME_MASTERS);
+    if (isRecord(master) && !(reader && master._userId === reader._id))
+      change[name] = without(master, SECRET_GAME_MASTER_FIELDS);
   }
   if (Array.isArray(record.codex)) Object.assign(change, lockCodex(record.codex as CodexEntry[]));
   if (Array.isArray(record.media) && !('unlockedMediaIds' in record)) Object.assign(change, withoutHidden(record));
@@ -172,7 +169,7 @@ const without = (record: Members, names: readonly string[]) =>
 function withoutCopies(record: Members): Members {
   const { locale, localeSnapshot, searchFields } = record;
   if (!isRecord(locale) && !isRecord(localeSnapshot) && !isRecord(searchFields)) return {};
-  const hidden = INSTRUCTIONS.filter(name => record.secretMode || record[name] === undefined);
+  const hidden = SECRET_MODE_FIELDS.filter(name => record.secretMode || record[name] === undefined);
   const shown = (copy: unknown) => (isRecord(copy) ? without(copy, [...hidden, ...UNTRANSLATED]) : copy);
   const all = Object.entries({ locale, localeSnapshot, searchFields }).flatMap(([name, copies]) => {
     if (!isRecord(copies)) return [];
@@ -184,7 +181,6 @@ function withoutCopies(record: Members): Members {
   return Object.fromEntries(all);
 }
 
-/** Images that are revealed during play are removed; only their number is sent. */
 function withoutHidden({ media, hiddenMediaCount, cover, _mediaIds, _customCoverMediaId }: Members): Members {
   const all = media as MediaRef[];
   const shown = all.filter(({ hidden }) => !hidden);
@@ -202,9 +198,9 @@ function withoutHidden({ media, hiddenMediaCount, cover, _mediaIds, _customCover
 function withoutInstructions(record: Members): Members {
   const isOwn = (name: string) => name === 'exampleDialogue' && record.hasOwnDialogue;
   const change: Members = Object.fromEntries(
-    INSTRUCTIONS.filter(name => name in record && !isOwn(name)).map(name => [name, undefined]),
+    SECRET_MODE_FIELDS.filter(name => name in record && !isOwn(name)).map(name => [name, undefined]),
   );
-  for (const [name, instruction] of Object.entries(INSTRUCTION_OF)) {
+  for (const [name, instruction] of Object.entries(STORYTELLER_FIELD_OF_LIST)) {
     const entries = record[name];
     if (Array.isArray(entries))
       change[name] = entries.map(entry => (isRecord(entry) ? without(entry, [instruction]) : entry));

@@ -1,14 +1,12 @@
 import type { Row } from '../../kit/row';
 import { flag, list, number, oneOf, optional, text } from '../../kit/shape';
 
-/** Gifts of one kind that a user has sent to a storyline or character. */
 export interface SentGift extends Row {
   _userId: string;
   _storylineId?: string;
   _characterId?: string;
   _tipId: string;
   quantity: number;
-  /** The sender's name is hidden. */
   anonymous: boolean;
 }
 

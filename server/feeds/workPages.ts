@@ -17,7 +17,6 @@ interface Reader {
   user: User | null;
 }
 
-/** A storyline for its own page, with the current versions of its characters and the reader's likes. */
 export function getStorylineForReader(reader: Reader, id: string, asDraft = false): Storyline {
   const { store, user } = reader;
   const storyline = store.storylines.need(id);
@@ -56,11 +55,10 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
     characters: now(shown.characterSnapshots),
     personas: now(shown.personaSnapshots),
     ...(isOwn && shown._dmConfigId && { dmConfig: store.masters.get(shown._dmConfigId) ?? null }),
-    ...marksFor(reader, shown, { _storylineId: id }),
+    ...getAuthorAndReaderMarks(reader, shown, { _storylineId: id }),
   };
 }
 
-/** For the author of a public character: adds the review status of its pending change. */
 export function addReviewStatus<T extends Character>(character: T): T {
   const { status, reason } = character.draft ?? {};
   return status ? { ...character, status, reason } : character;
@@ -71,13 +69,10 @@ export function getCharacterForReader(reader: Reader, id: string): Character {
   const isOwn = reader.user !== null && character._userId === reader.user._id;
   if (!canReadWork(reader.user, character)) throw notFound('This character');
   const shown = addAuthorName(reader.store, isOwn ? addReviewStatus(character) : character);
-  return { ...shown, ...marksFor(reader, character, { _characterId: id }) };
+  return { ...shown, ...getAuthorAndReaderMarks(reader, character, { _characterId: id }) };
 }
 
-/**
- * A character as stored in a storyline. This copy may be older than the character itself, which may also have been
- * deleted.
- */
+/** This copy may be older than the character itself, which may also have been deleted. */
 export function getCharacterInStoryline(reader: Reader, storylineId: string, id: string, asDraft = false) {
   const story = getStorylineForReader(reader, storylineId, asDraft);
   const { title, characterSnapshots = [], personaSnapshots = [], _userId } = story;
@@ -93,8 +88,7 @@ export function getCharacterInStoryline(reader: Reader, storylineId: string, id:
   };
 }
 
-/** The author's data, and whether the reader has liked or saved the record. */
-function marksFor(
+function getAuthorAndReaderMarks(
   reader: Reader,
   record: Storyline | Character,
   about: { _storylineId?: string; _characterId?: string },
@@ -120,7 +114,6 @@ function publicUserFor({ store, user }: Reader, creator: User): PublicUser {
   return { ...shown, verifiedCreator, followerCount, followed, blocked, ...closed };
 }
 
-/** A user's profile page, with the number of works that the reader can open. */
 export function getCreatorPage(reader: Reader, creator: User) {
   const { store, user } = reader;
   const { overview, storylines, characters } = store;

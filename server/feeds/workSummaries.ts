@@ -12,7 +12,6 @@ import type { User } from '../users/types';
 import { getWordsRelatedToTag } from '../writing/tagging';
 import { applyUnpublishedChanges, isPublicWork } from './visibility';
 
-/** Summaries of storylines and characters, used to search and sort them. Cards are made from the full records. */
 export type WorkSummary = ReturnType<typeof brief>;
 export type StorylineSummary = NonNullable<ReturnType<typeof summarizeListedStoryline>>;
 
@@ -63,7 +62,6 @@ const copies = ({ searchFields = {} }: Storyline | Character, field: string) =>
 
 const IN_REVIEW = ['pending', 'reviewing', 'appealing'];
 
-/** Ids of all characters in a story, including those whom its codex (reference entries) can add. */
 export const listCharacterIdsInStory = ({ characterSnapshots = [], personaSnapshots = [], codex }: Storyline) => [
   ...[...characterSnapshots, ...personaSnapshots].map(({ _id }) => _id),
   ...(codex ?? []).flatMap(findJoiningCharacterIds),
@@ -96,7 +94,7 @@ export function summarizeStoryline(one: Storyline & Row) {
   };
 }
 
-/** Keeps the stories that lists, reviews and quotas need. Only public stories keep their texts, for the search. */
+/** Only public stories keep their texts, for the search. */
 export function summarizeListedStoryline({ people: _, ...brief }: ReturnType<typeof summarizeStoryline>) {
   if (brief.isOpen) return brief;
   return brief.isInReview || brief.publishedAt ? { ...brief, names: '', texts: '' } : undefined;
@@ -109,7 +107,7 @@ export const summarizeCharacter = (one: Character & Row) => ({
   version: one.version,
 });
 
-/** Data by which users are found. Guests without stories can't be found, because their number isn't limited. */
+/** Guests without stories can't be found, because their number isn't limited. */
 export const summarizeUser = ({
   _id,
   nameKey,

@@ -8,7 +8,6 @@ it('a sample person gives no access to an account that a user had linked with it
   const add = (account: Partial<Account>) => store.accounts.add({ providers: [], lastSignInAt: '', ...account })._id;
   linkProviderToAccount(store, add({ email: 'vera@example.com', providers: [ada] }), ada);
   expect(findAccountByProvider(store, ada)).toBeUndefined();
-  // The next visitor who chooses this sample person gets a new shared account.
   const everybodys = add({});
   link(store, everybodys, ada);
   expect(findAccountByProvider(store, ada)?._id).toBe(everybodys);

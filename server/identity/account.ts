@@ -7,7 +7,6 @@ import type { Account, LinkedProvider } from './types';
 
 const LONGEST_ADDRESS = 254;
 
-/** Normalizes an e-mail address, so that different spellings of the same address are equal. */
 export function normalizeEmailAddress(email: string): string {
   const address = email
     .trim()
@@ -25,10 +24,7 @@ export const isValidEmailAddress = (address: string) =>
 /** Gmail ignores dots in the name and everything after a plus sign. */
 const readsAllSpellings = (host: string | undefined) => host === 'gmail.com' || host === 'googlemail.com';
 
-/**
- * The mailbox that an address probably belongs to; most providers ignore what follows a plus sign. Only for rate
- * limits.
- */
+/** Use the result only for rate limits: it assumes that the provider ignores what follows a plus sign. */
 export function getMailboxForRateLimit(address: string) {
   const [name = '', host] = address.split('@');
   const plain = name.split('+')[0] || name;
@@ -66,7 +62,7 @@ const mayOpen = ({ rawId }: LinkedProvider, account?: Account) =>
 export const linkProviderToAccount = (store: Store, uid: string, credential: LinkedProvider) =>
   store.links.add({ _id: linkId(credential), uid });
 
-/** Error code of the identity SDK if this provider can't be linked to the account; undefined if it can. */
+/** The result is an error code of the identity SDK, or undefined if the provider can be linked. */
 export function findProviderLinkError(store: Store, uid: string, credential: LinkedProvider) {
   const { email } = credential;
   const isAnother = (account?: Account) => account !== undefined && account._id !== uid;
@@ -75,7 +71,6 @@ export function findProviderLinkError(store: Store, uid: string, credential: Lin
   return email && isAnother(findAccountByEmail(store, email)) ? 'EMAIL_EXISTS' : undefined;
 }
 
-/** Links a provider. An account without an e-mail address gets the provider's. */
 export const link = (store: Store, uid: string, credential: LinkedProvider) =>
   store.together(() => {
     linkProviderToAccount(store, uid, credential);

@@ -9,7 +9,6 @@ const mailed = async (to: string): Promise<{ subject: string; content: string }[
 const login = async (usernameOrEmail: string, password: string) =>
   (await post('auth/login', { usernameOrEmail, password })).body.data;
 
-/** Links a provider as an attacker who knows only the password. */
 const link = async (name: string, token: string, currentPassword: string) => {
   const body = { postBody: await server.credential(name), idToken: token };
   const { idToken } = (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', body)).body;

@@ -9,8 +9,7 @@ import { removeSecondFactor } from './secondFactor';
 import { createLetterCode } from './secrets';
 import type { Account } from './types';
 
-/** How long the owner can undo a change with the code from the e-mail. */
-const OPEN_FOR_MS = 14 * 24 * 3600_000;
+const RECOVERY_CODE_LIFETIME_MS = 14 * 24 * 3600_000;
 
 const letters = new RateLimiter(10, 24 * 3600_000);
 
@@ -40,7 +39,7 @@ export function warnOwnerByEmail(call: Services & Pick<Call, 'mail' | 'request' 
   const { email } = account;
   if (!email) return;
   store.together(() => {
-    const until = Date.now() + OPEN_FOR_MS;
+    const until = Date.now() + RECOVERY_CODE_LIFETIME_MS;
     const last = store.formerWays.one({ uid });
     const known = last && last.until > Date.now() ? last : undefined;
     const code = known ? identity.safe.open(known.code) : createLetterCode();
@@ -50,7 +49,7 @@ export function warnOwnerByEmail(call: Services & Pick<Call, 'mail' | 'request' 
       const before = { uid, email, ways: waysOf(account), code: identity.safe.seal(code), until };
       store.formerWays.add({ _id: markOf(call, code), ...before });
     }
-    // All these e-mails have the same code, so a few of them are enough.
+    // All warnings within a few days contain the same code, so a few e-mails are enough.
     if (!letters.take(uid)) return;
     store.database.afterwards(() => {
       for (const to of new Set([known?.email ?? email, email])) {
@@ -61,10 +60,7 @@ export function warnOwnerByEmail(call: Services & Pick<Call, 'mail' | 'request' 
   });
 }
 
-/**
- * If the code is from an e-mail that `warnOwnerByEmail` has sent, returns a function that undoes the changes and
- * returns the account.
- */
+/** Returns a function that undoes the changes, or undefined if the code is wrong. */
 export function findAccountRecovery(services: Services, email: string, typed: string): (() => Account) | undefined {
   const { store } = services;
   const id = markOf(services, typed.trim().toUpperCase());
@@ -90,7 +86,6 @@ export function findAccountRecovery(services: Services, email: string, typed: st
   };
 }
 
-/** Describes all sign-in methods except the password, for the owner. */
 export const describeOtherSignInMethods = ({ providers, passkeys = [], totp }: Account) =>
   [
     ...providers.map(({ providerId, email }) => (email ? `${providerId} (${email})` : providerId)),

@@ -6,7 +6,6 @@ import { type IdentityService, needsSecondFactor } from './identity';
 
 const NOBODY = { user: null, signIn: null };
 
-/** Id of the user whose token the request has, or else the network address. */
 export async function identifyRequestClient(
   { identity, store }: { identity: IdentityService; store: Store },
   request: FastifyRequest,
@@ -16,7 +15,6 @@ export async function identifyRequestClient(
   return store.accounts.get(claims?.sub)?._userId ?? request.ip;
 }
 
-/** Returns the caller if the token is sufficient for this kind of access, or rejects the call. */
 export async function authenticateRequest(identity: IdentityService, request: FastifyRequest, access: CallAccess) {
   const caller = access === 'public' ? null : await identity.callerOf(request);
   if (!caller) {

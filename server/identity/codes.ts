@@ -74,8 +74,8 @@ export function createEmailCodeService({ store, mail, safe, guess }: Services) {
     },
 
     /**
-     * Rejects a wrong code. For a correct one, returns a function that marks it as used; call it in the transaction
-     * that the code allows.
+     * For a correct code, the result is a function that marks it as used; call it in the transaction that the code
+     * allows.
      */
     prove: async (purpose: CodePurpose, { email, code, deviceId }: Reader) => {
       const to = normalizeEmailAddress(email);
@@ -104,7 +104,7 @@ export function createEmailCodeService({ store, mail, safe, guess }: Services) {
       mail.send({ to, subject: 'Reset your password', content: `${code} at ${link}` });
     },
 
-    /** Rejects a wrong code. For a correct one, returns a function that marks it as used and returns the account. */
+    /** Checks the code; the returned function marks it as used and returns the account. */
     proveReset: (email: string, typed: string) => {
       const code = typed.trim().toUpperCase();
       const find = (): Account => {

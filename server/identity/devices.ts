@@ -7,7 +7,7 @@ import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 
-/** Checks a password. Hashing is slow, so the requests of each device are queued. */
+/** Hashing is slow, so the requests of each device are queued. */
 export const checkPasswordGuess = (guess: GuessLimiter, { password, ...claim }: SignInAttempt & { password: string }) =>
   guess('password', claim, () =>
     runAsClient(getDeviceKey(claim.deviceId), () => isCorrectPassword(password, claim.account?.passwordHash)),

@@ -10,15 +10,13 @@ const FREE_GUESSES = 5;
 const FIRST_WAIT_MS = 15_000;
 const LONGEST_WAIT_MS = 15 * 60_000;
 
-/** A sign-in attempt: the account or name that was entered, and the device. */
 export interface SignInAttempt {
-  /** The account with the entered name, if there is one. */
   account: Account | undefined;
   named: string;
   deviceId?: string | null;
 }
 
-/** Identifies the caller's device; callers without a device id are identified by their network address. */
+/** Callers without a device id are identified by their network address. */
 export const getDeviceKey = (deviceId: string | null | undefined) => hashRandomSecret(deviceId || clientId());
 
 export const isKnownDevice = (account: Account | undefined, deviceId: string | null | undefined) =>
@@ -48,7 +46,7 @@ export function createGuessLimiter(now = Date.now) {
     wrong.set(guesser, { count: next, openAt: now() + pause });
   }
 
-  /** Runs one guess. A truthy result means that it was correct, and it isn't counted. */
+  /** A truthy result means that the guess was correct; it isn't counted then. */
   return async <T>(
     what: keyof typeof ofUnknownDevices,
     { account, named, deviceId }: SignInAttempt,

@@ -22,8 +22,7 @@ const REFRESH_TOKEN_SECONDS = 365 * 24 * 3600;
 const SIGN_INS_KEPT = 30;
 const SESSIONS_KEPT = 50;
 const NAMED_MS = 10 * 60_000;
-/** How long the server remembers which tokens were exchanged for a sign-in. The tokens themselves expire earlier. */
-const EXCHANGED_MS = 10 * 60_000;
+const EXCHANGED_TOKENS_KEPT_MS = 10 * 60_000;
 
 export interface AuthenticatedCaller {
   account: Account;
@@ -42,7 +41,6 @@ interface Options {
   mail: MailService;
 }
 
-/** Creates sign-ins and finds the caller that a token belongs to. */
 export function createIdentityService({ store, tokens, mail }: Options) {
   const safe = createSecretEncryption(tokens.key);
   const guess = createGuessLimiter();
@@ -79,8 +77,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
 
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
-  /** Rejects the sign-in if the password was changed while it was being checked. */
-  const checkCurrent = (account: Account) => {
+  const requireUnchangedPassword = (account: Account) => {
     if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
   };
 
@@ -92,7 +89,6 @@ export function createIdentityService({ store, tokens, mail }: Options) {
       return added;
     });
 
-  /** Ends all sign-ins and sessions of an account, except those of the given device. */
   const signOutEverywhere = (uid: string, except?: { signIn: DeviceSignIn; deviceId: string | null }) => {
     for (const { _id } of store.signIns.where({ uid })) if (_id !== except?.signIn._id) store.signIns.remove(_id);
     for (const { _id, deviceId } of store.sessions.where({ uid }))
@@ -113,7 +109,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
      */
     named: new LRUCache<string, true>({ max: 10_000, ttl: NAMED_MS }),
     /** The sign-in that each token was exchanged for. */
-    exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_MS }),
+    exchanged: new LRUCache<string, string>({ max: 100_000, ttl: EXCHANGED_TOKENS_KEPT_MS }),
     /**
      * Identifies this run of the server. Tokens from earlier runs can't be exchanged, because `exchanged` is lost at a
      * restart.
@@ -124,10 +120,6 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     callerOfToken,
     tokensFor,
 
-    /**
-     * Creates a sign-in. If the account has a second factor, it must still be entered unless `secondFactorProven` is
-     * true.
-     */
     signIn: (
       account: Account,
       method: string,
@@ -135,7 +127,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     ): AuthenticatedCaller => {
       const signedInAt = new Date().toISOString();
       return store.together(() => {
-        checkCurrent(account);
+        requireUnchangedPassword(account);
         const signIn = addSignIn({ uid: account._id, signedInAt, method, secondFactorProven, _sessionId });
         const changes = {
           lastSignInAt: signedInAt,
@@ -148,7 +140,6 @@ export function createIdentityService({ store, tokens, mail }: Options) {
       });
     },
 
-    /** Marks the second factor of a sign-in as entered. */
     proveSecondFactor: ({ _id }: DeviceSignIn) => void store.signIns.change(_id, { secondFactorProven: true }),
 
     /**
@@ -185,20 +176,19 @@ export function createIdentityService({ store, tokens, mail }: Options) {
     guestJoins: (uid: string, signIn: DeviceSignIn, deviceId: string | null = null) =>
       signOutEverywhere(uid, { signIn, deviceId }),
 
-    /** Saves a long-lived session for a device, unless the account has changed in the meantime. */
     addSession: (account: Account, session: Omit<DeviceSession, 'uid'>) => {
-      checkCurrent(account);
+      requireUnchangedPassword(account);
       store.sessions.add({ ...session, uid: account._id });
       // Limits the number of sessions, because clients can invent device ids and each sign-in reads all sessions.
       const older = store.sessions.where({ uid: account._id }, { newest: true, skip: SESSIONS_KEPT });
       for (const { _id } of older) store.sessions.remove(_id);
     },
 
-    /** Creates a temporary token for an account; it becomes invalid when all sign-ins are ended. */
+    /** The token becomes invalid when all sign-ins are ended, because that changes `era`. */
     grant: (use: TokenPurpose, { _id, era }: Account, claims: JWTPayload, seconds: number) =>
       tokens.sign(use, { ...claims, sub: _id, era }, seconds),
 
-    /** The account and claims of a token that `grant` has created; null if it is invalid. */
+    /** The result is null if the token is invalid. */
     granted: async (use: TokenPurpose, token: string) => {
       const claims = await tokens.read(use, token);
       const account = store.accounts.get(claims?.sub);
@@ -213,7 +203,6 @@ export function createIdentityService({ store, tokens, mail }: Options) {
       if (!store.signIns.get(_id)) throw new ApiError(401, 'Your sign-in has run out.');
     },
 
-    /** Whether the sign-in of a long connection is still valid and needs no second factor. */
     isOpen: ({ _id, uid }: DeviceSignIn) => {
       const [signIn, account] = [store.signIns.get(_id), store.accounts.get(uid)];
       return Boolean(signIn && account && !needsSecondFactor({ signIn, account }));
@@ -236,7 +225,6 @@ export function createIdentityService({ store, tokens, mail }: Options) {
 
 export type IdentityService = ReturnType<typeof createIdentityService>;
 
-/** Sample accounts never need a second factor to sign in. */
 export const needsSecondFactor = ({
   account,
   signIn,

@@ -10,7 +10,6 @@ import type { Account, DeviceSignIn } from './types';
 const RECENT_MS = 5 * 60_000;
 const STEP_UP_SECONDS = 10 * 60;
 
-/** Sign-in method of devices that continue a long-lived session. */
 export const RESUMED_SESSION_METHOD = 'session';
 
 interface Asker {
@@ -64,7 +63,7 @@ export async function requireIdentityProof(asker: Asker, proof: IdentityProof) {
   if (!isGuestAccount(account) && !isRecentSignIn(asker.signIn)) throw reauthRequired(false);
 }
 
-/** Whether the user signed in within the last minutes. Continuing a session doesn't count. */
+/** Continuing a session doesn't count as a sign-in. */
 export const isRecentSignIn = ({ signedInAt, method }: DeviceSignIn) =>
   method !== RESUMED_SESSION_METHOD && Date.now() - Date.parse(signedInAt) <= RECENT_MS;
 

@@ -182,7 +182,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     if (hasMore || !isRecentSignIn(caller.signIn)) throw new Refusal('CREDENTIAL_TOO_OLD_LOGIN_AGAIN');
     const providers = caller.account.providers.filter(({ providerId }) => !deleteProvider.includes(providerId));
     if (!providers.length && !caller.account.passwordHash) throw new Refusal('OPERATION_NOT_ALLOWED');
-    // Ends all sign-ins that used this provider.
+    // Other sign-ins may have used the removed provider.
     identity.signOutEverywhere(caller.account._id, { signIn: caller.signIn, deviceId: null });
     const account = store.accounts.change(caller.account._id, { providers });
     return { ...accountInfo(account), ...(await signedIn(identity, { ...caller, account })) };

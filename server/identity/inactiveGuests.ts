@@ -4,11 +4,9 @@ import { isGuestAccount } from './account';
 import type { Account, DeviceSignIn } from './types';
 
 const DAY_MS = 24 * 3600_000;
-/** Guest accounts without any content are deleted after this time without a visit. */
-const AWAY_MS = 60 * DAY_MS;
+const INACTIVE_GUEST_LIFETIME_MS = 60 * DAY_MS;
 
-/** Deletes a guest account if it has nothing that the user could miss. */
-function forgetVisitor(store: Store, account: Account | undefined) {
+function deleteGuestWithoutContent(store: Store, account: Account | undefined) {
   if (!account || !isGuestAccount(account)) return;
   const { _id: uid, _userId = uid } = account;
   const user = { _id: _userId, uid };
@@ -17,18 +15,17 @@ function forgetVisitor(store: Store, account: Account | undefined) {
   store.accounts.remove(uid);
 }
 
-/** Saves once a day that a guest is still active. Other accounts are never deleted, so they don't need this. */
 export function saveGuestActivity(store: Store, account: Account, { _id, updatedAt = '' }: DeviceSignIn) {
   if (isGuestAccount(account) && Date.parse(updatedAt) < Date.now() - DAY_MS) store.signIns.change(_id, {});
 }
 
 export async function deleteInactiveGuests(store: Store) {
   if (!store.database.isOpen) return;
-  const since = new Date(Date.now() - AWAY_MS).toISOString();
+  const since = new Date(Date.now() - INACTIVE_GUEST_LIFETIME_MS).toISOString();
   const wasThere = ({ updatedAt = '' }: Account | DeviceSignIn) => updatedAt >= since;
   await store.oneByOne(store.accounts.ids({}), uid => {
     const account = store.accounts.get(uid);
     if (!account || !isGuestAccount(account) || account.email || wasThere(account)) return;
-    if (!store.signIns.where({ uid }).some(wasThere)) forgetVisitor(store, account);
+    if (!store.signIns.where({ uid }).some(wasThere)) deleteGuestWithoutContent(store, account);
   });
 }

@@ -4,8 +4,7 @@ import type { FastifyRequest } from 'fastify';
 import { createPasskeyService } from './passkeys';
 import type { Account } from './types';
 
-/** An attestation certificate with a URL for checking whether it was revoked. */
-const PAPERS =
+const ATTESTATION_CERTIFICATE =
   'MIIBLzCB1aADAgECAgEBMAoGCCqGSM49BAMCMAwxCjAIBgNVBAMTAWEwIBcNMjYwMTAxMDAwMDAwWhgPMjEyNjAxMDEwMDAwMDBaMAwxCjAIBgNVBAMTAWEwWTATBgcqhkjOPQIBBggqhkjOPQMBBwNCAARKj6zBT_BNX2-vKous1Oc6K59z7qpqiO6VPyyuy2vz44aRTtwEd9AvV0xOEkt0wXxTmhsBwHM1BXoIzADha8_moyYwJDAiBgNVHR8EGzAZMBegFaAThhFodHRwOi8vMTI3LjAuMC4xLzAKBggqhkjOPQQDAgNJADBGAiEA8yIEbh23R8NuYVbLJLELgiDgcGUvZ6zfZYmPb5NjyEQCIQCwFLtHr1NyTthQe3MCHu0kerAaMnbBe2ouX5fiTESqtw';
 
 const request = { headers: { origin: 'http://localhost:8787' } } as FastifyRequest;
@@ -50,7 +49,7 @@ it('checking a passkey sends no network request, and long input is refused witho
       response,
     } as RegistrationResponseJSON;
   };
-  const papers = bytes(Buffer.from(PAPERS, 'base64url'));
+  const papers = bytes(Buffer.from(ATTESTATION_CERTIFICATE, 'base64url'));
   await expect(passkeys.create(request, 'u', await answer(papers), 'Phone')).rejects.toThrow(/not accepted/);
   expect(asked).not.toHaveBeenCalled();
 

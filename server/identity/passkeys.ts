@@ -44,7 +44,7 @@ function siteOf({ headers }: FastifyRequest) {
   return { origin, id: new URL(origin).hostname };
 }
 
-/** The server's side of registering and using passkeys. Each challenge can be answered only once. */
+/** Each challenge can be answered only once. */
 export function createPasskeyService() {
   const challenges = new LRUCache<string, string>({ max: 10_000, ttl: PROMPT_MS });
 
@@ -104,7 +104,6 @@ export function createPasskeyService() {
       return options;
     },
 
-    /** Returns the passkey that was used, with its new counter. */
     prove: async (
       request: FastifyRequest,
       ceremony: string,

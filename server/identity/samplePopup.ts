@@ -10,13 +10,11 @@ export const SIGN_IN_WINDOW_SCRIPT = `<script>window.gapi={iframes:{Iframe:Objec
 restyle:async()=>{},send(){},ping:async done=>done(),
 register:(_,answer)=>addEventListener('message',e=>e.origin===location.origin&&e.data?.authEvent&&answer(e.data))})})}}</script>`;
 
-/** An author of some of the sample stories, with earnings. */
 export const SAMPLE_CREATOR = { username: 'marrowby', email: 'marrowby@example.com' };
 
 /** A tester, who sees the developer tools in the help section. */
 export const SAMPLE_TESTER = { name: 'Tess Arlow', email: 'tess.arlow@example.com' };
 
-/** Accounts that every visitor can try out. */
 export const SAMPLE_ACCOUNTS: readonly (readonly [name: string, email: string, note?: string])[] = [
   ['Ada Winter', 'ada.winter@example.com'],
   ['Jonas Okoro', 'jonas.okoro@example.com'],
@@ -31,7 +29,6 @@ const names: Record<string, string> = table({
   'facebook.com': 'Facebook',
 });
 
-/** The window for choosing a sample account of Google, Apple or Facebook. */
 export function serveSamplePopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;

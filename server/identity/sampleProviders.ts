@@ -7,8 +7,7 @@ import type { LinkedProvider } from './types';
 
 /** Maximum length of the provider's data, because it is stored in the account and read at every call. */
 const MAX_LENGTH = 1000;
-/** How long a token is valid; the same time as with a real provider. */
-const GOOD_FOR_MS = 3600_000;
+const TOKEN_LIFETIME_MS = 3600_000;
 
 interface Shown extends LinkedProvider {
   /** When the owner confirmed the address; missing for sample accounts, which need no confirmation. */
@@ -31,7 +30,7 @@ export function readSampleCredential(postBody: string, safe: SecretEncryption): 
   const isEverybodys = SAMPLE_ACCOUNTS.some(([, one]) => one === rawId && one === email);
   const shownAt = Number.parseInt(String(claims?.proof), 10);
   const isProven =
-    claims?.proof === signSampleCredential(safe, rawId, email, shownAt) && Date.now() - shownAt < GOOD_FOR_MS;
+    claims?.proof === signSampleCredential(safe, rawId, email, shownAt) && Date.now() - shownAt < TOKEN_LIFETIME_MS;
   if (!isEverybodys && !isProven) return null;
   return {
     providerId,
@@ -42,7 +41,6 @@ export function readSampleCredential(postBody: string, safe: SecretEncryption): 
   };
 }
 
-/** Signature that proves that this server created the token. */
 export const signSampleCredential = (safe: SecretEncryption, sub: string, email = '', at = Date.now()) =>
   `${at} ${safe.mark(`provider ${JSON.stringify([sub, email, at])}`)}`;
 

@@ -25,7 +25,6 @@ interface Challenge {
 
 export const listConfirmedPasskeys = ({ passkeys = [] }: Account) => passkeys.filter(({ pending }) => !pending);
 
-/** Asks for the second factor, at sign-in or before an operation that needs confirmation. */
 export async function createSecondFactorChallenge(
   { grant }: IdentityService,
   account: Account,
@@ -44,7 +43,6 @@ export async function readSecondFactorChallenge({ identity }: Services, mfaToken
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
 
-/** The result of a successful challenge: a sign-in, or a token for one operation. */
 export async function completeSecondFactorChallenge(
   services: Services & { deviceId: string | null },
   { account, stepUp, deviceId }: Challenge,
@@ -54,7 +52,7 @@ export async function completeSecondFactorChallenge(
   return { user, ...(await createLoginResult(services, account, { deviceId, secondFactorProven: true })) };
 }
 
-/** Accepts a code of the authenticator app or a recovery code, each only once; null if it is wrong. */
+/** Each code works only once; the result is null for a wrong code. */
 export function redeemSecondFactorCode({ store, identity }: Services, uid: string, typed: string) {
   const code = typed.replace(/\s/g, '');
   const { totp, recoveryCodeHashes = [] } = store.accounts.need(uid);
@@ -70,7 +68,6 @@ export function redeemSecondFactorCode({ store, identity }: Services, uid: strin
   return { remainingRecoveryCodes: left.length };
 }
 
-/** Explains why a code was rejected: it may be correct but already used. */
 export function explainRejectedCode({ store, identity }: Services, uid: string, typed: string) {
   const { totp } = store.accounts.need(uid);
   const wasRight = totp && findMatchingTotpStep(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
@@ -96,7 +93,6 @@ export const savePasskey = ({ store }: Services, uid: string, passkey: Passkey) 
     passkeys: [...passkeys.filter(({ credentialId }) => credentialId !== passkey.credentialId), passkey],
   }));
 
-/** Activates a passkey as a second factor. Also creates recovery codes if the account has none. */
 export function confirmPasskey(services: Services, uid: string, passkey: Passkey) {
   return services.store.together(() => {
     const { recoveryCodeHashes } = savePasskey(services, uid, { ...passkey, pending: false });
@@ -109,7 +105,6 @@ export const removePasskey = (services: Services, uid: string, credentialId: str
     passkeys: passkeys.filter(passkey => passkey.credentialId !== credentialId),
   }));
 
-/** Removing the last second factor also deletes the recovery codes. */
 export function removeSecondFactor({ store }: Services, uid: string, change: (account: Account) => Partial<Account>) {
   store.accounts.change(uid, account => {
     const changes = change(account);

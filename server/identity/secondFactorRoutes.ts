@@ -33,8 +33,7 @@ const credential = { credentialId: shortText };
 const assertion = { response: uncheckedObject<AuthenticationResponseJSON>() };
 
 export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) => {
-  /** Authenticator secrets that were shown but not yet confirmed with a code. */
-  const setups = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
+  const unconfirmedTotpSecrets = new LRUCache<string, string>({ max: 10_000, ttl: SETUP_MS });
 
   get('auth/mfa/status', ({ user, store }) => {
     const { totp, passkeys = [], recoveryCodeHashes = [] } = store.accounts.need(user.uid);
@@ -45,8 +44,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
     };
   });
 
-  /** The last code printed for the sample creator, so that the same one isn't printed again. */
-  let printed = '';
+  let lastPrintedCode = '';
 
   post('auth/mfa/step-up', { access: 'unproven' }, ({ user, store, identity, mail }) => {
     const account = store.accounts.need(user.uid);
@@ -56,8 +54,8 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
       // be accepted yet.
       const step = Math.max(getTotpTimeStep(), Math.min(totp.lastStep, getTotpTimeStep()) + 1);
       const content = computeTotpCode(identity.safe.open(totp.secret), step);
-      if (content !== printed) mail.send({ to: email, subject: 'The code of your authenticator', content });
-      printed = content;
+      if (content !== lastPrintedCode) mail.send({ to: email, subject: 'The code of your authenticator', content });
+      lastPrintedCode = content;
     }
     return hasSecondFactor(account)
       ? createSecondFactorChallenge(identity, account, { stepUp: true })
@@ -114,7 +112,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
     requireUnsharedAccount(call);
     await requireIdentityProof(call, body);
     const secret = createTotpSecret();
-    setups.set(call.user.uid, secret);
+    unconfirmedTotpSecrets.set(call.user.uid, secret);
     const { email } = call.store.accounts.need(call.user.uid);
     return { secret, otpauthUri: createTotpUrl(secret, email ?? call.user.username) };
   });
@@ -123,10 +121,10 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
     await requireIdentityProof(call, body);
     const { identity, store, signIn } = call;
     const { uid } = call.user;
-    const secret = setups.get(uid);
+    const secret = unconfirmedTotpSecrets.get(uid);
     if (!secret) throw badRequest('This took too long. Please begin again.');
     if (findMatchingTotpStep(secret, body.code, 0) === null) throw badRequest('This code is not right.');
-    setups.delete(uid);
+    unconfirmedTotpSecrets.delete(uid);
     return store.together(() => {
       warnOwnerByEmail(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
@@ -166,7 +164,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
       await requireIdentityProof(call, body);
       const { uid } = call.user;
       const passkey = await call.identity.passkeys.create(call.request, uid, body.response, body.name.slice(0, 80));
-      if (!body.confirm) return accept(call, passkey);
+      if (!body.confirm) return activatePasskey(call, passkey);
       savePasskey(call, uid, passkey);
       return { confirmationRequired: true, credentialId: passkey.credentialId };
     },
@@ -186,7 +184,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
       const { uid } = call.user;
       const waiting = [findPasskey(call, uid, body.credentialId)];
       const used = await call.identity.passkeys.prove(call.request, `confirm ${uid}`, waiting, body.response);
-      return accept(call, used);
+      return activatePasskey(call, used);
     },
   );
 
@@ -202,8 +200,10 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
   });
 });
 
-/** Activates the passkey, which also counts as the second factor of this sign-in. */
-const accept = (call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>, passkey: Passkey) =>
+const activatePasskey = (
+  call: Pick<Call, 'store' | 'identity' | 'mail' | 'request' | 'user' | 'signIn'>,
+  passkey: Passkey,
+) =>
   call.store.together(() => {
     warnOwnerByEmail(call, 'Your account has a new passkey');
     call.store.signIns.change(call.signIn._id, { secondFactorProven: true });

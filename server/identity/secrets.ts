@@ -8,17 +8,15 @@ const PASSWORD_BYTES = 32;
 /** Hashing uses the same few threads as file access, so only two run at once. */
 const queue = new FairQueue(2);
 
-/** Hashing a password is slow on purpose, so that guessing takes long. */
-const preparedInTurn = (password: string, salt: Buffer) =>
+const derivePasswordHash = (password: string, salt: Buffer) =>
   queue.run(() => derive(prepared(password), salt, PASSWORD_BYTES));
 
-/** Maximum length of a password in characters; longer ones are rejected. */
 export const MAX_PASSWORD_LENGTH = 1000;
 const prepared = (password: string) => password.slice(0, MAX_PASSWORD_LENGTH + 1).normalize('NFKC');
 
 export async function hashPassword(password: string) {
   const salt = randomBytes(16);
-  const hash = await preparedInTurn(password, salt);
+  const hash = await derivePasswordHash(password, salt);
   return `${salt.toString('base64')}.${hash.toString('base64')}`;
 }
 
@@ -30,11 +28,11 @@ const NOBODY = `${'A'.repeat(22)}==.${'A'.repeat(43)}=`;
  */
 export async function isCorrectPassword(password: string, stored: string | undefined) {
   const [salt = '', hash = ''] = (stored ?? NOBODY).split('.');
-  const made = await preparedInTurn(password, Buffer.from(salt, 'base64'));
+  const made = await derivePasswordHash(password, Buffer.from(salt, 'base64'));
   return timingSafeEqual(made, Buffer.from(hash, 'base64')) && stored !== undefined;
 }
 
-/** Hash for long random secrets, such as session ids. */
+/** Use this hash only for long random secrets, such as session ids, not for passwords. */
 export const hashRandomSecret = (secret: string) => createHash('sha256').update(secret).digest('hex');
 
 /** Two groups of digits, because on phones the input field offers only a numeric keyboard. */
@@ -43,12 +41,11 @@ export function createRecoveryCode() {
   return `${group()}-${group()}`;
 }
 
-/** Letters and digits that can't be confused with each other. */
-const SIGNS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
+const UNAMBIGUOUS_CHARACTERS = '23456789ABCDEFGHJKLMNPQRSTUVWXYZ';
 
-/** A code of letters and digits: short, but with too many combinations to guess. */
 export function createLetterCode() {
-  const group = () => Array.from({ length: 4 }, () => SIGNS[randomInt(SIGNS.length)]).join('');
+  const group = () =>
+    Array.from({ length: 4 }, () => UNAMBIGUOUS_CHARACTERS[randomInt(UNAMBIGUOUS_CHARACTERS.length)]).join('');
   return [group(), group(), group()].join('-');
 }
 

@@ -76,10 +76,6 @@ export async function exchangeCustomToken(
   return caller;
 }
 
-/**
- * The response to a successful sign-in: a token for the identity SDK, and a session if the device sent its id. Wrong
- * guesses by others no longer block this device.
- */
 export async function createLoginResult(
   services: Services,
   account: Account,

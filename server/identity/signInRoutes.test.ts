@@ -60,7 +60,6 @@ describe('getting in', () => {
     const direct = { email: ' bo@example.com', password: 'guess' };
     const elsewhere = await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword', direct);
     expect(elsewhere.body.error.message).toMatch(/^TOO_MANY_ATTEMPTS/);
-    // Wrong guesses by others don't block a device that has signed in before.
     const own = { usernameOrEmail: 'bo', password: 'open sesame ', deviceId: "bo's phone" };
     expect((await post('auth/login', own)).status).toBe(200);
   });
@@ -124,7 +123,6 @@ describe('getting in', () => {
     await server.call('auth/session/this', { method: 'DELETE', token: here.token });
     expect([(await renew(here.refreshToken)).status, (await renew(there.refreshToken)).status]).toEqual([400, 200]);
     expect((await server.call('userComments/own', { token: here.token })).status).toBe(401);
-    // A copied token can't start a new sign-in after the first one has ended.
     expect((await exchange()).status).toBe(200);
     await server.call('auth/session/this', { method: 'DELETE', token: there.idToken });
     expect((await exchange()).status).toBe(400);
@@ -203,7 +201,6 @@ describe('getting in', () => {
     expect((await prove(mfaToken, recoveryCodes[0])).status).toBe(400);
     const begun = await login();
     expect((await changePassword(stepUp.stepUpToken)).status).toBe(200);
-    // Changing the password cancels everything that was started with the old one.
     expect((await prove(begun.mfaToken, recoveryCodes[1])).status).toBe(400);
     expect((await changePassword(stepUp.stepUpToken)).body.data).toBe('STEP_UP_REQUIRED');
   });
@@ -238,7 +235,6 @@ describe('getting in', () => {
     clock.mockRestore();
   });
 
-  /** Signs in with a provider, or links it to the account of the token. */
   const enterBy = async (providerId: string, name: string, idToken?: string) => {
     const postBody = await server.credential(`${name} ${providerId}`, `${name}@${providerId}`, providerId);
     return (await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken })).body;
@@ -254,8 +250,6 @@ describe('getting in', () => {
     expect((await enterBy('google.com', 'una')).localId).toBe(uid);
     expect((await enterBy('facebook.com', 'thief')).localId).not.toBe(uid);
 
-    // Accounts without a password confirm changes by signing in with their provider again; a continued session isn't
-    // enough.
     const { idToken } = await enterBy('google.com', 'kim');
     const { session } = (await post('auth/token', { deviceId: 'a phone' }, idToken)).body.data;
     const resumed = await post('auth/session/verify', { sessionId: session.sessionId, deviceId: 'a phone' });
@@ -264,7 +258,6 @@ describe('getting in', () => {
       post('auth/linkEmail', { password: 'a new one', email, code: '1' }, by);
     expect((await setPassword(stolen)).body).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: false });
     const kim = await enterBy('google.com', 'kim');
-    // The account already has an address, so another one must be rejected, not ignored.
     expect((await setPassword(kim.idToken, 'other@example.com')).body.message).toContain('kim@google.com');
     expect((await setPassword(kim.idToken)).status).toBe(200);
   });
@@ -389,7 +382,6 @@ describe('getting in', () => {
     const { proof } = (await post('auth/sampleProof', { email, code })).body.data;
     expect(await enter({ sub: email, email, proof })).toBe(200);
 
-    // Changing the password also ends sign-ins with a copied token.
     const token = await server.withGoogle(email);
     expect((await post('auth/linkEmail', { password: 'open sesame' }, token)).status).toBe(200);
     const change = { currentPassword: 'open sesame', newPassword: 'open barley' };
@@ -428,7 +420,6 @@ describe('getting in', () => {
     const postBody = await server.credential('uma', 'uma@example.com', 'facebook.com');
     await post('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { postBody, idToken: token });
     expect(await ask()).toEqual(['custom']);
-    // Other clients with the same network address can't read the sign-in methods of this e-mail address.
     const other = await server.call('auth/providers/uma%40example.com', { token: await server.guest() });
     expect(other.body.data.providers).toEqual([]);
   });
@@ -457,7 +448,6 @@ describe('getting in', () => {
     const begun = await Promise.all([begin(0), begin(1)]);
     const late = begun.findIndex(({ status }) => status === 400);
     expect(begun[late]!.body.message).toBe('This user name is taken.');
-    // The rejected attempt has not used up the code.
     const again = { username: 'oz2', email: emails[late], password: 'secret', code: codes[late] };
     expect((await post('auth/register', again)).status).toBe(200);
 

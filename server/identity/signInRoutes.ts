@@ -183,7 +183,6 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
   });
 });
 
-/** The normalized address; rejects the call if it already has an account. */
 export function requireUnusedEmail({ store }: { store: Parameters<typeof findAccountByEmail>[0] }, email: string) {
   if (findAccountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
   return normalizeEmailAddress(email);

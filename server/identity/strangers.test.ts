@@ -14,7 +14,6 @@ const _HOUR_MS = 3600_000;
 
 describe('guesses', () => {
   const ada = { _id: 'ada', devices: [hashRandomSecret('laptop')] } as Account;
-  /** Returns a function that tries to sign in to Ada's account, which knows her laptop. */
   function guessing(what: Parameters<ReturnType<typeof createGuessLimiter>>[0] = 'password') {
     const clock = { now: 0 };
     const guess = createGuessLimiter(() => clock.now);
@@ -118,7 +117,6 @@ describe('codes', () => {
     for (let n = 0; n < 40; n++) codes.sendReset(email, 'a page', `bot ${n}`);
     codes.sendReset(email, 'a page', 'her phone');
     expect(mail.sentTo(email)[0]!.subject).toBe('Reset your password');
-    // Addresses that differ only after a plus sign have the same mailbox.
     expect(() => codes.send('address', 'ada+games@example.com', 'bot')).toThrow('Too many codes');
   });
 
@@ -212,7 +210,6 @@ describe('strangers who call', () => {
         headers: on(deviceId),
       });
     for (let n = 0; n < 31; n++) {
-      // Ten minutes after the sign-in, a token no longer makes a device known to the account, because it may be stolen.
       const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 60_000);
       await server.call('auth/token', { token, body: { deviceId: `strange ${n}` } });
       clock.mockRestore();

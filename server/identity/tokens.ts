@@ -4,7 +4,6 @@ import { join } from 'node:path';
 import { errors, type JWTPayload, jwtVerify, SignJWT } from 'jose';
 import { LRUCache } from 'lru-cache';
 
-/** The signing key is created at the first start; only the current system user can read the file. */
 function readKey(folder: string | null): Uint8Array {
   if (!folder) return randomBytes(32);
   const file = join(folder, 'token.key');
@@ -15,7 +14,6 @@ function readKey(folder: string | null): Uint8Array {
   return readFileSync(file);
 }
 
-/** The purpose of a token; it is invalid for any other. */
 export type TokenPurpose = 'identity' | 'refresh' | 'custom' | 'session' | 'challenge' | 'stepUp' | 'upload';
 
 /** How long a checked token is cached, because each call checks it twice: for the queue and for authentication. */

@@ -12,7 +12,6 @@ export const createTotpUrl = (secret: string, account: string, issuer = 'VESKARA
 
 export const getTotpTimeStep = (now = Date.now()) => Math.floor(now / 1000 / STEP_SECONDS);
 
-/** The six digits that authenticator apps show in this time step. */
 export function computeTotpCode(secret: string, step: number) {
   const counter = Buffer.alloc(8);
   counter.writeBigUInt64BE(BigInt(step));
@@ -21,7 +20,9 @@ export function computeTotpCode(secret: string, step: number) {
   return String((hash.readUInt32BE(offset) & 0x7fffffff) % 1_000_000).padStart(6, '0');
 }
 
-/** The time step the code belongs to, one before or after now included; null for a wrong or already used code. */
+/**
+ * Codes of the previous and the next time step are accepted, too. The result is null for a wrong or already used code.
+ */
 export function findMatchingTotpStep(secret: string, code: string, lastStep: number, now = Date.now()) {
   if (!/^\d{6}$/.test(code)) return null;
   const current = getTotpTimeStep(now);

@@ -1,6 +1,5 @@
 import type { Row } from '../../kit/row';
 
-/** An account at Google, Apple or Facebook with which the user can sign in. */
 export interface LinkedProvider {
   providerId: string;
   rawId: string;
@@ -41,7 +40,7 @@ export interface Account extends Row {
   devices?: string[];
 }
 
-/** A sign-in on one device. Deleting it makes all its tokens invalid. */
+/** Deleting this record makes all tokens of the sign-in invalid. */
 export interface DeviceSignIn extends Row {
   uid: string;
   signedInAt: string;
@@ -59,7 +58,7 @@ export interface ProviderLink extends Row {
   uid: string;
 }
 
-/** A long-lived session of a device, which can get new sign-ins with it. The id is stored as a hash. */
+/** The session's id is stored as a hash. */
 export interface DeviceSession extends Row {
   uid: string;
   deviceId: string;
@@ -69,7 +68,7 @@ export interface DeviceSession extends Row {
   _signInId?: string;
 }
 
-/** The sign-in methods before one was added. The id is a hash of the code that undoes the change. */
+/** The record's id is a hash of the code that undoes the change. */
 export interface FormerSignInMethods extends Row {
   uid: string;
   email: string;

@@ -18,7 +18,6 @@ const as = (token?: string) => ({
     (await server.call(`llm-reviews/${GROUP}?limit=20${query}`, { token })).body.data,
 });
 
-/** Creates a user who has sent this number of messages with the default model. */
 async function player(name: string, messages: number) {
   const { token } = await server.member(name);
   const one = as(token);

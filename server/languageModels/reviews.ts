@@ -48,7 +48,6 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
     return own && shown(call, own);
   });
 
-  /** Number of messages that the caller has sent with each group of models. */
   get('stats/me', { query: { subjectType: oneOf('user-model') } }, ({ user, store }) =>
     store.modelUses
       .where({ _userId: user._id })
@@ -110,7 +109,6 @@ export function computeModelReviewStats(all: readonly Pick<StoredReview, 'rating
   return { averageRating: reviews.length ? sum / reviews.length : 0, totalRatings: reviews.length, distribution };
 }
 
-/** A review in the form that this reader gets. */
 function shown(
   { store, user: reader, language }: { store: Store; user: User | null; language: string },
   { translated, isUncounted: _, ...review }: StoredReview,

@@ -3,7 +3,6 @@ import { oneOf, optional } from '../../kit/shape';
 import { imageModels, musicModels } from '../seed';
 import { computeModelReviewStats } from './reviews';
 
-/** The available models: language models in the order of the catalogue, and models for images and music. */
 export const models = defineApiArea(({ get }) => {
   get('llms', { access: 'anyone' }, ({ store }) =>
     store.llms

@@ -2,7 +2,6 @@ import type { LlmReview } from '@/types/llm';
 
 export interface StoredReview extends LlmReview {
   modelGroup: string;
-  /** Translations; a reader gets one of them on request. */
   translated?: Record<string, string>;
   /** An old review whose rating isn't included in the model's average. */
   isUncounted?: boolean;

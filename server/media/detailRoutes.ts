@@ -7,7 +7,6 @@ import { flag, oneOf, optional, shortText } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
 import { addGalleryToMedia, fileNotesText } from './userGalleries';
 
-/** Notes and stars that users add to their media, and the data of their generation. */
 export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
     const media = requireOwner(store.media.need(params.mediaId), user);

@@ -14,7 +14,6 @@ export async function readPixelSizeOfFile(file: string): Promise<PixelSize | nul
 }
 
 const WAY = ['moov', 'trak', 'tkhd'] as const;
-/** Maximum number of boxes in a file; real videos have a few dozen. */
 const MAX_BOXES = 2000;
 
 /** Finds the track headers, whose last eight bytes are width and height. */

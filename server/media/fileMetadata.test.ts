@@ -16,14 +16,16 @@ afterAll(() => rm(folder, { recursive: true }));
 
 const HOME = 'GPS: 52.31 N';
 const drawn = 'veskara.sealed:eyJhIjoxfQ==';
-/** A prompt with a forged signature, which must be removed from the file. */
-const claimed = 'veskara:eyJhIjoxfQ==';
+const promptWithForgedSignature = 'veskara:eyJhIjoxfQ==';
 
 it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
   'a photograph stands upright and tells no place: %s',
   async format => {
     const plain = sharp({ create: { width: 30, height: 20, channels: 3, background: 'teal' } });
-    const exif = { IFD0: { ImageDescription: `${claimed} ${drawn}`, Artist: HOME }, IFD3: { GPSLatitudeRef: 'N' } };
+    const exif = {
+      IFD0: { ImageDescription: `${promptWithForgedSignature} ${drawn}`, Artist: HOME },
+      IFD3: { GPSLatitudeRef: 'N' },
+    };
     const written = await plain
       .toFormat(format)
       .withMetadata({ orientation: 6 })
@@ -31,15 +33,13 @@ it.each(['jpeg', 'png', 'webp', 'avif'] as const)(
       .withXmp(`<x:xmpmeta xmlns:x="adobe:ns:meta/">${HOME}</x:xmpmeta>`)
       .toBuffer();
     const file = join(folder, `photo.${format}`);
-    // Phones store a second image after the first one, with the same metadata.
     await writeFile(file, Buffer.concat([written, format === 'jpeg' ? written : Buffer.alloc(0)]));
     const before = await sharp(written).metadata();
     expect(written.toString('latin1')).toContain(HOME);
     expect(await removeImageMetadata(file, before.format!, before)).toBe(true);
     const after = await readFile(file);
-    for (const gone of [HOME, claimed]) expect(after.toString('latin1')).not.toContain(gone);
+    for (const gone of [HOME, promptWithForgedSignature]) expect(after.toString('latin1')).not.toContain(gone);
     const { orientation, exif: left, width } = await sharp(after).metadata();
-    // AVIF stores the orientation in another way.
     if (format !== 'avif')
       expect([orientation, width, left!.toString('latin1').includes(drawn)]).toEqual([6, before.width, true]);
     const points = (data: Buffer) => sharp(data, { failOn: 'warning' }).raw().toBuffer();
@@ -137,7 +137,6 @@ it('a film that a recorder has written tells no place, by words or second by sec
   const title = Buffer.from([0x7b, 0xa9, 0x80 + HOME.length, ...Buffer.from(HOME)]);
   const cluster = element('1f43b675', pictures);
   const webm = Buffer.concat([element('1a45dfa3'), open, element('1549a966', title), cluster, tale]);
-  // Like a live recording, which has many elements.
   const live = Buffer.concat([
     element('1a45dfa3'),
     open,

@@ -21,8 +21,7 @@ const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
 /** Maximum length of the stored prompt, because every viewer loads it with the image. */
 const MAX_WORDS = 60_000;
 
-/** Builds minimal EXIF data; undefined if there is nothing to store. */
-function noteOf({ orientation = 1, exif }: KeptMetadata): Buffer | undefined {
+function buildMinimalExif({ orientation = 1, exif }: KeptMetadata): Buffer | undefined {
   const note = findPromptNote(exif);
   const words = note && note.length <= MAX_WORDS ? PROMPT_NOTE_PREFIX + note : undefined;
   const entries: Buffer[] = [];
@@ -61,7 +60,7 @@ function endOfScan(data: Buffer, from: number) {
 /** PNG chunks for pixels, colours and animation. All others can contain personal data. */
 const OF_PNG = /^(?:IHDR|PLTE|IDAT|IEND|tRNS|gAMA|cHRM|sRGB|iCCP|cICP|mDCV|cLLI|sBIT|bKGD|pHYs|acTL|fcTL|fdAT)$/;
 
-/** Functions that remove the metadata of an image, by its format. They return undefined if the file is invalid. */
+/** Each function returns undefined if the file is invalid. */
 const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer | undefined>> = table({
   jpeg(data, note) {
     const about = note && Buffer.concat([Buffer.from('Exif\0\0'), note]);
@@ -123,8 +122,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
 
   gif(data) {
     const colours = (packed = 0) => (packed & 0x80 ? 3 * 2 ** ((packed & 7) + 1) : 0);
-    /** Position after the last of several GIF sub-blocks. */
-    const endOf = (from: number) => {
+    const findEndOfSubBlocks = (from: number) => {
       let at = from;
       while (data[at]) at += data[at]! + 1;
       return at + 1;
@@ -135,7 +133,7 @@ const cleaners: Partial<Record<string, (data: Buffer, note?: Buffer) => Buffer |
       if (data[at] === 0x3b) return Buffer.concat([...parts, data.subarray(at, at + 1)]);
       const isPicture = data[at] === 0x2c;
       if (!isPicture && data[at] !== 0x21) return undefined;
-      const end = isPicture ? endOf(at + 11 + colours(data[at + 9])) : endOf(at + 2);
+      const end = isPicture ? findEndOfSubBlocks(at + 11 + colours(data[at + 9])) : findEndOfSubBlocks(at + 2);
       // GIF extensions that are kept: timing, repetition and colours.
       const isNeeded =
         data[at + 1] === 0xf9 || /^(?:NETSCAPE|ANIMEXTS|ICCRGBG1)/.test(data.toString('latin1', at + 3, at + 14));
@@ -154,7 +152,7 @@ function chunkOfPng(kind: string, inside: Buffer) {
   return Buffer.concat([length, named, sum]);
 }
 
-/** Removes metadata from an image. Returns false if the image must be encoded again instead. */
+/** The result is false if the image must be encoded again instead. */
 export async function removeImageMetadata(file: string, format: string, kept: KeptMetadata): Promise<boolean> {
   if (format === 'heif') {
     const handle = await open(file, 'r+');
@@ -164,7 +162,7 @@ export async function removeImageMetadata(file: string, format: string, kept: Ke
   const clean = cleaners[format];
   if (!clean) return false;
   const data = await readFile(file);
-  const cleaned = clean(data, noteOf(kept));
+  const cleaned = clean(data, buildMinimalExif(kept));
   if (cleaned && !cleaned.equals(data)) {
     // Replaced in one step, so that a crash never leaves a partial image.
     await writeFile(`${file}.clean`, cleaned, { mode: 0o600 });

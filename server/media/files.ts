@@ -13,25 +13,19 @@ import type { Store } from '../collections';
 import { isPicturePath, requireFreeStorage, updateStorageUsage } from './storageUsage';
 import { limitMediaPixelSize } from './uploadLimits';
 
-/** Images, sounds and videos of the sample stories, which are part of the repository. */
 const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
 const UPLOADS = 'uploads/';
 /**
  * Folders that don't count towards users' storage, because their files are deleted automatically or with their story.
  */
 const UNCOUNTED = ['drafts', 'narrations', 'stage'];
-/** How long an upload URL is valid. */
 export const UPLOAD_URL_LIFETIME_SECONDS = 15 * 60;
 
 export const fileTooLargeError = () => new ApiError(413, 'This file is too large.');
 
-/**
- * The files behind media URLs: those of the sample stories, and below `uploads/` those added by users and the server.
- */
 export function createMediaFileStorage(
   dataDir: string | null,
   store: Store,
-  /** Called with the size of a generated file before it is saved; may throw to reject it. */
   requireRoom: (bytes: number) => void = () => {},
 ) {
   const root = resolve(dataDir ?? join(tmpdir(), `veskara-${newId()}`));
@@ -61,10 +55,7 @@ export function createMediaFileStorage(
   };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 
-  /**
-   * Marks uploads as used and returns their references. Rejects the call if any of them is missing or belongs to
-   * another user.
-   */
+  /** Marks uploads as used. Rejects the call if one is missing or belongs to another user. */
   async function claim({ _id: _userId }: { _id: string }, tempPaths: readonly string[]) {
     const areThere = await Promise.all(tempPaths.map(exists));
     return store.together(() =>
@@ -78,7 +69,6 @@ export function createMediaFileStorage(
   }
 
   return {
-    /** The folder for all files that the server adds. */
     root,
     locate,
     exists,
@@ -95,10 +85,8 @@ export function createMediaFileStorage(
 
     claim,
 
-    /** Marks one upload as used and returns its reference. */
     claimOne: async (user: { _id: string }, tempPath: string) => (await claim(user, [tempPath]))[0]!,
 
-    /** Saves a generated file and returns its reference. */
     save: async (
       kind: string,
       extension: string,
@@ -126,7 +114,6 @@ export function createMediaFileStorage(
       return createMediaRef(path);
     },
 
-    /** Receives an upload. If it is too large or interrupted, no partial file is kept. */
     receive: async (
       path: string,
       body: Readable,
@@ -168,7 +155,7 @@ export function createMediaFileStorage(
       }
     },
 
-    /** Added files that are older than `age` in milliseconds. */
+    /** `age` is in milliseconds. */
     olderThan: async (age: number, folder = '') => {
       const entries = await readdir(join(root, UPLOADS, folder), { recursive: true, withFileTypes: true }).catch(
         () => [],
@@ -192,7 +179,6 @@ export function createMediaFileStorage(
       await rm(locate(path)?.file ?? '', { force: true });
     },
 
-    /** Servers without a data folder delete their temporary files. */
     close: async () => {
       if (!dataDir) await rm(root, { recursive: true, force: true });
     },

@@ -20,7 +20,6 @@ const mediaType = optional(oneOf('image', 'video', 'music'));
 const readOrders = list(fields({ _id: shortText, order: number }));
 const words = { name: textUpTo(100), description: optional(textUpTo(100)) };
 
-/** Folders for the users' images, videos and music. */
 export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
   /** With a page number: one page of folders with their contents. Without: all folders, without contents. */
   get(
@@ -87,7 +86,6 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
     );
   });
 
-  /** Deletes the folder with its contents. */
   del('galleries/:galleryId', async ({ params, store, user }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     if (gallery.isDefault) throw badRequest('The default folder cannot be deleted.');
@@ -102,7 +100,6 @@ function named(name: string) {
   return name.trim();
 }
 
-/** The folder with the number of its files. Its date is that of the last update or of the newest file. */
 function withContents(gallery: StoredGallery, items: readonly { createdAt?: string }[]) {
   const isLater = (date: string, { createdAt = '' }) => (createdAt > date ? createdAt : date);
   return { ...gallery, mediaCount: items.length, updatedAt: items.reduce(isLater, gallery.updatedAt ?? '') };

@@ -1,4 +1,3 @@
-/** Position of metadata in a HEIF file, such as data of the camera or of editing programs. */
 export interface MetadataExtent {
   from: number;
   length: number;
@@ -9,10 +8,7 @@ const MAX_PIECES = 5000;
 
 const ABOUT = /^(?:Exif|mime|uri )$/;
 
-/**
- * Finds the metadata in the `meta` box of a photo. `box` is the content of this box, without its header, and `from` is
- * the position of the content in the file.
- */
+/** `box` is the content of the photo's `meta` box without its header, and `from` is its position in the file. */
 export function findHeifMetadata(box: Buffer, from: number): MetadataExtent[] {
   const parts = new Map<string, { at: number; end: number }>();
   for (let at = 4; at + 8 <= box.length; ) {

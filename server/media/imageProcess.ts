@@ -6,7 +6,6 @@ import type { ImageOperationJob, ImageOperations } from './opening';
 type Rest<Name extends keyof ImageOperations> =
   Parameters<ImageOperations[Name]> extends [unknown, ...infer Others] ? Others : never;
 
-/** Timeout for opening an image; even the largest photo on a busy machine takes less. */
 const TIMEOUT_MS = 30_000;
 
 const studio = createWorkerPool<ImageOperationJob>(join(__dirname, 'opening.ts'), { timeoutMs: TIMEOUT_MS });

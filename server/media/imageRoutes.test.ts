@@ -78,7 +78,6 @@ test('ignores prompts of users who can’t pay', async () => {
   const token = await server.guest();
   const models = await data('image-generation/models?actions=generate');
   const { _id: _imageGenModelId } = models.find(({ premium }: { premium?: boolean }) => premium);
-  // No model can draw this, but the balance is checked before the prompt.
   const body = { _imageGenModelId, prompt: 'zxqv blorfing a frumious wug' };
   const asks = async (token: string) => (await server.send('image-generation/generate', { token, body })).text();
   expect(await asks(ada.token)).not.toContain('insufficientBalance');

@@ -33,7 +33,6 @@ const wish = {
   compositionType: optional(compositions),
 };
 
-/** Generates images from a prompt or other images, and removes backgrounds. */
 export const imageGeneration = defineApiArea(({ post }) => {
   post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
@@ -87,7 +86,9 @@ export const imageGeneration = defineApiArea(({ post }) => {
       };
       const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: 1 });
       const order = { purposeType: 'background-removal', amount, record };
-      return stream(async out => void (await paint(call, model, order, () => call.artist.cutOut(source.url!), out)));
+      return stream(
+        async out => void (await generateImage(call, model, order, () => call.artist.cutOut(source.url!), out)),
+      );
     },
   );
 
@@ -132,13 +133,11 @@ interface Body {
   isOwn?: boolean;
 }
 
-/** Generates an image from the server's own prompt and saves it in the caller's gallery. */
 export const generatePictureFromPrompt = async (call: Caller, prompt: string) =>
   (await draw(call, imageModels[0]!, { prompt, compositionType: 'foreground', isOwn: true }, [])).media;
 
 async function draw(call: Caller, model: GenerationModel, body: Body, sources: MediaRecord[], out?: StreamWriter) {
   const { compositionType = 'foreground' } = body;
-  // The requested quality also decides the price.
   const quality = getModelQualityOption(model, body.quality)?.key;
   const prompt = body.prompt.trim();
   if (!prompt) throw badRequest('What should the picture show?');
@@ -175,7 +174,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
     if (call.artist.hasDrafts && !out?.gone) await show(await call.artist.draw({ ...wanted, take, isDraft: true }));
     return call.artist.draw({ ...wanted, take });
   };
-  return paint(call, model, order, work, out);
+  return generateImage(call, model, order, work, out);
 }
 
 function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, source?: MediaRecord) {
@@ -207,7 +206,7 @@ function ratioOf(width: number, height: number) {
 }
 
 interface Order {
-  /** Reason for the payment, as stored in the ledger. */
+  /** Reason for the payment, as stored in the ledger, such as "image-generation". */
   purposeType: string;
   /** Price in units of 100 credits. */
   amount: number;
@@ -217,8 +216,7 @@ interface Order {
 }
 type Show = (draft: Uint8Array) => Promise<void>;
 
-/** Generates an image with simulated waiting times. */
-function paint(
+function generateImage(
   call: Caller,
   model: GenerationModel,
   { purposeType, amount, quality, record, referenceIds: _referenceMediaIds }: Order,

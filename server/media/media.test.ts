@@ -123,7 +123,6 @@ describe('uploads and media', () => {
     };
     const [plain, worn, kept] = [await add(), await add(), await add()];
     await send('auth/profile', { cover: worn._id }, 'PUT');
-    // Another user tries to use these files in all calls that accept a path.
     const stranger = (await server.member('yan')).token;
     const asStranger = (path: string, body: object, method?: 'PUT') =>
       server.call(path, { token: stranger, body, method });
@@ -145,7 +144,6 @@ describe('uploads and media', () => {
     words.push(await server.call('/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp', { body: { postBody } }));
     expect(words.map(({ status }) => status)).toEqual([200, 200, 200, 200]);
     expect(await statuses([plain, worn, kept])).toEqual([200, 200, 200]);
-    // This upload is unused and will soon be deleted.
     const video = { fileName: 'a.mp4', fileType: 'video/mp4', uploadType: 'videos' };
     const { signedUrl } = (await send('upload/signed-url', video)).body.data;
     expect((await put(signedUrl, 'a film')).status).toBe(200);

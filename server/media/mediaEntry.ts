@@ -1,7 +1,6 @@
 import type { MediaEntry, MediaRecord } from '@/types/media';
 
-/** The fields that other users may see: no notes, and no data about the generation. */
-const SHOWN = [
+const FIELDS_FOR_OTHER_USERS = [
   'url',
   'type',
   'aspectRatio',
@@ -21,5 +20,7 @@ const SHOWN = [
 export const toMediaEntry = (record: MediaRecord): MediaEntry & MediaRecord => ({
   _id: record._id,
   mediaId: record._id,
-  ...Object.fromEntries(SHOWN.flatMap(name => (record[name] === undefined ? [] : [[name, record[name]]]))),
+  ...Object.fromEntries(
+    FIELDS_FOR_OTHER_USERS.flatMap(name => (record[name] === undefined ? [] : [[name, record[name]]])),
+  ),
 });

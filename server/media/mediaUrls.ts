@@ -7,10 +7,7 @@ const originOf = (request: FastifyRequest) => `${getPublicOrigin(request)}/media
 export const replaceMediaRefsByUrls = (request: FastifyRequest, json: string) =>
   json.includes(MEDIA_REF_SCHEME) ? createMediaUrlReplacer(request)(json) : json;
 
-/**
- * Returns a function that replaces media references by full URLs. It doesn't refer to the request, so that long
- * connections don't keep that in memory.
- */
+/** The returned function doesn't refer to the request, so that long connections don't keep the request in memory. */
 export function createMediaUrlReplacer(request: FastifyRequest) {
   // Computed once, because a long list contains thousands of files.
   const origin = originOf(request);

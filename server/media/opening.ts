@@ -42,7 +42,6 @@ const looks = {
     return channels.map(({ mean }) => mean);
   },
 
-  /** Reduces the image to this side length and applies its orientation. */
   smaller(picture: Sharp, side: number, format: string, isMoving: boolean) {
     const small = (isMoving ? picture : picture.autoOrient()).resize(side, side, { fit: 'inside' });
     // Low effort, because compressing these formats is slow.

@@ -16,21 +16,20 @@ type Told = Pick<StreamWriter, 'frame' | 'event'>;
 
 interface Order<Kept> {
   kind: keyof typeof KINDS;
-  /** The model, if users can choose one. */
   model?: GenerationModel;
   /** Price in units of 100 credits; the same as on the button. */
   amount: number;
-  /** Reason for the payment, as stored in the ledger. */
+  /** Reason for the payment, as stored in the ledger, such as "image-generation". */
   purposeType: string;
   /** Ids of related records, for the ledger. */
   references?: PaidWorkPrice['references'];
-  /** Initial data of the new file. */
+  /** Initial data of the new file's media record. */
   record?: Partial<MediaRecord>;
   /** The file to replace when the work is finished, instead of creating a new one. */
   replaces?: MediaRecord;
   /** A remote model's job that continues after a restart: its record and the reserved payment exist already. */
   resumes?: { media: MediaRecord; held: Reservation };
-  /** The input, so that the owner can see and reuse it. */
+  /** The input of the generation, stored so that the owner can see and reuse it. */
   source?: NonNullable<MediaRecord['videoGenUsageSnapshot']>;
   /**
    * Saves references to the finished file in the same transaction as the payment. The returned data is sent to the
@@ -54,11 +53,7 @@ interface Bench {
  */
 type Work = (bench: Bench) => Promise<Partial<MediaRecord> & { url: string }>;
 
-/**
- * Generates an image, a video, music or speech for a client that waits for it, and charges for it. The record is saved
- * at the start: clients that lose the connection can request it and see the file or the error, and the user gets a
- * notice at the end.
- */
+/** The record is saved at the start: clients that lose the connection can request it and see the file or the error. */
 export const createPaidMedia = async <Kept extends object | undefined = undefined>(
   call: Caller & Pick<Call, 'request'>,
   order: Order<Kept>,
@@ -143,7 +138,7 @@ function begin<Kept extends object | undefined>(
           isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`,
         );
         if (!replaces) store.media.change(mediaId, broken);
-        if (isGone()) tellOf(call, kind, 'Failed', { ...left, ...broken });
+        if (isGone()) notifyUserOfResult(call, kind, 'Failed', { ...left, ...broken });
       };
 
       const tellOfWork: Bench['tell'] = (event, data) => {
@@ -163,7 +158,7 @@ function begin<Kept extends object | undefined>(
         })
         .finally(() => replaces && changing.delete(mediaId));
       tell('complete', { mediaId, galleryId, url: result.media.url, ...result.kept });
-      if (isGone()) tellOf(call, kind, 'Made', result.media);
+      if (isGone()) notifyUserOfResult(call, kind, 'Made', result.media);
       return result;
     },
   );
@@ -176,13 +171,12 @@ const costOf = (amount: number, { duration: ordered }: MediaRecord, { duration }
 
 const FORBIDDEN = /\b(?:nude|naked|nsfw|porn\w*|hentai|sex(?:ual|y)?|gore|beheaded|swastika)\b/i;
 
-/** Rejects user prompts with forbidden content. Prompts written by the server from a story are not checked. */
+/** Call it only for prompts by users, not for those that the server writes from a story. */
 export function requireAllowedPrompt(typed: string, things: string) {
   if (FORBIDDEN.test(typed)) throw new ApiError(422, `${things} like this are not made here. Please describe another.`);
 }
 
-/** Sends the user a notice about the result. */
-function tellOf(
+function notifyUserOfResult(
   call: Caller,
   kind: Order<object>['kind'],
   end: 'Made' | 'Failed',
@@ -203,13 +197,11 @@ function tellOf(
 interface Kind {
   type: MediaRecord['type'];
   category: string;
-  /** The page that shows the file. */
   page: string;
-  /** Creates the part of the record that describes the generation. */
   usageOf: (usageId: string, model: GenerationModel, made: GenerationUsageSnapshot) => Partial<MediaRecord>;
 }
 
-/** All kinds of generated media. The keys appear in messages to users. */
+/** The keys appear in messages to users. */
 const KINDS = {
   picture: {
     type: 'image',

@@ -4,14 +4,12 @@ import { badRequest } from '../../kit/errors';
 import type { MediaFileStorage } from './files';
 import { runImageOperation } from './imageProcess';
 
-/** The uploads that aren't valid images: empty, truncated, or other files with an image's name. */
 export async function findInvalidPictures(files: MediaFileStorage, tempPaths: readonly string[]) {
   const paths = [...new Set(tempPaths)];
   const found = await Promise.all(paths.map(path => isPicture(files.locate(path)!.file)));
   return paths.filter((_path, i) => !found[i]);
 }
 
-/** Marks an uploaded image as used and returns its reference. */
 export async function markUploadedPictureAsUsed({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
   if ((await findInvalidPictures(files, [tempPath])).length)
@@ -19,19 +17,17 @@ export async function markUploadedPictureAsUsed({ files, user }: Pick<Call, 'fil
   return url;
 }
 
-/** An image given by its URL must be in the caller's gallery. */
 export function requireOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
   if (!store.media.count({ _userId: user._id, url })) throw badRequest('This picture cannot be used.');
 }
 
 async function isPicture(file: string) {
-  if (/\.hei[cf]$/i.test(file)) return isPhoto(file);
+  if (/\.hei[cf]$/i.test(file)) return isHeicPhoto(file);
   // Only decoding the whole image shows whether it is complete.
   return runImageOperation('isWhole', file, { failOn: 'truncated' }).catch(() => false);
 }
 
-/** Whether the file is a HEIC photo, which this server can't decode. */
-async function isPhoto(file: string) {
+async function isHeicPhoto(file: string) {
   const handle = await open(file);
   try {
     const head = Buffer.alloc(12);

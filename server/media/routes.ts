@@ -33,7 +33,6 @@ const mediaItem = fields<MediaItem>({
   thumbnailTempPath: optional(text),
 });
 
-/** Maximum number of files in one call; the application doesn't allow more to be selected. */
 const ids = listWithoutDuplicates(list(shortText, 10_000));
 
 export const media = defineApiArea(({ get, post, put }) => {
@@ -82,10 +81,7 @@ export const media = defineApiArea(({ get, post, put }) => {
     },
   );
 
-  /**
-   * Saves uploaded files as the user's media, in a folder if one is given. A repeated call with the same files returns
-   * the existing records.
-   */
+  /** A repeated call with the same files returns the existing records. */
   post('media', { body: { mediaItems: list(mediaItem), _galleryId: optional(text) } }, async ({ body, ...call }) => {
     if (body._galleryId) requireOwner(call.store.galleries.need(body._galleryId), call.user);
     const items = [...new Map(body.mediaItems.map(item => [item.tempPath, item])).values()];
@@ -118,7 +114,6 @@ export const media = defineApiArea(({ get, post, put }) => {
   });
 });
 
-/** The caller's media with these ids; deleted ones are left out. */
 const ownMedia = ({ store, user }: Pick<Call, 'store' | 'user'>, ids: readonly string[]) =>
   mapInSteps(ids, id => {
     const found = store.media.get(id);

@@ -18,10 +18,7 @@ interface Upload {
 const SHOP = join(__dirname, '../../public/vesk-shop');
 const SHOP_SCENES = 15;
 
-/**
- * The media host: sends files, also in parts for players, to pages of any origin. It also receives uploads at URLs that
- * are valid for one file and a short time.
- */
+/** Also receives uploads, at URLs that are valid for one file and a short time. */
 export function serveMedia(
   app: FastifyInstance,
   {

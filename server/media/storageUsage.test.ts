@@ -28,7 +28,6 @@ it('limits the files of each user; deleted files make room again', async () => {
   expect(() => requireFreeStorage(store, ada._id, { pictures: 2 * MB })).toThrow(full);
   await send('png', MB);
   await expect(send('png', 1)).rejects.toEqual(full);
-  // The lower limit for images counts neither songs nor other users' images.
   await send('mp3', 1);
   requireFreeStorage(store, bo._id, { pictures: 1000 * MB });
 
@@ -36,7 +35,6 @@ it('limits the files of each user; deleted files make room again', async () => {
   await sweep({});
   await send('png', MB / 2);
 
-  // Generated files count for the user who requested them.
   await runAsClient(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
   expect(store.holdings.need(bo._id)).toMatchObject({ bytes: MB, pictures: 0 });
   updateStorageUsage(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });

@@ -7,12 +7,10 @@ const MB = 1024 * 1024;
 const MAX_COUNT = 5120 * MB;
 /** Storage for a user's uploaded images, in bytes: hundreds of photos from a phone. */
 const MAX_PICTURES = 1024 * MB;
-/** Guests get only this part of the limits. */
-const PART_OF_GUEST = 1 / 20;
+const SHARE_OF_LIMITS_FOR_GUESTS = 1 / 20;
 
 export const isPicturePath = (path: string) => /\.(?:jpe?g|png|webp|gif|hei[cf]|avif)$/.test(path);
 
-/** Adds a file to the user's storage usage, or removes it with `sign` -1. */
 export function updateStorageUsage({ holdings }: Store, path: string, held: StoredFileUsage, sign: 1 | -1 = 1) {
   const { _userId, size = 0, isMade, isLoose } = held;
   if (!size || isLoose) return;
@@ -26,10 +24,10 @@ export function updateStorageUsage({ holdings }: Store, path: string, held: Stor
   else holdings.add({ _id: _userId, _userId, ...now });
 }
 
-/** Rejects further files if the user's storage is full. Call it before the payment or the upload. */
+/** Call it before the payment or the upload. */
 export function requireFreeStorage(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
   const held = store.holdings.get(_userId);
-  const part = store.users.get(_userId)?.isAnonymous ? PART_OF_GUEST : 1;
+  const part = store.users.get(_userId)?.isAnonymous ? SHARE_OF_LIMITS_FOR_GUESTS : 1;
   const isOver = (max: number, now = 0, more = 0) => now + more > max * part;
   if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('pictures');
   if (isOver(MAX_COUNT, held?.bytes, bytes)) throw full('files');

@@ -4,8 +4,7 @@ import { EBML_HEADER_ID, eraseWebmMetadata } from '../../kit/video/webmElements'
 import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
 const MAX_PARTS = 1000;
-/** WAV chunks that contain only metadata. */
-const TALE = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
+const WAV_METADATA_CHUNK = /^(?:LIST|INFO|bext|iXML|aXML|_PMX|cart|DISP|id3 |ID3 )$/;
 /** FLAC block types with metadata (comments and pictures), and the type for padding. */
 const [TALES, EMPTY] = [[2, 4, 6], 1];
 
@@ -21,7 +20,7 @@ async function ofWav(file: FileHandle, size: number) {
     // The length is 0 if the recording was never finished.
     if (kind === 'data' && !length) return;
     const end = at + 8 + length;
-    if (TALE.test(kind)) {
+    if (WAV_METADATA_CHUNK.test(kind)) {
       await file.write(Buffer.from('JUNK'), 0, 4, at);
       await overwriteWithZeros(file, at + 8, Math.min(end, size));
     }

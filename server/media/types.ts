@@ -1,6 +1,6 @@
 import type { Row } from '../../kit/row';
 
-/** Storage used by a user's files, in bytes. The record has the user's id. */
+/** All sizes are in bytes. The record's id is the user's id. */
 export interface UserStorageUsage extends Row {
   _userId: string;
   bytes: number;
@@ -17,7 +17,7 @@ export interface StoredFileUsage {
   isLoose?: boolean;
 }
 
-/** An uploaded or generated file. The record's id is its path. */
+/** The record's id is the file's path. */
 export interface StoredMediaFile extends Row, StoredFileUsage {
   /** A record refers to this file. Its URL accepts no further uploads, so that a checked file can't be replaced. */
   isUsed: boolean;

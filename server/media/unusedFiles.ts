@@ -5,13 +5,10 @@ import type { MediaFileStorage } from './files';
 
 const OFTEN_MS = 60_000;
 const SELDOM = 60;
-/** Files that no record refers to are deleted after this time. */
-const FORGOTTEN_MS = 24 * 3600_000;
-/** Uploads are normally used immediately; unused ones are deleted after this time. */
-const GIVEN_UP_MS = 30 * 60_000;
+const UNREFERENCED_FILES_KEPT_MS = 24 * 3600_000;
+const UNUSED_UPLOADS_KEPT_MS = 30 * 60_000;
 const NOW_AND_THEN = 10;
-/** How long previews of unfinished images are kept. */
-const DRAFT_MS = 15 * 60_000;
+const PREVIEWS_KEPT_MS = 15 * 60_000;
 
 /** Names of fields that refer to visible files. Paths that users typed into other fields don't keep a file. */
 const SHOWS = /(url|cover|image|thumbnail)s?$/i;
@@ -80,9 +77,8 @@ export function createUnusedFileCleaner({ store, files }: { store: Store; files:
     for (const path of namedIn(before)) if (!still.has(path)) suspects.add(path);
   };
 
-  /** Unused uploads. If no file was ever sent, only the record is deleted. */
-  async function uploadsGivenUp() {
-    const before = new Date(Date.now() - GIVEN_UP_MS).toISOString();
+  async function findUnusedUploads() {
+    const before = new Date(Date.now() - UNUSED_UPLOADS_KEPT_MS).toISOString();
     const [came, missing]: [string[], string[]] = [[], []];
     for await (const { _id, createdAt = '' } of store.uploads.gently({ isUsed: false }))
       if (createdAt < before) ((await files.exists(_id)) ? came : missing).push(_id);
@@ -91,10 +87,10 @@ export function createUnusedFileCleaner({ store, files }: { store: Store; files:
   }
 
   async function work(what: { givenUp?: boolean; forgotten?: boolean }) {
-    const givenUp = new Set(what.givenUp ? await uploadsGivenUp() : []);
+    const givenUp = new Set(what.givenUp ? await findUnusedUploads() : []);
     if (what.forgotten) await store.branches.tidy();
-    const drafts = what.givenUp ? await files.olderThan(DRAFT_MS, 'drafts') : [];
-    const forgotten = what.forgotten ? await files.olderThan(FORGOTTEN_MS) : [];
+    const drafts = what.givenUp ? await files.olderThan(PREVIEWS_KEPT_MS, 'drafts') : [];
+    const forgotten = what.forgotten ? await files.olderThan(UNREFERENCED_FILES_KEPT_MS) : [];
     const found = new Set([...suspects, ...givenUp, ...drafts, ...forgotten]);
     suspects.clear();
     if (!found.size) return 0;

@@ -19,7 +19,6 @@ function box(kind: string, ...parts: Buffer[]) {
   const inside = Buffer.concat(parts);
   return Buffer.concat([u16(0, inside.length + 8), Buffer.from(kind), inside]);
 }
-/** An MP4 video whose track header and sample description state different sizes. */
 const video = (said: number, side: number) =>
   Buffer.concat([
     box('ftyp', Buffer.from('isom')),
@@ -47,8 +46,7 @@ const webm = (side: number) => {
   ]);
 };
 
-/** A grey progressive JPEG in which the last scan, which changes nothing, is repeated. */
-function inSteps(times: number, side = 2016) {
+function createProgressiveJpeg(times: number, side = 2016) {
   const part = (mark: number, ...inside: (Buffer | number[])[]) => {
     const data = Buffer.concat(inside.map(one => Buffer.from(one)));
     return Buffer.concat([Buffer.from([0xff, mark]), u16(data.length + 2), data]);
@@ -69,7 +67,6 @@ function inSteps(times: number, side = 2016) {
   ]);
 }
 
-/** Uploads a file. Returns whether it was accepted, and the size of the stored image. */
 async function send(token: string, data: Buffer, fileType = 'image/png') {
   const { signedUrl, tempPath } = (
     await server.call('upload/signed-url', { token, body: { fileType, uploadType: 'gallery' } })
@@ -99,22 +96,21 @@ it('hands no file on that is cheap to send and dear to open', async () => {
   expect(await sent(plain(700).png().toBuffer())).toEqual([700, 700]);
   expect(await sent(plain(7000).png().toBuffer())).toEqual([2048, 2048]);
   expect(await sent(plain(6000, 1500).withMetadata({ orientation: 6 }).jpeg().toBuffer())).toEqual([1024, 4096]);
-  // The declared file type doesn't matter.
   expect(await sent(plain(4000).webp().toBuffer(), 'audio/mpeg')).toEqual([2048, 2048]);
   const gif = await send(token, await moving(2500));
   expect([gif.size, gif.pages]).toEqual([[2048, 2048], 2]);
   expect(await sent(plain(17_000).png().toBuffer())).toBe(413);
   expect(await sent(plain(1, 65_000).png().toBuffer())).toBe(413);
-  // A single pixel on a huge canvas.
   const canvas = await plain(1).gif().toBuffer();
   canvas.writeUInt16LE(16_000, 6);
   canvas.writeUInt16LE(16_000, 8);
   expect(await sent(canvas)).toBe(413);
-  expect([await sent(inSteps(1)), await sent(inSteps(19_000))]).toEqual([[2016, 2016], 413]);
-  // Browsers can show bitmaps, but this server can't check them, so nothing is kept.
+  expect([await sent(createProgressiveJpeg(1)), await sent(createProgressiveJpeg(19_000))]).toEqual([
+    [2016, 2016],
+    413,
+  ]);
   expect((await send(token, Buffer.from('BM, and how large it is'))).bytes).toBe(0);
 
-  // Random data that begins like a video.
   const noise = Buffer.concat([video(1280, 1280).subarray(0, 24), Buffer.alloc(2e6, 'noise')]);
   const videos = [video(1280, 1280), video(16_000, 640), video(640, 16_000), webm(1280), webm(16_000), noise];
   const taken = await Promise.all(videos.map(async data => (await send(token, data, 'video/mp4')).isThere));

@@ -9,10 +9,8 @@ import { eraseVideoMetadata, type KeptMetadata, removeImageMetadata } from './fi
 import { runImageOperation } from './imageProcess';
 import { eraseAudioTags } from './tags';
 
-/** Maximum number of pixels, enough for the largest window. */
-const MAX_POINTS = 2048 * 2048;
-/** Maximum number of pixels of a portrait. Portraits are shown small, and dozens of them on one page. */
-const MAX_OF_A_FACE = 800 * 800;
+const MAX_PIXELS = 2048 * 2048;
+const MAX_PORTRAIT_PIXELS = 800 * 800;
 const HEAVIEST_FACE = 1024 * 1024;
 /** Maximum size of a HEIC photo in bytes. It is high, because these photos can't be reduced here. */
 const HEAVIEST_PHOTO = 8 * 1024 * 1024;
@@ -21,17 +19,15 @@ const HEAVIEST_PHOTO = 8 * 1024 * 1024;
  * million.
  */
 const MAX_TO_OPEN = 64_000_000;
-/** Maximum aspect ratio: a very narrow image would need too much memory when it is enlarged. */
-const MAX_TO_ONE = 100;
+/** A very narrow image would need too much memory when it is enlarged. */
+const MAX_ASPECT_RATIO = 100;
 const MAX_OF_A_VIDEO = 4096 * 2304;
 const VIDEOS = ['.mp4', '.mov', '.m4v', '.webm'];
-/** Maximum size in bytes of files in unknown formats. Larger ones are rejected, because they can't be shown. */
-const HEAVIEST_UNKNOWN = 1024 * 1024;
+const MAX_BYTES_OF_UNKNOWN_FORMAT = 1024 * 1024;
 /** Voice recordings are WebM files without video, so their tracks have no size. */
 const isSound = (head: Buffer) => head.length > 4 && head.readUInt32BE(0) === EBML_HEADER_ID;
 
-/** Formats that all browsers show and that this server can reduce. */
-const FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif'];
+const REDUCIBLE_FORMATS = ['jpeg', 'png', 'webp', 'gif', 'heif'];
 /**
  * First bytes of all image formats that browsers show. If the size of such an image can't be determined, the file is
  * emptied.
@@ -48,17 +44,17 @@ const refusal = (message: string) => new ApiError(413, message);
 export async function limitMediaPixelSize(file: string, extension = '') {
   const known = await measured(file);
   if (known && !known.isPhoto) {
-    if (!FORMATS.includes(known.format)) return await truncate(file);
-    if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MAX_POINTS, pointsOf(known)))
+    if (!REDUCIBLE_FORMATS.includes(known.format)) return await truncate(file);
+    if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MAX_PIXELS, pointsOf(known)))
       throw refusal('This picture is too large.');
-    if (Math.max(known.width, known.height) > MAX_TO_ONE * Math.min(known.width, known.height))
+    if (Math.max(known.width, known.height) > MAX_ASPECT_RATIO * Math.min(known.width, known.height))
       throw refusal('This picture is too long and narrow.');
     // Images that are encoded again lose their metadata.
     const isClean = await removeImageMetadata(file, known.format, known);
-    if (!isClean || pointsOf(known) > MAX_POINTS || (await isLaden(file, known)))
-      return await writeFile(file, await smaller(file, known, MAX_POINTS));
+    if (!isClean || pointsOf(known) > MAX_PIXELS || (await hasUnnecessaryData(file, known)))
+      return await writeFile(file, await shrinkImage(file, known, MAX_PIXELS));
     // This image is stored unchanged, so every client has to decode it.
-    if (!(await isQuick(file, known))) throw refusal('This picture takes too long to open.');
+    if (!(await isQuickToDecode(file, known))) throw refusal('This picture takes too long to open.');
     return;
   }
   const handle = await open(file, 'r+');
@@ -69,7 +65,12 @@ export async function limitMediaPixelSize(file: string, extension = '') {
     if (sizesOfPhoto(head).some(size => pointsOf(size) > MAX_TO_OPEN)) throw refusal('This picture is too large.');
     const sizes = await readVideoTrackSizes(handle);
     if (sizes.some(size => pointsOf(size) > MAX_OF_A_VIDEO)) throw refusal('This film is too large.');
-    if (VIDEOS.includes(extension) && !sizes.length && !isSound(head) && (await handle.stat()).size > HEAVIEST_UNKNOWN)
+    if (
+      VIDEOS.includes(extension) &&
+      !sizes.length &&
+      !isSound(head) &&
+      (await handle.stat()).size > MAX_BYTES_OF_UNKNOWN_FORMAT
+    )
       throw refusal('This is no film.');
     await eraseVideoMetadata(handle);
     await eraseAudioTags(handle);
@@ -78,7 +79,6 @@ export async function limitMediaPixelSize(file: string, extension = '') {
   }
 }
 
-/** Removes metadata from an existing image or video and signs the stored prompt. The size stays the same. */
 export async function cleanStoredMetadata(file: string, notes: PromptNoteEncryption) {
   const known = await measured(file);
   if (known && !known.isPhoto)
@@ -89,7 +89,7 @@ export async function cleanStoredMetadata(file: string, notes: PromptNoteEncrypt
     .finally(() => handle.close());
 }
 
-/** A small version of an image for use as a portrait; null if it is already small enough. */
+/** The result is null if the image is already small enough. */
 export async function createSmallPortrait(file: string) {
   const known = await measured(file);
   const { size } = await stat(file);
@@ -97,23 +97,18 @@ export async function createSmallPortrait(file: string) {
     if (size > HEAVIEST_PHOTO) throw refusal('This picture is too large.');
     return null;
   }
-  if (pointsOf(known) <= MAX_OF_A_FACE && size <= HEAVIEST_FACE) return null;
+  if (pointsOf(known) <= MAX_PORTRAIT_PIXELS && size <= HEAVIEST_FACE) return null;
   const face = { ...known, format: 'webp' };
-  const drawn = await smaller(file, face, MAX_OF_A_FACE);
-  // If the animation is too large, only the first frame is kept.
-  return drawn.length > HEAVIEST_FACE ? smaller(file, { ...face, frames: 1 }, MAX_OF_A_FACE) : drawn;
+  const drawn = await shrinkImage(file, face, MAX_PORTRAIT_PIXELS);
+  return drawn.length > HEAVIEST_FACE ? shrinkImage(file, { ...face, frames: 1 }, MAX_PORTRAIT_PIXELS) : drawn;
 }
 
-/** Whether a file has much more data than its pixels need. */
-async function isLaden(file: string, known: Measured) {
+async function hasUnnecessaryData(file: string, known: Measured) {
   const { size } = await stat(file);
-  return size > 4 * pointsOf(known) * known.frames + BESIDES;
+  return size > 4 * pointsOf(known) * known.frames + METADATA_ALLOWANCE_BYTES;
 }
 
-/**
- * Whether the image can be decoded in a normal time for its size. The first frame is tested before the whole animation.
- */
-async function isQuick(file: string, known: Measured) {
+async function isQuickToDecode(file: string, known: Measured) {
   for (const frames of new Set([1, known.frames])) {
     const options = { animated: frames > 1, failOn: 'none' } as const;
     if (!(await runImageOperation('isQuick', file, options, pointsOf(known) * frames).catch(() => false))) return false;
@@ -121,8 +116,7 @@ async function isQuick(file: string, known: Measured) {
   return true;
 }
 
-/** Allowance in bytes for colour profiles and the stored prompt. */
-const BESIDES = 256 * 1024;
+const METADATA_ALLOWANCE_BYTES = 256 * 1024;
 
 /** A GIF can have small frames on a huge canvas, which browsers allocate for every frame. */
 async function pointsOfCanvas(file: string) {
@@ -152,8 +146,7 @@ async function measured(file: string): Promise<Measured | null> {
     : null;
 }
 
-/** Reduces an image and applies its orientation. */
-async function smaller(file: string, { width, height, format, frames }: Measured, max: number) {
+async function shrinkImage(file: string, { width, height, format, frames }: Measured, max: number) {
   if (width * height * frames > MAX_TO_OPEN) throw refusal('This picture is too large.');
   const scale = Math.min(1, Math.sqrt(max / (width * height)));
   const side = Math.max(1, Math.floor(Math.max(width, height) * scale));

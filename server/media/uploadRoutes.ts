@@ -30,14 +30,13 @@ const uploadType = oneOf(
 const file = { fileName: optional(text), fileType: optional(text), fileSize: optional(number) };
 type File = { fileName?: string; fileType?: string; fileSize?: number };
 
-/** Maximum number of files in one call; the application sends fewer. */
 const MAX_FILES = 100;
 
 export const upload = defineApiArea(({ post }) => {
   post('upload/signed-url', { body: { ...file, uploadType } }, ({ body, ...call }) => {
-    const place = expected(call, body, body.uploadType);
+    const place = createUploadClaims(call, body, body.uploadType);
     requireShelfFor(call, [body]);
-    return grant(call, place);
+    return createUploadUrls(call, place);
   });
 
   post(
@@ -45,10 +44,10 @@ export const upload = defineApiArea(({ post }) => {
     { body: { files: list(fields<File>(file), MAX_FILES), uploadType } },
     async ({ body, ...call }) => {
       // Saved together, because each transaction waits for the disk.
-      const places = body.files.map(asked => expected(call, asked, body.uploadType));
+      const places = body.files.map(asked => createUploadClaims(call, asked, body.uploadType));
       requireShelfFor(call, body.files);
-      const granted: Awaited<ReturnType<typeof grant>>[] = [];
-      for await (const place of iterateInSteps(places)) granted.push(await grant(call, place));
+      const granted: Awaited<ReturnType<typeof createUploadUrls>>[] = [];
+      for await (const place of iterateInSteps(places)) granted.push(await createUploadUrls(call, place));
       return granted;
     },
   );
@@ -69,8 +68,7 @@ function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: r
   requireFreeStorage(store, user._id, { bytes: sizeOf(files), pictures });
 }
 
-/** Path and maximum size for a file of this type. */
-function expected(
+function createUploadClaims(
   { files, user, room }: Pick<Call, 'files' | 'user' | 'room'>,
   { fileName = '', fileType = '', fileSize = 0 }: File,
   uploadedFor: string,
@@ -89,10 +87,9 @@ function expected(
   return { path: files.expect(user, uploadedFor, extension), maxBytes: fileSize > 0 ? fileSize : kind.maxBytes };
 }
 
-/** A URL that accepts the upload for a short time, and the URL at which the file can be read afterwards. */
-async function grant(
+async function createUploadUrls(
   { store, identity, user }: Pick<Call, 'store' | 'identity' | 'user'>,
-  claims: ReturnType<typeof expected>,
+  claims: ReturnType<typeof createUploadClaims>,
 ) {
   const { path } = claims;
   const signature = await identity.grant('upload', store.accounts.need(user.uid), claims, UPLOAD_URL_LIFETIME_SECONDS);

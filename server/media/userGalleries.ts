@@ -8,7 +8,7 @@ export type StoredGallery = Gallery & { _userId: string };
 
 const FIRST = { image: 'My images', video: 'My videos', music: 'My music' };
 
-/** The user's folders for this type of media, in their order. The default folder is created if it doesn't exist. */
+/** Creates the default folder if it doesn't exist. */
 export function listGalleriesOfUser(store: Store, _userId: string, mediaType: MediaType): StoredGallery[] {
   const mine = store.galleries.where({ _userId, mediaType });
   if (!mine.length)
@@ -16,7 +16,6 @@ export function listGalleriesOfUser(store: Store, _userId: string, mediaType: Me
   return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
 }
 
-/** A default folder is called by its name in the user's language until the user renames it. */
 export const withTranslatedName = (gallery: StoredGallery, language: string): StoredGallery =>
   gallery.name === FIRST[gallery.mediaType ?? 'image']
     ? { ...gallery, displayName: translateLabel(language, gallery.name) }
@@ -25,7 +24,7 @@ export const withTranslatedName = (gallery: StoredGallery, language: string): St
 const defaultOf = (galleries: readonly StoredGallery[]) =>
   galleries.find(({ isDefault }) => isDefault) ?? galleries.at(-1)!;
 
-/** The user's media of one type, grouped by folder. Items without a folder are in the default one. */
+/** Media without a folder are in the default one. */
 export async function groupMediaByGallery(store: Store, _userId: string, mediaType: MediaType) {
   const galleries = listGalleriesOfUser(store, _userId, mediaType);
   const byId = new Map(galleries.map(gallery => [gallery._id, [] as MediaRecord[]]));
@@ -36,11 +35,9 @@ export async function groupMediaByGallery(store: Store, _userId: string, mediaTy
   return { galleries, itemsOf: ({ _id }: Pick<Gallery, '_id'>) => byId.get(_id) ?? [] };
 }
 
-/** A media record with its folder, as sent to its owner. */
 export const addGalleryToMedia = (store: Store, media: MediaRecord, language: string) =>
   addGalleriesToMedia(store, [media], language)[0]!;
 
-/** Like `addGalleryToMedia`, for many records; reads the folders only once. */
 export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[], language: string): MediaRecord[] {
   const known = new Map<string, { byId: Map<string, StoredGallery>; standard: StoredGallery }>();
   const foldersOf = (_userId: string, type: MediaType) => {
@@ -79,7 +76,6 @@ export const mediaFilterShape = {
 };
 type ShelfQuery = { [Name in keyof typeof mediaFilterShape]?: ReturnType<(typeof mediaFilterShape)[Name]> };
 
-/** Returns a test that tells whether an item matches these filters. */
 export async function createMediaFilter(store: Store, _userId: string, query: ShelfQuery) {
   const { source, isLoop, aspectRatio, starred } = query;
   const isFound = createTextFilter(query.search);
@@ -97,7 +93,6 @@ export async function createMediaFilter(store: Store, _userId: string, query: Sh
     isLinked(one._id);
 }
 
-/** Returns a test that tells whether the texts contain all search words. */
 export function createTextFilter(search = '') {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
   return (texts: (string | undefined)[]) => {
@@ -126,7 +121,6 @@ function isRatio({ aspectRatio, width, height }: MediaRecord, wanted: string) {
 
 const ID = /^[0-9a-f]{24}$/;
 
-/** Returns a test that tells whether an item is used in the owner's characters, storylines or chats. */
 export async function createMediaUsageFilter(
   store: Store,
   _userId: string,

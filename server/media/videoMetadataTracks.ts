@@ -4,8 +4,7 @@ import { overwriteWithZeros } from '../../kit/video/zeroFill';
 
 /** Track types with pictures or sound. Drones and cameras add tracks with their position for every second. */
 const SHOWN = ['vide', 'soun', 'auxv', 'pict'];
-/** Maximum size in bytes of a sample table in a video. */
-const MAX_LENGTH = 4 * 1024 * 1024;
+const MAX_SAMPLE_TABLE_BYTES = 4 * 1024 * 1024;
 
 /** Overwrites the content of a video track that contains neither pictures nor sound. The track itself stays. */
 export async function eraseMetadataTrack(file: FileHandle, track: Mp4Box, budget: { left: number }, size: number) {
@@ -34,7 +33,7 @@ export async function eraseMetadataTrack(file: FileHandle, track: Mp4Box, budget
 }
 
 async function read(file: FileHandle, box: Mp4Box | undefined) {
-  if (!box || box.to - box.from > MAX_LENGTH) return Buffer.alloc(0);
+  if (!box || box.to - box.from > MAX_SAMPLE_TABLE_BYTES) return Buffer.alloc(0);
   return (await file.read(Buffer.alloc(box.to - box.from), 0, box.to - box.from, box.from)).buffer;
 }
 

@@ -50,7 +50,6 @@ test('an album is made, published, heard, saved and locked while it is public', 
   expect((await theirs(`${at}/engagement-status`)).data).toEqual({ saved: true });
   expect((await theirs('music/playlists/saved')).data.playlists).toMatchObject([{ _id: album._id }]);
 
-  // Unpublishing and publishing again doesn't count as a new release.
   const { publishedAt } = heard.playlist;
   for (const visibility of ['private', 'public']) await mine(at, 'PATCH', { visibility });
   expect([typeof publishedAt, (await theirs(at)).data.playlist.publishedAt]).toEqual(['string', publishedAt]);
@@ -79,7 +78,6 @@ test('a published playlist is heard with its owner’s own songs, and takes them
     ['p1', 'p2'],
     ['unlisted', 'unlisted'],
   ]);
-  // Unlisted tracks can't be found by a search, but their owner can still edit them.
   expect((await server.call('music/search?q=p1')).body.data.tracks).toEqual([]);
   expect(await mine('music/tracks/p1', 'PATCH', { songTitle: 'Drops' })).toMatchObject({ songTitle: 'Drops' });
 
@@ -100,7 +98,6 @@ test('what a player reports counts as heard once, and leads back to what was pla
   const { playlist, tracks } = await call(`music/playlists/${[...topAlbums, ...newAlbums][0]._id}`);
   const sid = 'a'.repeat(32);
   await call('music/player-session', { sid });
-  // Without a signed-in user, nothing is counted and no error is returned.
   expect(await server.call('music/player-session', { body: { sid } })).toMatchObject({
     body: { data: { registered: false } },
   });
@@ -113,7 +110,6 @@ test('what a player reports counts as heard once, and leads back to what was pla
   const next = await call(`music/playlists/${playlist._id}/next-up?exclude=${playlist._id}`);
   expect(next.playlist?._id).not.toBe(playlist._id);
 
-  // The next user of this player has a separate history.
   const { token: other } = await server.member('dara');
   expect((await server.call('music/player-session', { token: other, body: { sid } })).body.data.registered).toBe(true);
   expect((await server.call('music/playlists/recent', { token: other })).body.data.playlists).toEqual([]);
@@ -187,7 +183,6 @@ test('what others keep unlisted is not theirs to publish, and of a file its owne
   expect(seen.media).toMatchObject({ duration: 60, url: expect.stringContaining('a.mp3') });
   expect(JSON.stringify(seen)).not.toContain('A note');
   expect((await hers('music/tracks/known')).data.media.description).toBe('A note');
-  // A deleted song disappears from all playlists.
   await server.call('music/tracks/known', { token: ada.token, method: 'DELETE' });
   expect(await titles(his)).toEqual(['linked', 'shared']);
 });

@@ -34,10 +34,8 @@ import { findMusicHomePlaylists, listPublicPlaylists, loadPlaylistsWithGenres } 
 
 const SHELF = 12;
 const RADIO = 12;
-/** An album with at most this number of tracks counts as a single. */
-const SINGLE = 3;
-/** Maximum number of players for each user; every device has its own. */
-const MAX_PLAYERS = 50;
+const MAX_TRACKS_OF_SINGLE = 3;
+const MAX_PLAYERS_PER_USER = 50;
 const RADIO_CARD = { title: 'Lumari Radio', imageUrl: createMediaRef('music/station.webp') };
 
 const paged = { page: optional(number), pageSize: optional(number) };
@@ -48,7 +46,7 @@ export const music = defineApiArea(({ get, post }) => {
   get('music/home', { access: 'anyone', query: nsfw }, async ({ query, ...call }) => {
     const all = await findMusicHomePlaylists(call, query.nsfw);
     const albums = all.filter(({ type }) => type === 'album');
-    const long = albums.filter(({ trackCount = 0 }) => trackCount > SINGLE);
+    const long = albums.filter(({ trackCount = 0 }) => trackCount > MAX_TRACKS_OF_SINGLE);
     const charts = all.filter(({ system }) => system?.chartKey);
     const shelf = (list: MusicPlaylist[], order: keyof typeof PLAYLIST_SORT_VALUES) =>
       sortPublicMusic(list, PLAYLIST_SORT_VALUES, order).slice(0, SHELF);
@@ -67,7 +65,6 @@ export const music = defineApiArea(({ get, post }) => {
         all.filter(({ type, system }) => type !== 'album' && !system?.chartKey),
         'trending',
       ),
-      // Artists without any plays are not listed.
       topArtists: artists(call, query.nsfw)
         .filter(({ playCount }) => playCount)
         .slice(0, SHELF),
@@ -155,7 +152,6 @@ export const music = defineApiArea(({ get, post }) => {
     };
   });
 
-  /** Returns random tracks, different ones each time; popular tracks are more likely. */
   get('music/radio/next', { access: 'anyone', query: nsfw }, ({ query, ...call }) => {
     const chance = sortByScoreDescending(
       listPublicTracks(call, query.nsfw),
@@ -209,7 +205,6 @@ export const music = defineApiArea(({ get, post }) => {
     },
   );
 
-  /** The playlist to play after this one: those with the most common genres first, without recently played ones. */
   get(
     'music/playlists/:playlistId/next-up',
     { access: 'anyone', query: { exclude: optional(shortText), ...nsfw } },
@@ -252,13 +247,12 @@ export const music = defineApiArea(({ get, post }) => {
       // The previous user of this player keeps their history.
       if (known?.heard.length) store.players.add({ _userId: known._userId, heard: known.heard });
       store.players.add({ _id, _userId: user._id, heard: [] });
-      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MAX_PLAYERS });
+      const older = store.players.where({ _userId: user._id }, { newest: true, skip: MAX_PLAYERS_PER_USER });
       for (const one of older) store.players.remove(one._id);
     }
     return { registered: true };
   });
 
-  /** Reports the position of a player. A track counts as played after a certain time. */
   post(
     'music/progress-sync/:sid',
     { access: 'public', body: { mediaId: shortText, position: number } },

@@ -21,9 +21,6 @@ const publicUser = (store: Store, id: string | null | undefined) => {
   return known && { _id: known._id, username: known.username, cover: known.cover ?? undefined };
 };
 
-/**
- * A track as sent to this listener, with its current file and owner. Only the owner gets the data of its generation.
- */
 export function toTrackForListener(
   { store, user }: MusicListener,
   track: StoredTrack,
@@ -43,7 +40,6 @@ export function toTrackForListener(
   };
 }
 
-/** Unlisted tracks can be opened by their link; private ones only by their owner. */
 export const canHearTrack = ({ user }: { user: { _id: string } | null }, track: StoredTrack) =>
   track.visibility !== 'private' || track._userId === user?._id;
 const maySee = ({ user }: Pick<MusicListener, 'user'>, playlist: StoredPlaylist) =>
@@ -66,15 +62,11 @@ export function requireVisiblePlaylist(listener: MusicListener, id: string) {
  * songs that are public anyway. Unlisted songs of other users stay hidden.
  */
 export function createPlaylistTrackFilter(store: Store, { _userId }: StoredPlaylist) {
-  const isOut = outReader(store);
+  const isOut = createPublicSongTest(store);
   return (track: StoredTrack) => track._userId === _userId || isOut(track);
 }
 
-/**
- * Returns a test that tells whether a song is public, by itself or through its owner's playlists. Each owner's
- * playlists are read only once.
- */
-function outReader(store: Store) {
+function createPublicSongTest(store: Store) {
   const published = new Map<string | null | undefined, Set<string>>();
   const isOut = ({ _id, _userId, visibility }: StoredTrack) => {
     if (visibility === 'public') return true;
@@ -82,7 +74,7 @@ function outReader(store: Store) {
     if (!published.has(_userId)) published.set(_userId, new Set(all()));
     return published.get(_userId)!.has(_id);
   };
-  /** Reads the owner's playlists in advance, while other work can run in between. */
+  /** Reads the owner's playlists beforehand in steps, because `isOut` would read them all at once. */
   const learn = async ({ _userId, visibility }: StoredTrack) => {
     if (visibility !== 'public' && !published.has(_userId))
       published.set(_userId, await findPublishedTrackIds(store, _userId));
@@ -90,7 +82,6 @@ function outReader(store: Store) {
   return Object.assign(isOut, { learn });
 }
 
-/** The ids of all songs in a user's public playlists. There may be hundreds, so other work can run in between. */
 export async function findPublishedTrackIds(store: Store, _userId: StoredTrack['_userId']) {
   const found = new Set<string>();
   for await (const { _trackIds } of store.playlists.gently({ _userId, visibility: 'public' }))
@@ -98,10 +89,7 @@ export async function findPublishedTrackIds(store: Store, _userId: StoredTrack['
   return found;
 }
 
-/**
- * A story with its playlists under their current titles. Playlists of other users are included only while they are
- * public.
- */
+/** Playlists of other users are included only while they are public. */
 export function updatePlaylistsOfStory<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
   store: Store,
   story: T,
@@ -116,17 +104,13 @@ export function updatePlaylistsOfStory<T extends Pick<Storyline, '_userId' | 'mu
   return { ...story, musicPlaylists };
 }
 
-/**
- * Returns a function that finds tracks as sent to this listener and caches them, because many playlists may contain the
- * same ones.
- */
 export function createTrackFinder(listener: MusicListener) {
   const { store } = listener;
   const known = new Map<
     string,
     { track: StoredTrack; sent: MusicTrack; isOut: boolean; isHere: boolean } | undefined
   >();
-  const isOut = outReader(store);
+  const isOut = createPublicSongTest(store);
   const isHere = createBlockedUserFilter(listener);
   const owners = new Map<string | undefined, ReturnType<typeof publicUser>>();
   const ownerOf = ({ _userId }: StoredTrack) => {
@@ -149,13 +133,11 @@ export function createTrackFinder(listener: MusicListener) {
   return Object.assign(find, { ahead });
 }
 
-/** Reads all tracks of a playlist in advance; other work can run in between. */
 export async function preloadPlaylistTracks({ _trackIds }: StoredPlaylist, find: ReturnType<typeof createTrackFinder>) {
   for await (const id of iterateInSteps(_trackIds)) await find.ahead(id);
   return find;
 }
 
-/** The tracks of a playlist that this listener may hear, in their order. */
 export const listAudibleTracksOfPlaylist = (
   listener: MusicListener,
   playlist: StoredPlaylist,
@@ -164,7 +146,6 @@ export const listAudibleTracksOfPlaylist = (
 ) => {
   const { _trackIds, _userId } = playlist;
   const isOwn = Boolean(_userId) && _userId === listener.user?._id;
-  // Owners see their own playlists unfiltered.
   return _trackIds
     .flatMap(id => find(id) ?? [])
     .filter(
@@ -176,7 +157,6 @@ export const listAudibleTracksOfPlaylist = (
 
 const COLLAGE = 4;
 
-/** A playlist as sent to this listener, with the number of its tracks but without the tracks. */
 export function toPlaylistForListener(
   listener: MusicListener,
   playlist: StoredPlaylist,
@@ -196,7 +176,6 @@ export function toPlaylistForListener(
   };
 }
 
-/** Like `toPlaylistForListener`, for many playlists; other work can run in between. */
 export async function toPlaylistsForListener(
   listener: MusicListener,
   playlists: readonly StoredPlaylist[],
@@ -210,17 +189,14 @@ export async function toPlaylistsForListener(
 
 export const createNsfwFilter = (nsfw: boolean) => (record: { nsfw?: boolean }) => nsfw || !record.nsfw;
 
-/** Summaries of all public songs that this listener may see. */
 export const listPublicTracks = (listener: MusicListener, nsfw = false) =>
   newestWorkOfEachUser('tracks', listener.store.overview.tracks())
     .filter(createNsfwFilter(nsfw))
     .filter(createBlockedUserFilter(listener));
 
-/** The full records for these summaries. */
 export const loadTracksOfSummaries = (listener: MusicListener, found: readonly Pick<TrackSummary, '_id'>[]) =>
   found.map(({ _id }) => toTrackForListener(listener, listener.store.tracks.need(_id)));
 
-/** The playlists with these ids that all users may hear. */
 export const findOpenPlaylists = async (listener: MusicListener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,
@@ -270,7 +246,6 @@ export const sortByScoreDescending = <T>(records: readonly T[], score: (record: 
     .sort((a, b) => b.value - a.value)
     .map(({ record }) => record);
 
-/** Sorts public music. New music, and music without any plays, is mixed by author. */
 export const sortPublicMusic = <T extends { _userId?: string | null }, Order extends string>(
   found: readonly T[],
   orders: Record<Order, (one: T) => number>,
@@ -280,7 +255,6 @@ export const sortPublicMusic = <T extends { _userId?: string | null }, Order ext
     ? interleaveAuthors(sortByScoreDescending(found, orders[order]))
     : sortByScoreDescending(interleaveAuthors(found), orders[order]);
 
-/** Users with public music, the most played first. */
 export function artists(listener: MusicListener, nsfw = false): MusicArtist[] {
   const heard = new Map<string, number>();
   for (const track of listPublicTracks(listener, nsfw)) {
@@ -305,18 +279,13 @@ export function genres(tracks: readonly TrackSummary[]) {
     }
   }
   const listed = sortByScoreDescending([...found.values()], ({ count }) => count);
-  const pictures = ownPictures(listed.map(({ images }) => images.slice(0, MAX_PICTURES)));
+  const pictures = chooseDifferentPictures(listed.map(({ images }) => images.slice(0, MAX_SONGS_FOR_GENRE_IMAGE)));
   return listed.map(({ slug, count }, i) => ({ slug, count, imageUrl: pictures[i] }));
 }
 
-/** Number of the genre's most played songs from which its image is chosen. */
-const MAX_PICTURES = 20;
+const MAX_SONGS_FOR_GENRE_IMAGE = 20;
 
-/**
- * Gives each genre a different image where possible: a genre may have to change its image if another one has no
- * alternative.
- */
-function ownPictures(choices: readonly (readonly string[])[]) {
+function chooseDifferentPictures(choices: readonly (readonly string[])[]) {
   const holders = new Map<string, number>();
   const settle = (at: number, asked: Set<string>): boolean =>
     choices[at]!.some(picture => {

@@ -3,7 +3,6 @@ import { listPublicPlaylists } from './publicPlaylists';
 
 const person = { username: 'Ada', nameKey: 'ada', uid: 'a', freeBalance: 0, paidBalance: 0 };
 
-/** Creates a user with this number of public playlists and songs in each. */
 function publish(store: Store, collections: number, songs: number) {
   const { _id: _userId } = store.users.add({ ...person, isAnonymous: false });
   const _trackIds = Array.from({ length: songs }, () => store.tracks.add({ _userId, visibility: 'unlisted' })._id);

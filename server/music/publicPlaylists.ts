@@ -18,14 +18,13 @@ interface Heard {
   genres: string[];
 }
 
-/** All public playlists that this listener may see and that contain songs. */
 export const listPublicPlaylists = async (listener: MusicListener, nsfw = false) =>
   (await loadPlaylistsWithGenres(listener, nsfw)).map(({ card }) => card);
 
 export const findMusicHomePlaylists = async (listener: MusicListener, nsfw = false) =>
   (await listPublicPlaylists(listener, nsfw)).filter(one => canAppearOnHomePage(listener.store, one, listener.user));
 
-/** Public playlists with their genres. Only songs that visitors without an account can hear are counted. */
+/** Only songs that visitors without an account can hear are considered. */
 export async function loadPlaylistsWithGenres(listener: MusicListener, nsfw = false) {
   const { store } = listener;
   const isShown = createBlockedUserFilter(listener);

@@ -13,7 +13,6 @@ type Caller = Pick<Call, 'store' | 'user'>;
  */
 export const trackVisibilityMutex = createMutex();
 
-/** Removes the album from a song that was taken out of it. */
 export function removeAlbumFromTrack({ store }: Caller, { _id }: Pick<StoredPlaylist, '_id'>, trackId: string) {
   if (store.tracks.get(trackId)?._albumId === _id)
     store.tracks.change(trackId, { _albumId: undefined, _albumTitle: undefined });
@@ -25,7 +24,6 @@ export function requireOwnSongs({ store, user }: Caller, ids: readonly string[])
   requireUnofficialTitles(own.map(track => track?.songTitle));
 }
 
-/** Rejects publishing a playlist without audible songs, or more playlists than one user may have. */
 export function requirePublishablePlaylist({ store, user }: Caller, playlist: StoredPlaylist) {
   const isShown = createPlaylistTrackFilter(store, playlist);
   const isHeard = playlist._trackIds.some(id => {
@@ -39,10 +37,7 @@ export function requirePublishablePlaylist({ store, user }: Caller, playlist: St
   if (playlist.type === 'album') requirePublishingLimit(store, user, 'tracks', playlist._trackIds.length);
 }
 
-/**
- * Publishes or hides a playlist; the tracks of an album change with it. The order of the steps makes sure that a crash
- * leaves no public track without its album.
- */
+/** The order of the steps makes sure that a crash leaves no public track without its album. */
 export async function publish(call: Caller, playlist: StoredPlaylist, visibility: 'public' | 'private') {
   const { store } = call;
   const isPublic = visibility === 'public';
@@ -60,7 +55,7 @@ const showTracks = ({ store, user }: Caller, { _trackIds, title }: StoredPlaylis
     if (store.tracks.get(id)?._userId === user._id) store.tracks.change(id, { visibility, _albumTitle: title });
   });
 
-/** Deletes a playlist. Its songs are hidden again unless they are public for another reason. */
+/** The songs of a deleted playlist are hidden again, unless they are public for another reason. */
 export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
   const { store } = call;
   store.playlists.remove(playlist._id);
@@ -69,10 +64,7 @@ export async function removePlaylist(call: Caller, playlist: StoredPlaylist) {
   await updateTrackVisibility(call, playlist._trackIds);
 }
 
-/**
- * Updates the visibility of the user's own songs: private songs become unlisted while a published playlist contains
- * them, and private again afterwards. Songs of a published album are public and stay so.
- */
+/** Private songs become unlisted while a published playlist contains them, and private again afterwards. */
 export async function updateTrackVisibility({ store, user }: Caller, ids: readonly string[]) {
   const published = await findPublishedTrackIds(store, user._id);
   await store.oneByOne(ids, id => {
@@ -87,7 +79,7 @@ export function requireOwnTrack({ store, user }: Caller, id: string) {
   return requireOwnEditableWork(store.tracks, id, user);
 }
 
-/** Returns the user's playlist. Rejects the call for published albums, because other users have saved them. */
+/** Rejects the call for published albums, because other users have saved them. */
 export function editable({ store, user }: Caller, id: string) {
   const playlist = requireOwnEditableWork(store.playlists, id, user);
   if (playlist.type === 'album' && playlist.visibility === 'public')

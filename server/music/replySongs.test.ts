@@ -7,10 +7,6 @@ import { openStore } from '../collections';
 import { createUserNameFields } from '../users/names';
 import { generateReplySong } from './replySongs';
 
-/**
- * Orders a song in two versions and deletes the reply while one of them is recorded. Returns the amount that was
- * charged.
- */
 async function paidWhenDeletedIn(last: number) {
   const store = openStore(null);
   const user = store.users.add({ uid: 'u', ...createUserNameFields('ada'), freeBalance: 10, paidBalance: 10 });

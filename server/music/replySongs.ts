@@ -19,7 +19,6 @@ type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'i
 };
 type Composing = ReplyMediaCaller & Pick<Call, 'composer' | 'user'>;
 
-/** Generates a song for the scene in a reply, or from the user's prompt. */
 export function generateReplySong(
   call: Composing,
   { branch, choice, change, paid }: ReplyContext,
@@ -36,7 +35,6 @@ export function generateReplySong(
     .slice(0, MAX_SONG_PROMPT_CHARACTERS);
   const scene = describeSceneMusic(choice.content ?? '', wishes);
   const model = findChosenAdaptationModel(musicModels, 'song', settings);
-  // The cover: the latest image of this reply, or else the story's.
   const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
   const write = async (song: PaidWorkPayment, brief?: PaidWorkPayment) => {

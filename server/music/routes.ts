@@ -61,7 +61,7 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
       requireAllowedPrompt(asked, 'Songs');
       // The built-in lyricist supports only some languages; a language model supports all.
       if (!call.teller.model) requireSupportedPromptLanguage(asked);
-      return written(call, 'generate', () => writeNewLyrics(call, body));
+      return chargeForLyrics(call, 'generate', () => writeNewLyrics(call, body));
     },
   );
 
@@ -77,7 +77,7 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
     ({ body: { lyrics, prompt }, ...call }) => {
       if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
       requireAllowedPrompt(`${prompt ?? ''} ${lyrics}`, 'Songs');
-      return written(call, 'edit', async () => ({ lyrics: await improveLyrics(call, lyrics, prompt) }));
+      return chargeForLyrics(call, 'edit', async () => ({ lyrics: await improveLyrics(call, lyrics, prompt) }));
     },
   );
 
@@ -115,8 +115,7 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
   });
 });
 
-/** Generates or improves lyrics and charges for it. */
-const written = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
+const chargeForLyrics = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
   runPaidWork(
     call,
     { amount: toBaseUnits(lyricsPriceInCredits(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },

@@ -17,10 +17,7 @@ const RECORDING = join(__dirname, '..', '..', 'models', 'composer', 'studio', 'r
  */
 const EDITION = '8f3855c45ad8';
 
-/**
- * The music of the sample stories. Only the scores are part of the repository: a song is recorded when it is first
- * played, and then stored.
- */
+/** Only the scores are part of the repository: a song is recorded when it is first played, and then stored. */
 export function createSampleSongRecorder(root: string) {
   const studio = createWorkerPool<{ name: string }>(RECORDING);
   const folder = join(root, 'songs', EDITION);

@@ -42,7 +42,6 @@ const paged = { page: optional(number), pageSize: optional(number) };
 const words = { title: textUpTo(120), description: optional(textUpTo(1000)), tempCoverPath: optional(shortText) };
 const trackIds = { _musicIds: list(shortText, MAX_TRACKS) };
 
-/** The user's own songs and playlists, and those that they saved. */
 export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: del }) => {
   get(
     'music/tracks/my',
@@ -133,7 +132,6 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     },
   );
 
-  /** Deletes the track with its file. It also disappears from all playlists. */
   del('music/tracks/:musicId', call => {
     const { store, user } = call;
     const { _id, _mediaId } = requireOwnTrack(call, call.params.musicId);

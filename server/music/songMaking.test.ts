@@ -22,7 +22,6 @@ const wish = {
   isInstrumental: true,
 };
 
-/** Generates a song and returns the events of the stream, with their fields but without URLs. */
 async function listen(body: object) {
   const answer = await server.send('music/generate', { token: ada.token, body });
   const blocks = (await answer.text()).split('\n\n').map(block => block.split('\n'));

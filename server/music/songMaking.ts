@@ -26,7 +26,6 @@ interface SongOrder {
 
 const COVER = { width: 640, height: 640, composition: 'illustration', isTold: true } as const;
 
-/** Generates all versions of a song and saves them in the same transaction as the payment. */
 export async function generateSong(
   call: Omit<Call, 'params' | 'body'>,
   order: SongOrder,
@@ -62,7 +61,6 @@ export async function generateSong(
       }
       tell('progress', { message: 'Finding the key...' });
       const seen = cover && model.supportsImageReference ? await describePictureForPrompt(call, cover) : '';
-      // If the cover fails, the song is saved without one.
       const painting = cover ? null : call.artist.draw({ ...COVER, prompt: `${title}. ${prompt}` }).catch(() => null);
       takes = await recordSongVersions(call, {
         prompt: `${prompt} ${seen}`,

@@ -17,7 +17,6 @@ interface Order extends Omit<SongCompositionRequest, 'take' | 'seed'> {
   onTake: (take: RecordedSongVersion, index: number) => void;
 }
 
-/** Composes a song and records the ordered number of versions. */
 export async function recordSongVersions(
   { composer, files }: Pick<Call, 'composer' | 'files'>,
   { takes, onTake, ...wish }: Order,
@@ -40,23 +39,21 @@ export async function recordSongVersions(
 type About = Omit<StoredTrack, '_id' | '_userId' | '_mediaId' | 'visibility'> &
   Pick<Partial<StoredTrack>, 'visibility'>;
 
-/** Saves the versions of a song in the user's music, each with a file and a track. Returns the data for the client. */
 export function saveSongVersions(
   { store, user }: Pick<Call, 'store' | 'user'>,
   takes: readonly RecordedSongVersion[],
   about: About,
-  /** The record of the first version, if it exists already. */
-  first?: MediaRecord,
+  firstRecord?: MediaRecord,
 ): (SongUpdates & Required<Pick<SongUpdates, 'musicId' | 'mediaId' | 'url'>>)[] {
   const { imageUrl, musicPrompt } = about;
   // Title and description become public if the song is in a published album.
   const songTitle = cleanPublicLine(about.songTitle ?? '');
   const description = cleanPublicText(about.description ?? '');
   return takes.map(({ url, duration }, i) => {
-    const { _galleryId = null, musicGenUsageSnapshot } = first ?? {};
+    const { _galleryId = null, musicGenUsageSnapshot } = firstRecord ?? {};
     const file = { url, duration, description: musicPrompt, ...(imageUrl && { thumbnailUrl: imageUrl }) };
     const own = { _userId: user._id, type: 'music' as MediaType, generated: true, status: 'completed' as const };
-    const media = (i === 0 && first) || store.media.add({ ...own, ...file, _galleryId, musicGenUsageSnapshot });
+    const media = (i === 0 && firstRecord) || store.media.add({ ...own, ...file, _galleryId, musicGenUsageSnapshot });
     const track = store.tracks.add({
       ...about,
       description,

@@ -1,7 +1,6 @@
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Row } from '../../kit/row';
 
-/** A playlist with the ids of its tracks in order. */
 export interface StoredPlaylist extends MusicPlaylist {
   _id: string;
   _trackIds: string[];
@@ -12,7 +11,6 @@ export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
 }
 
-/** A user's music player with its recently played tracks. */
 export interface StoredMusicPlayer extends Row {
   _userId: string;
   heard: { _musicId: string; _playlistId?: string; at: number }[];

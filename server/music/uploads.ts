@@ -9,7 +9,6 @@ const refusal = (errorCode: string, message: string) => badRequest(message, { da
 export const songTooLargeError = () => refusal('AUDIO_TOO_LARGE', `A song has up to ${MAX_MUSIC_SIZE_MB} MB.`);
 export const isSongTooLarge = (bytes: number) => bytes > MAX_MUSIC_SIZE_MB * BYTES_PER_MB;
 
-/** The reference and duration in seconds of an uploaded song. Rejects the call if the file isn't a valid song. */
 export async function markUploadedSongAsUsed({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
   const { file } = files.locate(tempPath)!;

@@ -14,7 +14,6 @@ import type { User } from '../users/types';
 import { getPublicProfile } from '../users/user';
 import type { StoredNotification } from './types';
 
-/** Prepares a notice for its reader: in the reader's language, with the current name, image and text. */
 export function createNoticeForReader(store: Store, stored: StoredNotification, language: string): Notification {
   const {
     about: _,
@@ -52,13 +51,12 @@ export function createNoticeForReader(store: Store, stored: StoredNotification, 
     ...notice,
     title: title && upperFirst(title),
     ...(story?.cover?.url && { richContent: { image: story.cover.url } }),
-    body: isGone && !_commentId ? undefined : wordsOf(store, stored, language),
+    body: isGone && !_commentId ? undefined : getCurrentText(store, stored, language),
     ...(cover && { data: { ...notice.data, cover } }),
   };
 }
 
-/** The current text of the comment, or of its subject, if the reader may still open it. */
-function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
+function getCurrentText(store: Store, { _commentId, _userId, body }: StoredNotification, language: string) {
   const comment = store.comments.get(_commentId);
   if (!comment) return body && translateSentence(language, body);
   const [kind, id] = getCommentSubjectKey(comment);
@@ -68,7 +66,6 @@ function wordsOf(store: Store, { _commentId, _userId, body }: StoredNotification
   return comment.contentDeleted || comment.spoiler ? body : comment.content || 'GIF';
 }
 
-/** Removes a changed or deleted comment from visible banners. */
 export function removeCommentFromBanners(services: Services, _commentId: string) {
   const { store } = services;
   for (const { _userId } of store.notifications.where({ _commentId })) {
@@ -77,7 +74,6 @@ export function removeCommentFromBanners(services: Services, _commentId: string)
   }
 }
 
-/** The user's notices, except those about actions of users whom they have blocked since. */
 export function findVisibleNotices(store: Store, user: { _id: string }, which: { isRead?: boolean } = {}) {
   const isShown = createBlockedUserFilter({ store, user });
   return store.notifications
@@ -92,7 +88,6 @@ interface Services {
 
 type Notice = Omit<StoredNotification, keyof Row | '_userId' | 'isRead'>;
 
-/** Categories that users can switch off, by the groups in their settings. */
 export const NOTICE_KINDS = {
   devices: ['webPush'],
   social: ['like', 'collect', 'follow'],
@@ -106,13 +101,11 @@ export type NoticeKind = (typeof NOTICE_KINDS)[keyof typeof NOTICE_KINDS][number
 
 const GROUPS = ['social', 'comment', 'finance', 'creation'] as const;
 
-/**
- * Adds a notice, updates the unread counters and shows a banner in all open windows. Returns null if the user has
- * switched this category off, or if one of the two users has blocked the other.
- */
+/** The result is null if the user has switched this category off, or if one of the two users has blocked the other. */
 export function notify(services: Services, user: User, notice: Notice) {
   if (notice.by && isBlockedEitherWay(services.store, user._id, notice.by)) return null;
-  if (!isWanted(services.store, user, notice.category) || isInsistent(services.store, user, notice.by)) return null;
+  if (!isWanted(services.store, user, notice.category) || hasCausedTooManyNotices(services.store, user, notice.by))
+    return null;
   const { notifications } = services.store;
   const { title, values, body } = notice;
   const words = {
@@ -149,18 +142,19 @@ function clearSome({ notifications }: Store, { _id: _userId }: User) {
 
 const isWanted = (store: Store, { _id }: User, category = '') => !store.noticeChoices.get(_id)?.off.includes(category);
 
-/** Maximum number of unread notices about one user's actions within `INSISTENT_MS`. */
-const MAX_WAITING = 10;
+const MAX_UNREAD_NOTICES_ABOUT_USER = 10;
 const INSISTENT_MS = 10 * 60_000;
 
-/** Whether this user has caused too many notices recently. */
-function isInsistent(store: Store, { _id: _userId }: User, by: string | undefined) {
+function hasCausedTooManyNotices(store: Store, { _id: _userId }: User, by: string | undefined) {
   if (!by) return false;
   const waiting = store.notifications.where({ _userId, isRead: false }, { newest: true, limit: 100 });
-  return waiting.filter(one => one.by === by && isWithinLastMs(INSISTENT_MS, one.createdAt)).length >= MAX_WAITING;
+  return (
+    waiting.filter(one => one.by === by && isWithinLastMs(INSISTENT_MS, one.createdAt)).length >=
+    MAX_UNREAD_NOTICES_ABOUT_USER
+  );
 }
 
-/** Updates the live counters; `shown` is the notice to show as a banner. */
+/** `shown` is the notice to show as a banner. */
 export function updateNotificationCounters({ store, documents }: Services, user: User, shown?: StoredNotification) {
   const unread = findVisibleNotices(store, user, { isRead: false });
   const counts = GROUPS.map(group => [`${group}Count`, unread.filter(({ type }) => type === group).length]);
@@ -179,7 +173,7 @@ interface Deed {
   /** Title of the liked or saved work. */
   name?: string;
   link: string;
-  /** Link for a notice about several such actions: the page that lists them all, if there is one. */
+  /** Link for a notice about several actions of the same kind: the page that lists them all, if there is one. */
   linkOfSeveral?: string;
 }
 
@@ -189,8 +183,8 @@ const MAX_PEOPLE = 500;
 const QUIET_MS = 5 * 60_000;
 
 /**
- * Notifies a user about an action such as a like or a follow. Undoing and repeating the action causes no new notice.
- * While the notice is unread, further users with the same action are added to it.
+ * Undoing and repeating the action causes no new notice. While the notice is unread, further users with the same action
+ * are added to it.
  */
 export function notifyOfUserAction(services: Services, by: User, to: string | undefined, deed: Deed) {
   const { store } = services;

@@ -39,7 +39,6 @@ export const notifications = defineApiArea(({ get, put, delete: remove }) => {
     };
   });
 
-  /** Opening the list marks all notices as read, except important ones. */
   put('notifications/read/general', call => {
     markRead(call, ({ isImportant }) => !isImportant);
   });

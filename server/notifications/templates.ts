@@ -1,4 +1,3 @@
-/** Texts of notices. Names in braces are replaced by values. */
 export const NOTICE_TEMPLATES = {
   'referral-added': ['{username} came with your code', 'Thank you for bringing a friend, {userName}.'],
   'purchase-success': ['Your purchase was successful', '{creditedAmount} credits are yours, {userName}.'],

@@ -19,11 +19,10 @@ export interface StoredNotification extends Notification, Row {
   isUnsigned?: boolean;
   /** The comment that the notice is about. Its text isn't copied, because it can be changed or deleted. */
   _commentId?: string;
-  /** The story that the notice is about; its cover is shown. */
   _storylineId?: string;
 }
 
-/** The categories that a user has switched off. The record has the user's id. */
+/** The record's id is the user's id. */
 export interface DisabledNoticeKinds extends Row {
   _userId: string;
   off: string[];

@@ -4,10 +4,8 @@ import { sampleIdOf } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
-// Generating all images takes long on a busy machine.
 jest.setTimeout(60_000);
 
-/** Turns the opening of a story into a visual novel. */
 async function staged(content?: string) {
   const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
   const request = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
@@ -21,7 +19,6 @@ async function staged(content?: string) {
     const answer = await server.send(`${reply}/stream/visual`, { method: 'POST', token });
     return ((await answer.text()).match(/(?<=data: )\{".*\}/g) ?? []).map(frame => JSON.parse(frame));
   };
-  // The same request from two windows is generated and charged once.
   const [frames, others] = await Promise.all([play(), play()]);
   expect(others).toEqual(frames);
   const { _chatHistoryId: id } = frames.at(-1).visualNovel;
@@ -30,7 +27,6 @@ async function staged(content?: string) {
 
 it('stages a reply with its place, its people and its words', async () => {
   const { frames, kept } = await staged();
-  // The reply refers to the visual novel from the start, so clients that disconnect find it there.
   expect(frames[0].messageChoice.visualNovels).toMatchObject([{ streaming: true, scenes: [] }]);
   const { visualNovel, messageChoice } = frames.at(-1);
   expect(visualNovel).toMatchObject({

@@ -1,20 +1,15 @@
 import { findQuotations } from '../../models/language/quotes';
 import { splitSentencesKeepingMarkup } from '../../models/language/sentences';
 
-/** Maximum length in characters that is easy to read below an image. */
-const MAX_LENGTH = 210;
+const MAX_CHARACTERS_BELOW_IMAGE = 210;
 /** A single sentence may be longer by this factor before it is split. */
 const SLACK = 1.25;
 
-/**
- * Splits a passage between sentences into parts of similar length. If dialogue is split, the next part starts with a
- * new quotation mark.
- */
+/** If dialogue is split, the next part starts with a new quotation mark. */
 export function splitPassage(passage: string): string[] {
   const text = passage.replace(/\s+/g, ' ').trim();
-  const pieces = Math.ceil(text.length / (MAX_LENGTH * SLACK));
+  const pieces = Math.ceil(text.length / (MAX_CHARACTERS_BELOW_IMAGE * SLACK));
   const wanted = text.length / pieces;
-  /** Start position of each part. */
   const starts = [0];
   let at = 0;
   for (const sentence of splitSentencesKeepingMarkup(text)) {

@@ -20,8 +20,7 @@ interface Reader {
 
 const MAX_PICTURES = 20;
 
-/** Each reader of a visual novel is counted only once a day. */
-const firstLooks = new RateLimiter(1, 24 * 3600_000);
+const readersCountedToday = new RateLimiter(1, 24 * 3600_000);
 
 export const novels = defineApiArea(({ get }) => {
   get('visual-novel/:historyId', { access: 'anyone' }, async ({ params, ...reader }): Promise<VisualNovelBook> => {
@@ -36,7 +35,7 @@ export const novels = defineApiArea(({ get }) => {
     const visualNovels = isOwn ? chapters : chapters.map(({ imageGenUsages: _, ...chapter }) => chapter);
     const player = store.users.get(branch._userId);
     const { _id, username, cover } = (player && !isOwn ? getPublicProfile(player) : player) ?? {};
-    const isNew = !isOwn && firstLooks.take(`${clientId()} ${branch._id}`);
+    const isNew = !isOwn && readersCountedToday.take(`${clientId()} ${branch._id}`);
     const viewCount = (branch.novelViews ?? 0) + Number(isNew);
     if (isNew) store.branches.change(branch._id, { novelViews: viewCount });
     return {
@@ -87,16 +86,12 @@ function openBook({ store, user }: Reader, id: string) {
   };
 }
 
-/** One chapter for each reply with a visual novel: the latest version, in the order of the story. */
 const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
   (await readMessages(store, branch, VISUAL_NOVEL_MARKER)).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 
-/**
- * The characters who speak, or the whole cast if none does. If the story is private, only data from the visual novel is
- * used.
- */
+/** If the story is private, only data from the visual novel is used. */
 function castOf({ play }: Branch, chapters: readonly VisualNovelChapter[], isStoryOpen: boolean) {
   const speakers = new Set(chapters.flatMap(({ scenes = [] }) => scenes.map(({ speaker }) => speaker)));
   const cast = play.storylineSnapshot?.characterSnapshots ?? [];

@@ -11,7 +11,6 @@ import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
 
 type Picture = MediaRecord & { _id: string; url: string };
 
-/** Generates the images for the scenes of a reply, each only once. */
 export function createScenePictureGenerator(
   { artist, files, reading }: Pick<ReplyMediaCaller, 'artist' | 'files' | 'reading'>,
   _userId: string,
@@ -55,7 +54,6 @@ export function createScenePictureGenerator(
     async place(own: MediaEntry | undefined, text: string, toldBefore: ReplyContext['toldBefore']) {
       const picture = (await isHere(own?.url)) ? own!.url! : undefined;
       const description = own?.description ?? keepVisibleNarration(text).slice(0, 200);
-      // The background is an existing image adapted to the time of day and weather, or a new one.
       const setting = picture
         ? findTimeAndWeather(text)
         : await reading.shown('describeReplySetting', text, await toldBefore());
@@ -63,7 +61,6 @@ export function createScenePictureGenerator(
       return keep(set, { compositionType: 'background', description });
     },
 
-    /** A character with the facial expression for this line, in the light of the background. */
     figure(person: Character, line: string, place: Picture): Promise<Picture> {
       const key = `${person._id} ${findMoodInText(line)}`;
       if (!figures.has(key)) figures.set(key, draw(person, line, place));

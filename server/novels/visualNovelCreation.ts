@@ -33,8 +33,7 @@ interface Line {
   isTheirs: boolean;
 }
 
-/** Splits a reply into parts of a few sentences, each with the character to show. */
-const linesIn = (moments: readonly PassagePart[]): Line[] =>
+const splitIntoLines = (moments: readonly PassagePart[]): Line[] =>
   moments.flatMap(({ text, speaker, told: sentences }) =>
     splitPassage(text).map(line => {
       const isSaid = hasQuotedSpeech(line);
@@ -47,7 +46,6 @@ const linesIn = (moments: readonly PassagePart[]): Line[] =>
     }),
   );
 
-/** Turns a reply into a visual novel, scene by scene. */
 export function createVisualNovel(
   call: ReplyMediaCaller,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
@@ -81,7 +79,7 @@ export function createVisualNovel(
     // The unfinished visual novel is saved with the reply, so that other windows can show it.
     const messageChoice = keep({});
     const moments = await splitWholeReply(branch, choice);
-    const lines = linesIn(moments);
+    const lines = splitIntoLines(moments);
     const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     out.frame({
       visualNovel: chapter,

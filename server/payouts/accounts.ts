@@ -6,7 +6,6 @@ import { isDestinationTag, isXrpAddress } from './xrpAddresses';
 
 type Sent = Omit<PayoutAccount, '_id'>;
 
-/** Checks the data of a payout account; rejects the call if money could not arrive there. */
 export function requireValidPayoutAccount({ accountType = 'crypto', accountName = '', crypto, wise }: Sent): Sent {
   const name = accountName.trim();
   if (!name) throw badRequest('Please give the account a name.');
@@ -28,7 +27,6 @@ export function requireValidPayoutAccount({ accountType = 'crypto', accountName 
   };
 }
 
-/** The fields that are sent to clients. */
 export const toPayoutAccount = ({
   _id,
   accountType,

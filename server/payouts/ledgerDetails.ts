@@ -15,11 +15,10 @@ interface Reader {
 
 type Details = Pick<Transaction, 'tip' | 'sender' | 'payout' | 'earning' | 'storyline' | 'metadata'>;
 
-/** Details of a ledger entry: who sent the money, where it went, or how it was earned. */
 export const getLedgerRowDetails = (reader: Reader, row: LedgerEntry): Details => ({
   ...giftsIn(reader, row),
   ...payoutIn(reader, row),
-  ...earningIn(reader, row),
+  ...getPartsOfDailyCommission(reader, row),
   ...(row._earningsRowId && { metadata: { fromEarnings: true } }),
 });
 
@@ -65,8 +64,7 @@ const KINDS: Readonly<Record<string, 'storyline' | 'referral'>> = table({
   'referral-commission': 'referral',
 });
 
-/** Commissions are stored as one entry a day; this lists their parts, the largest first. */
-function earningIn(reader: Reader, { _userId, _day, purposeType }: LedgerEntry): Details {
+function getPartsOfDailyCommission(reader: Reader, { _userId, _day, purposeType }: LedgerEntry): Details {
   const type = KINDS[purposeType];
   if (!type || !_day) return {};
   const { store } = reader;

@@ -15,7 +15,6 @@ const account = { accountType: 'crypto', accountName: ' My wallet ', crypto };
 const server = openTestServer();
 let creators = 0;
 
-/** Creates a creator with this amount of earnings, a second factor and a payout account. */
 async function begin(dollars: number, address = WALLET, on: TestServer = server) {
   const creator = await on.member(`creator${creators++}`);
   const request = asker(creator, on);
@@ -98,7 +97,6 @@ test('money leaves with a fresh proof only, and each proof pays once', async () 
   expect(await payOut(50, await other.prove())).toMatchObject(refusal);
 
   const proof = await prove();
-  // A rejected payout doesn't use up the confirmation.
   expect((await payOut(211, proof)).message).toContain('$210.00 available');
   const answers = await Promise.all([payOut(50, proof), payOut(50, proof), payOut(50, proof)]);
   expect(answers.filter(({ data }) => data === 'STEP_UP_REQUIRED')).toHaveLength(2);

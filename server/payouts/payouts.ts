@@ -19,10 +19,8 @@ interface Services {
 
 const inDollars = (amount: number) => `$${amount.toFixed(2)}`;
 
-/** Milliseconds until a simulated payout arrives; a real bank needs days. */
-const PAYING_MS = 20_000;
+const SIMULATED_PAYOUT_MS = 20_000;
 
-/** Subtracts dollars from a user's earnings; rejects the call if there are not enough. */
 function takeEarnings(
   store: Store,
   userId: string,
@@ -42,7 +40,7 @@ interface Wish {
   proof: string;
 }
 
-/** Starts a payout. The amount is subtracted immediately, so that it can't be paid out twice. */
+/** The amount is subtracted immediately, so that it can't be paid out twice. */
 export function startPayout(
   services: Services & { pace: SimulatedDelays },
   userId: string,
@@ -65,7 +63,7 @@ export function startPayout(
     takeEarnings(store, userId, amount, { purposeType: 'payout', _payoutId: added._id });
     return added;
   });
-  runAfterPromise(pace.wait(PAYING_MS), () => {
+  runAfterPromise(pace.wait(SIMULATED_PAYOUT_MS), () => {
     if (store.database.isOpen && store.payouts.get(payout._id)) completePayout(services, payout._id);
   });
 }
@@ -81,7 +79,6 @@ const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Ve
     ? { isPaid: false, notes: 'This address belongs to nobody: what is sent there is lost. Your earnings are back.' }
     : { isPaid: true };
 
-/** Completes a payout, only once. If it was rejected, the amount is returned to the earnings. */
 export function completePayout(services: Services, id: string, verdict?: Verdict) {
   const { store } = services;
   store.together(() => {
@@ -103,7 +100,6 @@ export function completePayout(services: Services, id: string, verdict?: Verdict
   });
 }
 
-/** Completes the payouts that were pending when the server stopped. */
 export function completePendingPayouts(services: Services) {
   runEachAsServer(services.store.payouts.ids({ status: 'pending' }), id => completePayout(services, id));
 }
@@ -115,7 +111,7 @@ export function completePendingPayouts(services: Services) {
 const TRIED_IN_DAY = 20;
 const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
-/** Converts earnings into paid credit: one dollar becomes 100 credits. */
+/** One dollar becomes 100 credits. */
 export function convertEarnings(store: Store, userId: string, dollars: number) {
   const amount = roundToMillionth(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {

@@ -62,7 +62,6 @@ export const payoutRoutes = defineApiArea<PayoutAnswers>(({ get, post, put, dele
     return { _payoutAccountId: last?._payoutAccountId };
   });
 
-  /** Each payout requires a new confirmation with the second factor. */
   post(
     'payout',
     { body: { amount: number, _payoutAccountId: shortText, stepUpToken: optional(shortText) } },

@@ -4,11 +4,10 @@ import type { TestServer, TestUser } from '../testing';
 
 type Server = Pick<TestServer, 'call' | 'member'>;
 
-/** A gift that costs one dollar. */
-const QUILL = gifts.find(({ price }) => price === 1)!;
+const ONE_DOLLAR_GIFT = gifts.find(({ price }) => price === 1)!;
 let readers = 0;
 
-/** Buys credit; one dollar buys 100 credits. */
+/** One dollar buys 100 credits. */
 export async function buyTestCredit(
   { call }: Pick<Server, 'call'>,
   { token }: Pick<TestUser, 'token'>,
@@ -32,7 +31,7 @@ export async function earnTestCreditByGifts(
   const reader = await member(`${username}Reader${readers++}`);
   await buyTestCredit({ call }, reader, dollars);
   await request('tips/batch', reader.token, {
-    tips: [{ _tipId: QUILL._id, quantity: dollars }],
+    tips: [{ _tipId: ONE_DOLLAR_GIFT._id, quantity: dollars }],
     contextType: 'storyline',
     _storylineId: story._id,
     anonymous: false,
@@ -40,7 +39,7 @@ export async function earnTestCreditByGifts(
   return reader;
 }
 
-/** Switches on the second factor. Returns a function that confirms an operation with it; it works up to ten times. */
+/** The returned function confirms an operation with the second factor; it works up to ten times. */
 export async function enableSecondFactor({ call }: Server, { token, password }: Pick<TestUser, 'token' | 'password'>) {
   const post = async (path: string, body: object) => (await call(path, { token, body })).body.data;
   const proof = { currentPassword: password };

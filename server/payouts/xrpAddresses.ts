@@ -7,8 +7,8 @@ const HIGHEST_TAG = 2 ** 32 - 1;
 
 const hash = (data: Buffer) => createHash('sha256').update(data).digest();
 
-/** Decodes a wallet address; null if the checksum is wrong, usually because of a typing error. */
-function walletOf(address: string) {
+/** The result is null if the checksum is wrong, usually because of a typing error. */
+function decodeWalletAddress(address: string) {
   if (address.length > MAX_LENGTH) return null;
   let value = 0n;
   for (const sign of address) {
@@ -26,11 +26,11 @@ function walletOf(address: string) {
   return isWhole ? body.subarray(1) : null;
 }
 
-export const isXrpAddress = (address: string) => walletOf(address) !== null;
+export const isXrpAddress = (address: string) => decodeWalletAddress(address) !== null;
 
 /** Some valid addresses have no owner: money sent there is lost. */
 export const isOwnerlessXrpAddress = (address: string) =>
-  walletOf(address)
+  decodeWalletAddress(address)
     ?.subarray(0, -1)
     .every(byte => byte === 0) ?? false;
 

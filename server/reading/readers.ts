@@ -3,7 +3,6 @@ import * as shown from '../../models/passages/visibleDetails';
 import * as videos from '../../models/video/desk';
 import * as noises from '../../models/video/noises';
 
-/** Functions that analyse long texts by users, grouped by topic. */
 const readers = { noises, shown, songs, videos };
 
 export type TextAnalysisModules = typeof readers;

@@ -13,14 +13,12 @@ it.each<[string, (text: string) => object, string, string]>([
 ])('leaves the server free for others while it reads the nastiest of %s', async (path, bodyFor, short, nasty) => {
   const { token } = await server.member(path.split('/')[0]!.slice(0, 6));
   const read = (text: string) => server.call(path, { token, body: bodyFor(text) });
-  // Starts the worker, so that its start isn't measured.
   await read(short);
   const before = performance.eventLoopUtilization();
   const { status, body } = await read(nasty);
   expect(performance.eventLoopUtilization(before).utilization).toBeLessThan(0.5);
   // Texts without usable content may be rejected, which must be quick too.
   expect([200, 422]).toContain(status);
-  // Waits until the video is finished, because stopping the server would interrupt it.
   const isMade = async () =>
     !body.data.mediaId || !(await server.call(`media/${body.data.mediaId}`, { token })).body.data.media.streaming;
   while (!(await isMade())) await new Promise(resolve => setTimeout(resolve, 100));

@@ -3,7 +3,6 @@ import type { RemoteModule } from '../../kit/remoteModule';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { TextAnalysisModules } from './readers';
 
-/** Timeout for analysing a text; no normal text takes longer. */
 const TIMEOUT_MS = 20_000;
 
 /**

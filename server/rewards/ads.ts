@@ -17,7 +17,6 @@ const WINDOW_MS = HOURS * 3600_000;
 
 const isSeen = ({ steps }: RewardTask) => Boolean(steps[0]);
 
-/** How many ads the user can still watch today, and when the next one is available. */
 export function getAdWatchStatus(store: Store, { _id: _userId }: User, now = Date.now()): AdWatchStatus {
   const seen = store.tasks
     .where({ _userId, kind: 'ad' }, { newest: true, limit: LIMIT + 1 })
@@ -33,7 +32,6 @@ export function getAdWatchStatus(store: Store, { _id: _userId }: User, now = Dat
   };
 }
 
-/** Starts an ad. Ads that the user left before the end are deleted. */
 export function startRewardedAd(store: Store, user: User) {
   if (!getAdWatchStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
@@ -44,7 +42,6 @@ export function startRewardedAd(store: Store, user: User) {
   return { adId };
 }
 
-/** Called when an ad was watched to its end; it is rewarded only once. */
 export function rewardWatchedAd(services: Parameters<typeof completeTaskStep>[0], user: User, adId: string) {
   const ad = requireOwner(services.store.tasks.need(adId), user);
   if (isSeen(ad)) return;

@@ -15,7 +15,6 @@ const DAY_MS = 24 * 3600_000;
 /** Days start at 16:00 UTC. */
 const today = () => Math.floor((Date.now() + 8 * 3600_000) / DAY_MS);
 
-/** A small reward for each day on which the user opens the application. */
 export const dailyCheckin = defineApiArea(({ get, put }) => {
   get('dailyCheckin', ({ user, store }) => statusOf(store, user));
 

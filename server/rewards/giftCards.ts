@@ -8,15 +8,13 @@ import type { GiftCard } from './types';
 const DAY_MS = 24 * 3600_000;
 const inDays = (days: number) => new Date(Date.now() + days * DAY_MS).toISOString();
 
-/** Users may type codes in lower case or copy them with spaces. */
-const cardOf = (typed: string) => {
+const findGiftCard = (typed: string) => {
   const code = typed.trim().toUpperCase();
   return Object.hasOwn(giftCodes, code) ? { code, ...giftCodes[code]! } : undefined;
 };
 
-/** The gift for a code, and whether it is still available. */
 export function getGiftCardPreview(store: Store, typed: string): GiftPreview {
-  const card = cardOf(typed);
+  const card = findGiftCard(typed);
   if (!card) return { status: 'not_found' };
   const { eventName, endDate } = giftEvent();
   const about = { prize: card.gift, eventName };
@@ -36,7 +34,7 @@ const REFUSALS = {
 export function redeem(store: Store, winner: { _id: string }, typed: string): GiftAllocation {
   const { status } = getGiftCardPreview(store, typed);
   if (status !== 'valid') throw REFUSALS[status]();
-  const { code, gift } = cardOf(typed)!;
+  const { code, gift } = findGiftCard(typed)!;
   const { amount, balanceType } = gift.virtualGift ?? {};
   const row = store.giftCards.add({ _id: code, _winnerId: winner._id });
   if (amount) credit(store, winner._id, balanceType === 'free' ? 'free' : 'paid', amount, 'gift');
@@ -45,11 +43,10 @@ export function redeem(store: Store, winner: { _id: string }, typed: string): Gi
 
 /** Credit is added immediately; other gifts are handed out at the event. */
 function allocationOf({ _id: code, createdAt }: GiftCard): GiftAllocation {
-  const { gift } = cardOf(code) ?? {};
+  const { gift } = findGiftCard(code) ?? {};
   const giftTicket = { redeemCode: code, giftEvent: { location: giftEvent().location } };
   return { _id: code, gift, redeemed: gift?.type === 'virtual', giftTicket, createdAt };
 }
 
-/** The gifts that a user has received for codes, newest first. */
 export const findRedeemedGiftCards = (store: Store, { _id }: { _id: string }) =>
   store.giftCards.where({ _winnerId: _id }, { newest: true }).map(allocationOf);

@@ -9,18 +9,15 @@ type Player = { _id: string };
 const isOver = (task: RewardTask | undefined, steps: number) =>
   Object.values(task?.steps ?? {}).filter(Boolean).length >= steps;
 
-/** The offers that this user hasn't completed. */
 export const listAvailableOffers = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
     offer =>
       !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listOfferSteps(offer).length),
   );
 
-/** Surveys that rejected the user are not offered again. */
 export const listAvailableSurveys = (store: Store, { _id: _userId }: Player): Survey[] =>
   surveys.filter(({ id }) => !isOver(findRewardTask(store, { _userId, kind: 'survey', about: id }), 1));
 
-/** Name and rewards of an offer or survey, for the partner pages. */
 export function findPartnerTask(kind: RewardTaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
   if (kind === 'survey') {
     const survey = surveys.find(({ id }) => id === about);
@@ -31,7 +28,6 @@ export function findPartnerTask(kind: RewardTaskKind, about: string): { name: st
   return offer ? { name: offer.name, steps: listOfferSteps(offer) } : undefined;
 }
 
-/** The user's progress in started offers, newest first. */
 export function listOfferProgress(store: Store, { _id: _userId }: Player): OfferProgress[] {
   const begun = store.tasks.where({ _userId, kind: 'offer' });
   return begun

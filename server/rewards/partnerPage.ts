@@ -10,14 +10,14 @@ import { findPartnerTask } from './offers';
 import { completeTaskStep, completeTaskStepLater, findOrCreateRewardTask, findRewardTask } from './tasks';
 import type { RewardTask, RewardTaskStep } from './types';
 
-/** Buttons of the simulated page: the state that a step gets, and the state that it must have before. */
-const WAYS: Readonly<Record<string, { label: string; from?: RewardTaskStep['state']; to: RewardTaskStep['state'] }>> =
-  table({
-    done: { label: 'Done', to: 'paid' },
-    slow: { label: 'Done, and let the partner take a while', to: 'pending' },
-    refused: { label: 'Let the partner turn it down', to: 'rejected' },
-    claim: { label: 'Apply for missing reward', from: 'rejected', to: 'pending' },
-  });
+const PARTNER_PAGE_BUTTONS: Readonly<
+  Record<string, { label: string; from?: RewardTaskStep['state']; to: RewardTaskStep['state'] }>
+> = table({
+  done: { label: 'Done', to: 'paid' },
+  slow: { label: 'Done, and let the partner take a while', to: 'pending' },
+  refused: { label: 'Let the partner turn it down', to: 'rejected' },
+  claim: { label: 'Apply for missing reward', from: 'rejected', to: 'pending' },
+});
 
 const KINDS: Readonly<Record<string, 'offer' | 'survey'>> = table({ offers: 'offer', surveys: 'survey' });
 
@@ -50,7 +50,7 @@ export function servePartnerPages(app: FastifyInstance, server: ServerServices) 
       const { task, name, steps } = read(request);
       const rows = steps.map(({ description, reward }, i) => {
         const state = task.steps[i]?.state;
-        const open = Object.entries(WAYS).filter(([, { from }]) => from === state);
+        const open = Object.entries(PARTNER_PAGE_BUTTONS).filter(([, { from }]) => from === state);
         const way = (key: string) => `${request.url.split('?')[0]}/${i}/${key}`;
         return `<h2>${escapeMarkup(description)}${reward ? ` (+${reward})` : ''}</h2>
   ${state ? `<p>${STATES[state]}</p>` : ''}
@@ -61,7 +61,7 @@ export function servePartnerPages(app: FastifyInstance, server: ServerServices) 
 
     routes.post('/partner/:secret/:kind/:about/:step/:way', async (request: Place, reply) => {
       const { task, steps } = read(request);
-      const way = WAYS[request.params.way];
+      const way = PARTNER_PAGE_BUTTONS[request.params.way];
       const step = Number(request.params.step);
       const reward = /^\d{1,3}$/.test(request.params.step) ? steps[step]?.reward : undefined;
       if (!way || reward === undefined) throw notFound('This step');

@@ -6,6 +6,5 @@ import type { Store } from '../collections';
 const passOf = (store: Store, _userId: string) =>
   store.passes.one({ _userId }) ?? store.passes.add({ _userId, secret: randomBytes(18).toString('base64url') });
 
-/** Base URL of the partner pages for this user. */
 export const createPartnerPageUrl = ({ store, user, request }: Pick<Call, 'store' | 'user' | 'request'>) =>
   `${getPublicOrigin(request)}/partner/${passOf(store, user._id).secret}`;

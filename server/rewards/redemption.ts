@@ -11,7 +11,6 @@ import { findRedeemedGiftCards, getGiftCardPreview, redeem } from './giftCards';
 
 const MINUTE = 60_000;
 
-/** Gift codes, which visitors of an event receive. */
 export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
   const tries = new RateLimiter(20, 10 * MINUTE);
   /** Correct codes count too, otherwise guessing could continue after the limit is reached. */

@@ -5,7 +5,6 @@ import { openTestServer } from '../testing';
 const server = openTestServer();
 const asker = (token: string) => async (path: string, body?: object) => (await server.call(path, { token, body })).body;
 
-/** Buys credit for ten dollars. */
 async function buy(token: string) {
   const order = { amountUsd: 10, returnUrl: 'http://localhost/store', method: 'card' };
   const { checkoutUrl } = (await asker(token)('purchases/revenue-monster/checkout', order)).data;

@@ -21,11 +21,9 @@ const clickIds = {
   ttclid: optional(mark),
 };
 
-/** A referral code can be entered only once, within a day after registration. */
 const canAddReferral = ({ _refereeId, createdAt }: User) =>
   !_refereeId && Date.now() - Date.parse(createdAt!) <= DAY_MS;
 
-/** Referral codes and advertising campaigns through which users came. */
 export const referral = defineApiArea<ReferralAnswers>(({ get, post }) => {
   get('users/referral/status', ({ user, store }) => {
     const referee = store.users.get(user._refereeId);

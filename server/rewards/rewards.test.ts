@@ -21,7 +21,6 @@ function asking({ token }: Pick<TestUser, 'token'>) {
   return { request, profile, free: async () => Number((await profile()).freeBalance) };
 }
 
-/** Clicks a button on a partner page and returns the response. */
 async function press(page: string, button: string) {
   const answer = await fetch(`${page}/${button}`, { method: 'POST' });
   return [answer.status, await answer.text()] as const;
@@ -50,7 +49,6 @@ describe('offers', () => {
       percentComplete: 100,
     });
     expect(progress!.completedGoalDescriptions).toEqual(goals.map(({ description }) => description));
-    // Completed offers are no longer listed.
     expect((await request('torox/offers?countOnly=true')).data).toEqual({ count: offers.length - 1 });
     const rows = (await request('userTransactions?purposeTypes=offerwall')).data.transactions;
     expect(rows).toHaveLength(2);
@@ -170,7 +168,6 @@ describe('ads', () => {
     const { store, user, services, adId } = watch(0);
     const { limit = 0 } = getAdWatchStatus(store, user);
     expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
-    // Ads that were left before the end don't count towards the limit.
     for (let i = 1; i < limit; i++) {
       startRewardedAd(store, user);
       rewardWatchedAd(services, user, startRewardedAd(store, user).adId);
@@ -213,7 +210,6 @@ describe('gift codes', () => {
       .data;
     expect([data.map(({ giftTicket }) => giftTicket?.redeemCode), totalPages]).toEqual([[code], 1]);
 
-    // A code stays used when the account is deleted.
     await server.call('auth/profile', {
       method: 'DELETE',
       token: winner.token,
@@ -238,7 +234,6 @@ describe('gift codes', () => {
     for (let i = 0; i < 25; i++) answers.push((await request('gifts/pick', { redeemCode: `TIDE-${i}` })).message);
     expect(answers.at(0)).toContain('could not be found');
     expect(answers.at(-1)).toContain('try again in a few minutes');
-    // After too many attempts, even the correct code is rejected, but other users are not affected.
     expect((await request('gifts/pick', { redeemCode: codes[0] })).message).toBe(answers.at(-1));
     expect((await preview('TIDE-1', await server.guest())).data.status).toBe('not_found');
   });

@@ -8,7 +8,6 @@ import { listAvailableOffers, listAvailableSurveys, listOfferProgress } from './
 import { createPartnerPageUrl } from './passes';
 import { findRewardTask } from './tasks';
 
-/** Tasks by which users earn credit. Guests can see them but must register first. */
 export const rewards = defineApiArea<EarnAnswers>(({ get, post }) => {
   get('torox/offers', { query: { countOnly: optional(flag) } }, ({ query, ...call }) => {
     const { user, store } = call;

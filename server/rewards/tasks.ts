@@ -7,8 +7,7 @@ import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
 import type { PaidRewardTask, RewardTask, RewardTaskStep } from './types';
 
-/** Kinds of tasks, with the reason for the payment in the ledger. */
-const PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
+const LEDGER_PURPOSES = { offer: 'offerwall', survey: 'survey', ad: 'ads-watching', assistant: 'renvi-claim' } as const;
 
 export const listPaidRewardTasks = (store: Store, _userId: string): PaidRewardTask[] =>
   store.tasks.where({ _userId }).flatMap(({ kind, about, name, steps }) => {
@@ -27,11 +26,10 @@ type Which = Pick<RewardTask, '_userId' | 'kind' | 'about'>;
 export const findRewardTask = (store: Store, { _userId, kind, about }: Which) =>
   store.tasks.one({ _userId, kind, about });
 
-/** The user's task; created if it doesn't exist. */
 export const findOrCreateRewardTask = (store: Store, which: Which & { name: string }): RewardTask =>
   findRewardTask(store, which) ?? store.tasks.add({ ...which, steps: {} });
 
-/** Saves the result of a step and pays the reward. Does nothing if the step was completed before. */
+/** Does nothing if the step was completed before. */
 export function completeTaskStep(services: Services, taskId: string, step: number, { state, reward }: RewardTaskStep) {
   const { store } = services;
   store.together(() => {
@@ -47,7 +45,7 @@ export function completeTaskStep(services: Services, taskId: string, step: numbe
 function pay(services: Services, { _id, _userId, kind, name }: RewardTask, reward: number) {
   const { store } = services;
   if (!(reward > 0)) return;
-  credit(store, _userId, 'free', reward / MANA_MULTIPLIER, PURPOSES[kind], { _taskId: _id });
+  credit(store, _userId, 'free', reward / MANA_MULTIPLIER, LEDGER_PURPOSES[kind], { _taskId: _id });
   notify(services, store.users.need(_userId), {
     type: 'finance',
     category: 'credit',
@@ -60,7 +58,6 @@ function pay(services: Services, { _id, _userId, kind, name }: RewardTask, rewar
 
 const SLOW_MS = 8000;
 
-/** Simulates a partner that confirms a step after a delay. */
 export function completeTaskStepLater(
   services: Services & { pace: SimulatedDelays },
   taskId: string,
@@ -77,7 +74,6 @@ function payPending(services: Services, taskId: string) {
   }
 }
 
-/** Pays for steps that were waiting for confirmation when the server stopped. */
 export function payPendingTasks(services: Services) {
   runEachAsServer(services.store.tasks.ids({ isPending: true }), id => payPending(services, id));
 }

@@ -1,11 +1,10 @@
 import type { Row } from '../../kit/row';
 
-/** A redeemed gift card; the record's id is its code. */
+/** The record's id is the code of the gift card. */
 export interface GiftCard extends Row {
   _winnerId: string;
 }
 
-/** Gives access to the partner pages without signing in. */
 export interface PartnerPageAccess extends Row {
   _userId: string;
   secret: string;
@@ -20,7 +19,6 @@ export interface RewardTaskStep {
   reward: number;
 }
 
-/** A task that a user has started to earn credit. Each of its steps is paid once. */
 export interface RewardTask extends Row {
   _userId: string;
   kind: RewardTaskKind;
@@ -34,7 +32,6 @@ export interface RewardTask extends Row {
   isPending?: boolean;
 }
 
-/** A day on which the user got the daily reward. */
 export interface StoredDailyCheckIn extends Row {
   _userId: string;
   day: number;

@@ -11,23 +11,20 @@ import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 import { listTagsOfSampleStory } from './tags';
 import { createSampleVoiceRecord } from './voices';
 
-/** Number of images that are visible from the start; the others are revealed during play. */
-const SHOWN_FIGURES = 4;
+const INITIALLY_VISIBLE_IMAGES = 4;
 
 export const characterId = ({ slug }: Story, { key }: SampleCharacter) => sampleIdOf('character', `${slug}/${key}`);
 
-/** Labels for the three lines that introduce a character, and for the image in everyday clothes. */
-const WORDS = {
+const CHARACTER_LABELS = {
   en: { wants: 'Wants', but: 'Trouble is,', sounds: 'Sounds like', usual: 'Most days.' },
   de: { wants: 'Wünscht sich', but: 'Nur leider:', sounds: 'Klingt wie', usual: 'An den meisten Tagen.' },
   es: { wants: 'Quiere', but: 'Lo malo:', sounds: 'Suena a', usual: 'Casi siempre.' },
   ja: { wants: 'ねがい:', but: 'こまったところ:', sounds: '声:', usual: 'ふだんのすがた。' },
 };
 
-const introductionOf = (page: CharacterIntroduction, words: (typeof WORDS)['en']) =>
+const introductionOf = (page: CharacterIntroduction, words: (typeof CHARACTER_LABELS)['en']) =>
   [page.meet, ...(['wants', 'but', 'sounds'] as const).map(line => `**${words[line]}** ${page[line]}`)].join('\n\n');
 
-/** The character's voice, with a sentence by the character as its sample if there is one. */
 function voicesOf(slug: string, { key, voice, page }: SampleCharacter) {
   const says = page?.says;
   return voices
@@ -42,7 +39,7 @@ function voicesOf(slug: string, { key, voice, page }: SampleCharacter) {
 
 function characterRecord(story: Story, role: SampleCharacter): Character {
   const { slug, by, rating, language = 'en', fame, age } = story;
-  const words = WORDS[language as keyof typeof WORDS] ?? WORDS.en;
+  const words = CHARACTER_LABELS[language as keyof typeof CHARACTER_LABELS] ?? CHARACTER_LABELS.en;
   const share = getPseudoRandomOfName(`${slug}/${role.key}`);
   const face = `faces/${slug}/${role.key}`;
   const portrait = entry(`${face}.webp`, 'appearance', words.usual);
@@ -55,7 +52,7 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
       file,
       'foreground',
       [role.name, file.slice(`${path}/${role.key}-`.length, -'.webp'.length)].filter(Boolean).join(', '),
-      i >= SHOWN_FIGURES,
+      i >= INITIALLY_VISIBLE_IMAGES,
     ),
   );
   const media = [portrait, ...outfits, ...figures];
@@ -86,7 +83,10 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
     languageCode: language,
     ...(role.english && {
       searchFields: {
-        en: { descriptionSummary: role.english.summary, description: introductionOf(role.english.page, WORDS.en) },
+        en: {
+          descriptionSummary: role.english.summary,
+          description: introductionOf(role.english.page, CHARACTER_LABELS.en),
+        },
       },
     }),
     visibility: 'public',

@@ -12,11 +12,8 @@ import { storylines } from './storylines';
 const DAYS = 62;
 const DAY_MS = 86_400_000;
 export const CREATOR_SHARE_OF_GIFT = 0.7;
-/**
- * Number of days in which a user earns a share of an invited user's spending. `FIRST_PURCHASE_BONUS` is in units of 100
- * credits.
- */
-const FRIEND_DAYS = 183;
+/** `FIRST_PURCHASE_BONUS` is in units of 100 credits. */
+const REFERRAL_EARNING_DAYS = 183;
 const FIRST_PURCHASE_BONUS = 0.5;
 
 const now = Date.now();
@@ -36,49 +33,45 @@ function row(id: string, at: number, kind: EarningKind, about: About): EarningDa
 const daily = (ago: number, kind: EarningKind, about: About) =>
   row([ago, kind, about._userId, about._storylineId ?? about._friendId].join('/'), now - ago * DAY_MS, kind, about);
 
-/** Number of days before today, the oldest first. */
-const lately = Array.from({ length: DAYS }, (_, i) => DAYS - i);
+const daysBeforeToday = Array.from({ length: DAYS }, (_, i) => DAYS - i);
 
-/** Sample users play more on some days than on others. */
-const mood = (ago: number, who: string) => 0.4 + 1.2 * getPseudoRandomOfName(`${ago}/${who}`);
+const getActivityOfDay = (ago: number, who: string) => 0.4 + 1.2 * getPseudoRandomOfName(`${ago}/${who}`);
 
-/** Some readers come often, and some have stopped. */
-const wasHere = (ago: number, name: string) =>
+const isReaderActive = (ago: number, name: string) =>
   getPseudoRandomOfName(`${ago}/${name}/here`) < 0.45 && (ago > 40 || getPseudoRandomOfName(`${name}/stays`) > 0.25);
 
 const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [])));
 
-const played = lately.flatMap(ago =>
+const played = daysBeforeToday.flatMap(ago =>
   stories.flatMap(({ slug, by, fame, age }) => {
     const _storylineId = sampleIdOf('storyline', slug);
     if (!monetized.has(_storylineId) || age < ago) return [];
-    const amount = Math.round(fame * 450 * mood(ago, slug)) / 1e4;
+    const amount = Math.round(fame * 450 * getActivityOfDay(ago, slug)) / 1e4;
     return daily(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
   }),
 );
 
-const written = lately.flatMap(ago =>
+const written = daysBeforeToday.flatMap(ago =>
   samplePlayers.flatMap(name =>
-    wasHere(ago, name)
-      ? daily(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * mood(ago, name)) })
+    isReaderActive(ago, name)
+      ? daily(ago, 'messages', { _userId: userId(name), amount: Math.ceil(60 * getActivityOfDay(ago, name)) })
       : [],
   ),
 );
 
-const brought = lately.flatMap(ago =>
+const brought = daysBeforeToday.flatMap(ago =>
   samplePlayers.flatMap(name => {
     const creator = referrerByPlayer[name];
     const age = getDaysSinceRegistration(name) - ago;
-    if (!creator || age < 0 || age > FRIEND_DAYS || !wasHere(ago, name)) return [];
-    const amount = Math.round(1800 * mood(ago, `${name}/spent`)) / 1e4;
+    if (!creator || age < 0 || age > REFERRAL_EARNING_DAYS || !isReaderActive(ago, name)) return [];
+    const amount = Math.round(1800 * getActivityOfDay(ago, `${name}/spent`)) / 1e4;
     return daily(ago, 'referral', { _userId: userId(creator), _friendId: userId(name), amount });
   }),
 );
 
-/** Marks the first day with spending by each invited user as that of the first purchase. */
-const firstBuys = new Map(brought.toReversed().map(one => [one._friendId, one._id]));
+const firstPurchaseIdByFriend = new Map(brought.toReversed().map(one => [one._friendId, one._id]));
 const withBonus = brought.map(one =>
-  firstBuys.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
+  firstPurchaseIdByFriend.get(one._friendId) === one._id ? { ...one, bonus: FIRST_PURCHASE_BONUS } : one,
 );
 
 const writers = new Map(storylines.map(({ _id, _userId }) => [_id, _userId]));
@@ -92,5 +85,4 @@ const given = sampleGiftRecords.flatMap(gift => {
   return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
 });
 
-/** Earnings of the sample users before the server was started. */
 export const sampleEarningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];

@@ -8,8 +8,7 @@ import type { SentGift } from '../feeds/types';
 import { userId } from './people';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-/** Sample gifts to a story: cheap ones are frequent, expensive ones rare, and a few users send most of them. */
-function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
+function createSampleGifts({ slug, by, fame, age }: Story): SentGift[] {
   const people = [...samplePlayers, ...creators.flatMap(({ name }) => (name === by ? [] : name))].sort(
     (a, b) => getPseudoRandomOfName(`${slug}/${a}`) - getPseudoRandomOfName(`${slug}/${b}`),
   );
@@ -38,10 +37,9 @@ function giftsTo({ slug, by, fame, age }: Story): SentGift[] {
   return [...quiet, ...withWords];
 }
 
-const bySlug = new Map(stories.map(story => [story.slug, giftsTo(story)]));
+const bySlug = new Map(stories.map(story => [story.slug, createSampleGifts(story)]));
 export const sampleGiftRecords = [...bySlug.values()].flat();
 
-/** Number of gifts by kind. */
 export const countSampleGifts = (slug: string) =>
   listReceivedGifts(id =>
     bySlug.get(slug)!.reduce((sum, { _tipId, quantity }) => sum + (_tipId === id ? quantity : 0), 0),

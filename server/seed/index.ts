@@ -22,7 +22,6 @@ export { aiTools } from '../../world/tools';
 
 const personas = storylines.flatMap(({ personaSnapshots = [] }) => personaSnapshots);
 
-/** Loads the sample data; users' own records are stored separately. */
 export function loadSampleRecords(store: Store) {
   store.llms.begin(llms);
   store.users.begin(users);

@@ -9,7 +9,6 @@ import { userId } from './people';
 
 const folder = join(__dirname, '..', '..', 'world', 'media');
 
-/** The image files in a folder whose names begin with this name, the standard one first. */
 export function findSampleImageFiles(path: string, name: string): string[] {
   const files = readdirSync(join(folder, path)).filter(file => file === `${name}.webp` || file.startsWith(`${name}-`));
   return files.sort((a, b) => a.length - b.length || a.localeCompare(b)).map(file => `${path}/${file}`);
@@ -42,7 +41,7 @@ export function entry(
     hidden,
     width,
     height,
-    ...pointOf(file),
+    ...getPortraitCentre(file),
   };
 }
 
@@ -51,13 +50,11 @@ export const getImageTone = (file: string): { tone?: string } => {
   return tone ? { tone } : {};
 };
 
-/** The centre for cropping a portrait. */
-const pointOf = (file: string): { point?: number } => {
+const getPortraitCentre = (file: string): { point?: number } => {
   const point = (points as Record<string, number>)[file];
   return point === undefined ? {} : { point };
 };
 
-/** Converts images into media records of their authors. */
 export const createSampleMediaRecords = (entries: MediaEntry[], by: string): (MediaRecord & { _id: string })[] =>
   entries.map(({ _id, url, width, height, description, compositionType }) => ({
     _id,

@@ -13,8 +13,7 @@ import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 export const createSamplePlaylistId = (key: string) => sampleIdOf('playlist', key);
 export const trackId = (key: string) => sampleIdOf('track', key);
 const square = (cover: string) => createMediaRef(`music/${cover}.webp`);
-/** A larger version of the cover, for the player. */
-const largeSquare = (cover: string) => createMediaRef(`music/${cover}-large.webp`);
+const getLargeCoverUrl = (cover: string) => createMediaRef(`music/${cover}-large.webp`);
 
 export const sampleTrackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
   const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
@@ -28,7 +27,7 @@ export const sampleTrackRecords: StoredTrack[] = tracks.map(({ key, title, by, g
     pickerNote: note,
     genres,
     imageUrl: square(cover),
-    largeImageUrl: largeSquare(cover),
+    largeImageUrl: getLargeCoverUrl(cover),
     visibility: 'public',
     _userId: userId(by),
     user: getPublicSampleUser(by),

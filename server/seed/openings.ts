@@ -20,8 +20,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
   const { by, age, opening } = stories.find(story => story.slug === slug)!;
   const madeAt = isoTimeHoursAgo(24 * age);
 
-  /** Adds a media record that belongs to the story's author. */
-  const fileOf = (file: string, about: Omit<MediaRecord, '_id'>) => {
+  const addMediaRecord = (file: string, about: Omit<MediaRecord, '_id'>) => {
     const record = { _id: sampleIdOf('media', file), url: createMediaRef(file), generated: true, ...about };
     records.push({ ...record, _userId: userId(by), createdAt: madeAt });
     return { _mediaId: record._id, mediaSnapshot: record };
@@ -41,7 +40,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       prompt,
       characters,
       genInput: { prompt, images: faces },
-      ...fileOf(getOpeningFilePaths(slug, i).page, PAGE),
+      ...addMediaRecord(getOpeningFilePaths(slug, i).page, PAGE),
     };
   });
   const videoBeats = beats.map((text, i): VideoSceneBeat => {
@@ -55,7 +54,7 @@ for (const { slug, pages, beats } of drawnOpenings) {
       prompt,
       characters,
       genInput: { prompt, referenceImageUrls: faces },
-      ...fileOf(clip, { ...CLIP, thumbnailUrl: createMediaRef(poster) }),
+      ...addMediaRecord(clip, { ...CLIP, thumbnailUrl: createMediaRef(poster) }),
     };
   });
   const scene = { status: 'completed', selected: true } as const;
@@ -67,5 +66,5 @@ for (const { slug, pages, beats } of drawnOpenings) {
 
 export const sampleOpeningRecords = records;
 
-/** The ready-made images and videos for an opening scene; empty if its text was changed. */
+/** The result is empty if the text of the scene was changed. */
 export const getOpeningSceneMedia = (scene: string): Drawn => structuredClone(byScene.get(scene) ?? {});

@@ -35,7 +35,6 @@ const writers = creators.map(({ name, about, followers, verified }): User => {
   };
 });
 
-/** Number of days since a reader's registration. Invited users joined recently. */
 export const getDaysSinceRegistration = (name: SamplePlayerName) =>
   20 + getPseudoRandomOfName(`${name}/age`) * (referrerByPlayer[name] ? 180 : 500);
 
@@ -43,7 +42,6 @@ const players = samplePlayers.map((name, i): User => {
   const friend = referrerByPlayer[name];
   return {
     ...person(name),
-    // Some users have no profile picture.
     cover: i % 4 === 3 ? null : { url: createMediaRef(`faces/readers/${name}.webp`) },
     followerCount: Math.round(getPseudoRandomOfName(name) * 90),
     createdAt: isoTimeHoursAgo(24 * getDaysSinceRegistration(name)),
@@ -60,7 +58,6 @@ export function getPublicSampleUser(name: string): PublicUser {
   return { _id, username, cover, backgroundCover, verifiedCreator, followerCount, bio };
 }
 
-/** Most readers follow two or three creators. */
 export const sampleFollowRecords = samplePlayers.flatMap(reader =>
   creators
     .filter(({ name }) => getPseudoRandomOfName(`${reader}/${name}`) < 0.5)

@@ -15,14 +15,12 @@ import { sampleVoiceRecords } from './voices';
 
 const today = toDayNumber();
 
-/** Some users play a work again after this number of days. */
-const RETURNS = [1, 3, 9];
+const DAYS_UNTIL_REPLAY = [1, 3, 9];
 
 type Past = Map<number, DayCounts>;
 const add = (past: Past, day: number, counts: DayCounts) => past.set(day, addDayCounts(past.get(day), counts));
 
-/** Splits a total into whole numbers, in proportion to the weights. */
-function spread(total: number, weights: readonly number[]) {
+function splitInProportion(total: number, weights: readonly number[]) {
   const all = weights.reduce((sum, weight) => sum + weight, 0);
   let [passed, given] = [0, 0];
   return weights.map(weight => {
@@ -34,10 +32,11 @@ function spread(total: number, weights: readonly number[]) {
 }
 
 const bySource = (total: number, shares: readonly number[]) =>
-  Object.fromEntries(spread(total, shares).flatMap((count, i) => (count ? [[EXPOSURE_SOURCES[i]!, count]] : [])));
+  Object.fromEntries(
+    splitInProportion(total, shares).flatMap((count, i) => (count ? [[EXPOSURE_SOURCES[i]!, count]] : [])),
+  );
 
-/** Distributes the total counts of a work over the days since its publication. */
-function pastOf(slug: string, age: number, engagement: Engagement): Past {
+function distributeOverDays(slug: string, age: number, engagement: Engagement): Past {
   const {
     chatCount = 0,
     messageCount = 0,
@@ -52,7 +51,7 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
     { length: days },
     (_, day) => (0.4 + getPseudoRandomOfName(`${slug}/${days - day}`)) * (1 + 4 * Math.exp(-day / 12)),
   );
-  const each = (total: number) => spread(total, weights);
+  const each = (total: number) => splitInProportion(total, weights);
   const [chats, messages, readers, likes, saves] = [
     chatCount,
     messageCount,
@@ -66,8 +65,8 @@ function pastOf(slug: string, age: number, engagement: Engagement): Past {
 
   const past: Past = new Map();
   for (let i = 0; i < days; i++) {
-    const again = RETURNS.filter(away => away <= i);
-    const returning = spread((chats[i]! - readers[i]!) * 0.7, again);
+    const again = DAYS_UNTIL_REPLAY.filter(away => away <= i);
+    const returning = splitInProportion((chats[i]! - readers[i]!) * 0.7, again);
     const back = again.map((away, j) => [away, Math.max(0, returning.at(-1 - j)!)]);
     past.set(today - days + i, {
       chats: chats[i],
@@ -96,8 +95,7 @@ interface Work extends StatisticsSubject {
 const commented = groupBy(sampleCommentRecords, one => one._storylineId ?? one._characterId);
 const earned = groupBy(sampleEarningRecords, one => one._storylineId);
 
-/** Adds comments and earnings to the counts of a work. */
-function work(subject: StatisticsSubject, past: Past): Work {
+function addCommentsAndEarnings(subject: StatisticsSubject, past: Past): Work {
   for (const { createdAt } of commented.get(subject._workId) ?? []) add(past, toDayNumber(createdAt), { comments: 1 });
   for (const { createdAt = '', amount } of earned.get(subject._workId) ?? []) {
     add(past, toDayNumber(createdAt), { earnings: amount });
@@ -107,13 +105,16 @@ function work(subject: StatisticsSubject, past: Past): Work {
 
 const ofStories = stories.map(({ slug, by, age }, i): Work => {
   const { _id, engagement = {} } = storylines[i]!;
-  return work({ _userId: userId(by), _workId: _id, kind: 'storyline' }, pastOf(slug, age, engagement));
+  return addCommentsAndEarnings(
+    { _userId: userId(by), _workId: _id, kind: 'storyline' },
+    distributeOverDays(slug, age, engagement),
+  );
 });
 
 const ofCast = stories.flatMap(({ slug, by, age }) =>
   sampleCastByStory.get(slug)!.map(({ _id, engagement = {} }) => {
     const subject = { _userId: userId(by), _workId: _id, kind: 'character' } as const;
-    return work(subject, pastOf(slug, age, engagement));
+    return addCommentsAndEarnings(subject, distributeOverDays(slug, age, engagement));
   }),
 );
 
@@ -133,7 +134,7 @@ const ofVoices = sampleVoiceRecords.map(({ _id, _userId = '' }): Work => {
   return { _userId, _workId: _id, kind: 'voice', past };
 });
 
-/** The combined counts for each author. Readers who played several works count once. */
+/** Readers who played several works of an author count once. */
 const ofAuthors = creators.map(({ name }): Work => {
   const _userId = userId(name);
   const past: Past = new Map();
@@ -152,7 +153,6 @@ const ofAuthors = creators.map(({ name }): Work => {
   return { ...createAuthorSubject(_userId), past };
 });
 
-/** Statistics of the sample works before the server was started, with one row for each work. */
 export const sampleStatisticsRecords: DailyStatistics[] = [...ofStories, ...ofCast, ...ofVoices, ...ofAuthors].map(
   ({ past, ...subject }) => ({ _id: `past/${subject._workId}`, ...subject, days: Object.fromEntries(past) }),
 );

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/** A pseudo-random number between 0 and 1 that is always the same for a name. */
+/** The result is between 0 and 1 and always the same for a name. */
 export const getPseudoRandomOfName = (name: string) =>
   createHash('sha1').update(name).digest().readUInt32BE(0) / 2 ** 32;
 

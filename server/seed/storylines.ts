@@ -20,7 +20,6 @@ import { listTagsOfSampleStory } from './tags';
 
 export const storylineId = (slug: string) => sampleIdOf('storyline', slug);
 
-/** Playlists for the sample stories, chosen so that the playlist's cover suits the story. */
 const soundtracks: Record<string, string> = table({
   amayadori: 'umbrella-single',
   'borrowed-winters': 'under-and-over',
@@ -99,8 +98,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
   ];
 }
 
-/** Sample numbers of likes, chats and so on: different for each story, but plausible. */
-function engagement({ slug, fame }: Story) {
+function createSampleCounts({ slug, fame }: Story) {
   const chance = (what: string) => 0.7 + 0.6 * getPseudoRandomOfName(`${slug}/${what}`);
   const chatCount = Math.round(fame ** 2.1 * chance('chats'));
   const depth = Math.round(14 + 40 * getPseudoRandomOfName(`${slug}/depth`));
@@ -119,8 +117,7 @@ function engagement({ slug, fame }: Story) {
   };
 }
 
-/** Models that two of the authors recommend. */
-const ADVICE: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = table({
+const RECOMMENDED_MODELS: Readonly<Record<string, Pick<Storyline, 'defaultLlmGroup' | 'defaultLlmNote'>>> = table({
   'borrowed-winters': {
     defaultLlmGroup: 'nine-moons',
     defaultLlmNote: 'The dancing is best with Nine Moons. With a smaller model he still dances, but he counts.',
@@ -175,7 +172,7 @@ function storylineRecord(story: Story): Storyline {
     personaSnapshots: personaOf(story),
     defaultCharacterVisibility: 'public',
     media,
-    ...ADVICE[slug],
+    ...RECOMMENDED_MODELS[slug],
     cover: {
       _id: sampleIdOf('media', `covers/${slug}.webp`),
       url: createMediaRef(`covers/${slug}.webp`),
@@ -212,7 +209,7 @@ function storylineRecord(story: Story): Storyline {
     ...(fame > 60 && { monetized: true }),
     featured: fame > 90,
     giftsReceived: countSampleGifts(slug),
-    engagement: engagement(story),
+    engagement: createSampleCounts(story),
     estimatedPromptTokens: tokens(story.plot),
     estimatedCharactersPromptTokens: cast.reduce(
       (sum, { estimatedPromptTokens = 0 }) => sum + estimatedPromptTokens,

@@ -32,7 +32,6 @@ export interface SisterImportReader {
 export interface Offer {
   item: Omit<SisterItem, 'status'>;
   isHere: boolean;
-  /** Why the work can't be imported. */
   obstacle?: SisterItemStatus;
   bring: () => void;
 }
@@ -93,8 +92,8 @@ const personOffer =
     bring: () => void bringPerson(reader, person),
   });
 
-/** Sample chats on the sister edition: the player's messages and the replies in turn. */
-const played: Record<string, string[]> = table({
+/** Messages of the player and replies in turn. */
+const sampleChats: Record<string, string[]> = table({
   'midnight-bakery': [
     'I tie the apron and count the rolls.',
     'Forty. You count again, to be sure: thirty-nine. Something behind you is chewing, very politely.\n\n“That’ll be the river,” says Pip. “Retired. Put it on the *list*.”',
@@ -113,7 +112,7 @@ const chatOffer =
     const { store, user } = reader;
     const story = importedId(reader, key);
     const branchId = importedId(reader, `chat/${key}`);
-    const turns = played[key]!;
+    const turns = sampleChats[key]!;
     return {
       item: {
         id: `chat-${key}`,
@@ -149,7 +148,6 @@ const chatOffer =
     };
   };
 
-/** A chat in the sister edition's cold storage. */
 const archivedChat = (): Offer => ({
   item: {
     id: 'chat-archived',
@@ -232,11 +230,11 @@ const writers = users.filter(({ bio }) => bio).slice(0, 4);
 const lastSix = marked.slice(-9, -3);
 const isLiked = (one: Marked) => !lastSix.includes(one);
 
-/** Simulates the sister edition: all users have the same works there. */
+/** Simulates the sister edition, on which all users have the same works. */
 const shelves: Record<SisterKind, (reader: SisterImportReader) => Offer[]> = {
   stories: reader => sisterStorylines.map(storyOffer(reader)),
   characters: reader => sisterCharacters.map(personOffer(reader)),
-  chats: reader => [...sisterStorylines.filter(({ key }) => key in played).map(chatOffer(reader)), archivedChat()],
+  chats: reader => [...sisterStorylines.filter(({ key }) => key in sampleChats).map(chatOffer(reader)), archivedChat()],
   follows: reader => [...writers.map(followOffer(reader)), strangerOffer()],
   likes: reader => [...marked.filter(isLiked).slice(0, 26).map(markOffer(reader, 'likes')), lostStory()],
   saves: reader => lastSix.map(markOffer(reader, 'collects')),

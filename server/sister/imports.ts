@@ -15,7 +15,6 @@ export function listImportableItems(kind: SisterKind, reader: SisterImportReader
   return findImportableWorks(kind, reader).map(offer => ({ ...offer.item, status: statusOf(offer) }));
 }
 
-/** Starts an import, or queues it if another one of the same user is running. */
 export function startImport(store: Store, pace: SimulatedDelays, _userId: string, kind: SisterKind, items: string[]) {
   const isBusy = store.sisterJobs.count({ _userId }) > 0;
   const { _id, status } = store.sisterJobs.add({ _userId, kind, items, status: isBusy ? 'queued' : 'running' });
@@ -45,12 +44,11 @@ function finishOrGiveUp(store: Store, id: string): string | undefined {
   }
 }
 
-/** Completes a job and returns the id of the next one in the queue. */
+/** Returns the id of the user's next job, which is now running. */
 function finish(store: Store, id: string): string | undefined {
   return store.together(() => {
     const job = store.sisterJobs.get(id);
     const user = store.users.get(job?._userId);
-    // The account was deleted in the meantime.
     if (!job || !user) return undefined;
     for (const offer of findImportableWorks(job.kind, { store, user })) {
       if (job.items.includes(offer.item.id) && canCome(offer)) offer.bring();
@@ -61,7 +59,6 @@ function finish(store: Store, id: string): string | undefined {
   });
 }
 
-/** Completes the imports that were running when the server stopped. */
 export function finishImports(store: Store) {
   runEachAsServer(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
 }

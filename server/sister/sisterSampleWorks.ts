@@ -25,8 +25,7 @@ const mirrored: SisterStoryline = {
   ],
 };
 
-/** A legacy game master (a set of rules for the storyteller), which some stories still use. */
-const master = {
+const legacyGameMaster = {
   name: 'The Yard’s Own Rules',
   systemPrompt: `## Rules
 - Whoever tries something that may fail rolls a d20 and adds half of the stat that helps, rounded down.
@@ -52,7 +51,6 @@ const master = {
   ],
 };
 
-/** Adds a sample story and a legacy game master for a user who comes from the sister edition. */
 export function addSisterSampleWorks(store: Store, _userId: string) {
   const madeBy = { _userId, creatorUsername: store.users.need(_userId).username, mirroredFrom: 'nuvo' };
   const shared = { ...madeBy, visibility: 'unlisted' as const, editedAt: new Date().toISOString() };
@@ -66,5 +64,5 @@ export function addSisterSampleWorks(store: Store, _userId: string) {
     _id: idFor(mirrored.key),
     characterSnapshots,
   });
-  store.masters.add({ ...master, _id: idFor('master'), _userId, version: 1, _recommendedLlmId: null });
+  store.masters.add({ ...legacyGameMaster, _id: idFor('master'), _userId, version: 1, _recommendedLlmId: null });
 }

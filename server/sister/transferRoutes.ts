@@ -7,12 +7,10 @@ import { credit } from '../users/ledger';
 import { findReceivedRewards, saveReceivedRewards } from '../users/oneTimeRewards';
 import { requireAccount } from '../users/requireAccount';
 
-/** Number of credits that every user has in the simulated sister edition. */
-const UNITS = 250;
+const CREDITS_IN_SISTER_EDITION = 250;
 
 type Owner = Pick<Call, 'store' | 'user' | 'identity'>;
 
-/** Transfers paid credit from the sister edition; it can't be transferred back. */
 export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
   get('sister-transfer', call => statusOf(call));
 
@@ -21,14 +19,13 @@ export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
     requireAccount(user);
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
-    saveTransferredUnits(call, unitsMoved(call) + amount);
+    saveTransferredUnits(call, getTransferredCredits(call) + amount);
     credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
     return { units: amount };
   });
 });
 
-/** The number of credits that a user has already transferred, including those to a deleted account. */
-function unitsMoved({ store, user, identity }: Owner) {
+function getTransferredCredits({ store, user, identity }: Owner) {
   const own = store.transactions
     .where({ _userId: user._id, purposeType: 'transfer', balanceType: 'paid' })
     // Converted earnings have the same reason in the ledger as transfers from the sister edition, so they are excluded.
@@ -39,15 +36,19 @@ function unitsMoved({ store, user, identity }: Owner) {
 }
 
 /** Also called before an account is deleted, because older transfers were not saved separately. */
-export const saveTransferredUnits = ({ store, user, identity }: Owner, units = unitsMoved({ store, user, identity })) =>
-  saveReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
+export const saveTransferredUnits = (
+  { store, user, identity }: Owner,
+  units = getTransferredCredits({ store, user, identity }),
+) => saveReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });
 
 function statusOf(call: Owner): SisterTransferStatus {
   const { isAnonymous, username } = call.user;
   return {
     eligible: !isAnonymous,
     canTransferIn: !isAnonymous,
-    sisterAvailable: !isAnonymous ? Math.max(0, Math.round(UNITS - unitsMoved(call))) : 0,
+    sisterAvailable: !isAnonymous
+      ? Math.max(0, Math.round(CREDITS_IN_SISTER_EDITION - getTransferredCredits(call)))
+      : 0,
     sisterName: 'VELMORA NUVO',
     sisterUsername: username,
   };

@@ -2,7 +2,6 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { createMediaRef } from '../../kit/mediaRef';
 
-/** A sample character on the sister edition. */
 export interface SisterCharacter {
   key: string;
   name: string;
@@ -11,7 +10,6 @@ export interface SisterCharacter {
   picture: string;
 }
 
-/** A sample story on the sister edition. */
 export interface SisterStoryline {
   key: string;
   title: string;
@@ -107,7 +105,6 @@ export const sisterStorylines: SisterStoryline[] = [
   },
 ];
 
-/** Converts a character of the sister edition into one of this edition. */
 export const sisterCharacterToCharacter = ({
   name,
   summary,

@@ -24,14 +24,12 @@ import { requireOwnEditableWork } from '../users/requireAccount';
 
 const MAX_PREVIEWS = 3;
 const SHORTEST = 30;
-/** Printable ASCII characters and line breaks. */
-const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
+const PRINTABLE_ASCII = /^[\x20-\x7e\n\r\t]*$/;
 
 const languages = list(oneOf(...Object.keys(SUPPORTED_VOICE_LANGUAGES)), 20);
 const gender = oneOf('male', 'female');
 const ageGroup = oneOf('young', 'young-adult', 'middle-age', 'senior');
 
-/** Data that users enter for a voice. */
 const details = {
   _id: optional(shortText),
   name: textUpTo(100),
@@ -46,7 +44,6 @@ const details = {
 type Details = { [Name in keyof typeof details]: ReturnType<(typeof details)[Name]> };
 type Caller = Omit<Call, 'body' | 'params' | 'query'>;
 
-/** Users' own voices, created from a description or a recording. */
 export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
   post(
     'tts/voices/design',
@@ -63,11 +60,11 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
       const [designPrompt, previewText] = [body.designPrompt.trim(), body.previewText.trim()];
       const samples = Math.min(MAX_PREVIEWS, body.numberOfSamples);
       if (designPrompt.length < SHORTEST) throw badRequest(`Describe the voice in at least ${SHORTEST} characters.`);
-      if (!ENGLISH.test(designPrompt)) throw badRequest('Describe the voice in English.');
+      if (!PRINTABLE_ASCII.test(designPrompt)) throw badRequest('Describe the voice in English.');
       if (previewText.length < SHORTEST) throw badRequest(`The script needs at least ${SHORTEST} characters.`);
       requireAllowedPrompt(`${designPrompt} ${previewText}`, 'Voices');
       requireSpokenLanguage(call.speech, body.supportedLanguageCodes?.[0], previewText);
-      return design(call, { designPrompt, previewText, samples });
+      return generateVoicePreviews(call, { designPrompt, previewText, samples });
     },
   );
 
@@ -86,13 +83,13 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
         previewText: own.previewText,
         samples: [{ voiceUrl: own.audioUrl, transcription: own.previewText }],
       };
-      const words = await described(call, body, before);
+      const words = await readVoiceDetails(call, body, before);
       return store.together(() => {
         const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
         // The call is repeated because the first response was lost: returns the existing voice.
         if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
         if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
-        return keep(call, { ...words, ...sound }, before);
+        return saveVoice(call, { ...words, ...sound }, before);
       });
     },
   );
@@ -110,7 +107,7 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
       const { store, user } = call;
       const before = body._id ? requireOwnEditableWork(store.voices, body._id, user) : undefined;
       if (!before && !tempAudioPath) throw badRequest('A recording is missing.');
-      const words = await described(call, body, before);
+      const words = await readVoiceDetails(call, body, before);
       const script = samples?.[0]?.transcription?.trim();
       if (script) requireAllowedPrompt(script, 'Voices');
       const recording = tempAudioPath ? await call.files.claimOne(user, tempAudioPath) : undefined;
@@ -122,7 +119,7 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
           message => out.event('progress', { progress: 'cloning', message }),
         );
         await out.pause(1200);
-        const { voice, userCounts } = keep(call, { ...words, ...sound }, before);
+        const { voice, userCounts } = saveVoice(call, { ...words, ...sound }, before);
         const [sample] = voice.samples ?? [];
         out.event('complete', {
           voiceId: voice._id,
@@ -161,8 +158,7 @@ interface Design {
   samples: number;
 }
 
-/** Generates previews of voices that fit the description. */
-function design(call: Caller, { designPrompt, previewText, samples }: Design) {
+function generateVoicePreviews(call: Caller, { designPrompt, previewText, samples }: Design) {
   const { store, user, speech, files } = call;
   const model = speechModels.find(one => one.default) ?? speechModels[0];
   const amount = priceOfModelUse(model, { kind: 'voice', text: previewText, samples });
@@ -203,8 +199,7 @@ function design(call: Caller, { designPrompt, previewText, samples }: Design) {
 /** Milliseconds after which a broken connection is noticed. */
 const ARRIVING_MS = 30;
 
-/** Checks the data that the user entered; fields that weren't sent stay unchanged. */
-async function described(call: Caller, body: Details, before?: TtsVoice) {
+async function readVoiceDetails(call: Caller, body: Details, before?: TtsVoice) {
   const { tempCoverPath, imageUrl, _id, visibility, ...words } = body;
   const name = cleanPublicLine(body.name);
   if (!name) throw badRequest('A voice needs a name.');
@@ -227,8 +222,7 @@ const countsOf = ({ store, user }: Pick<Call, 'store' | 'user'>) => ({
   voiceCount: store.voices.count({ _userId: user._id }),
 });
 
-/** Saves a new or changed voice and returns the number of the user's voices. */
-function keep({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
+function saveVoice({ store, user }: Caller, voice: Partial<TtsVoice>, before?: TtsVoice) {
   return store.together(() => {
     if ((voice.visibility ?? before?.visibility) === 'public') requireUnofficialTitles([voice.name], voice.description);
     if (voice.visibility === 'public' && before?.visibility !== 'public') requirePublishingLimit(store, user, 'voices');

@@ -10,11 +10,9 @@ import { addToDailyStatistics, createAuthorSubject, toDayNumber } from './dailyS
 import { forEachPlayedWork, type PlayedChat, toStatisticsSubject } from './playedWorks';
 import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
-/** Adds counts to the works used in a chat and once to each of their authors. */
-const countIn = (store: Store, player: PlayedChat, counts: DayCounts) =>
+const addCountsToPlayedWorks = (store: Store, player: PlayedChat, counts: DayCounts) =>
   forEachPlayedWork(store, player, one => addToDailyStatistics(store, one, counts));
 
-/** Counts that a user has started or continued a story. */
 export const countPlayedMessages = (
   store: Store,
   player: PlayedChat,
@@ -24,13 +22,10 @@ export const countPlayedMessages = (
   forEachPlayedWork(store, player, one => {
     const away = daysAway(store, one._workId, player._userId, day);
     addToDailyStatistics(store, one, { ...news, ...(away !== undefined && { readers: { [away]: 1 } }) }, day);
-    countOnPage(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
+    addToPublicCounts(store, one, player._userId, { ...news, readers: away === 0 ? 1 : 0 });
   });
 
-/**
- * Number of days since the user last played this work; 0 for the first time, undefined if they have already played it
- * today.
- */
+/** The result is 0 for the first time, and undefined if the user has already played the work today. */
 function daysAway(store: Store, workId: string, _userId: string, day = toDayNumber()) {
   const _id = visitId(workId, _userId);
   const last = store.visits.get(_id)?.day;
@@ -42,10 +37,9 @@ function daysAway(store: Store, workId: string, _userId: string, day = toDayNumb
 
 const visitId = (workId: string, _userId: string) => `${workId}/${_userId}`;
 
-/** Maximum number of messages that count for one user and day. */
 export const MAX_COUNTED_MESSAGES_PER_DAY = 200;
 
-/** The part of a user's activity that counts on the page of a work: only one new chat a day. */
+/** On the page of a work, only one new chat a day counts for each user. */
 function countedOf(store: Store, visit: LastPlayedDay, { chats = 0, messages }: { chats?: number; messages: number }) {
   const before = visit.counted ?? { chats: 0, messages: 0 };
   const counted = {
@@ -57,7 +51,7 @@ function countedOf(store: Store, visit: LastPlayedDay, { chats = 0, messages }: 
   return news;
 }
 
-/** Counts a played song, once a day for each listener. The author's own plays don't count. */
+/** Each listener counts once a day. The author's own plays don't count. */
 export function countSongPlay(store: Store, { _id, _userId }: { _id: string; _userId?: string | null }, by: string) {
   if (_userId === by || daysAway(store, _id, by) === undefined) return;
   store.tracks.change(_id, ({ engagement }) => ({
@@ -65,8 +59,7 @@ export function countSongPlay(store: Store, { _id, _userId }: { _id: string; _us
   }));
 }
 
-/** With fewer readers, an average would not be meaningful. */
-const ENOUGH_READERS = 10;
+const MIN_READERS_FOR_AVERAGE = 10;
 
 /** Works larger than this, in bytes, are not saved after every message: their counts are collected and added later. */
 const LONG = 50_000;
@@ -99,8 +92,7 @@ function addToPage(store: Store, one: StatisticsSubject, news: PageNews) {
   });
 }
 
-/** Adds the counts shown on the page of a work. Those of the sample stories don't change. */
-function countOnPage(
+function addToPublicCounts(
   store: Store,
   { kind, _workId, _userId }: StatisticsSubject,
   reader: string,
@@ -129,7 +121,7 @@ function writePage(store: Store, { kind, _workId }: StatisticsSubject, { chats, 
         chatCount,
         messageCount,
         uniqueUserCount,
-        ...(uniqueUserCount >= ENOUGH_READERS && {
+        ...(uniqueUserCount >= MIN_READERS_FOR_AVERAGE && {
           engagementDepth: each(messageCount),
           replayabilityScore: each(chatCount),
         }),
@@ -139,10 +131,9 @@ function writePage(store: Store, { kind, _workId }: StatisticsSubject, { chats, 
 }
 
 export const countReplyTokens = (store: Store, player: PlayedChat, tokens: number) =>
-  countIn(store, player, { replies: 1, tokens });
+  addCountsToPlayedWorks(store, player, { replies: 1, tokens });
 
-/** What to count for each kind of generated media, by its reason in the ledger. */
-const MADE: Readonly<Record<string, DayCounts>> = table({
+const COUNTS_BY_LEDGER_PURPOSE: Readonly<Record<string, DayCounts>> = table({
   'generate-light-novel': { images: 1 },
   'regenerate-light-novel': { images: 1 },
   'generate-manga': { images: 1 },
@@ -154,9 +145,9 @@ const MADE: Readonly<Record<string, DayCounts>> = table({
 });
 
 export function countGeneratedMedia(store: Store, purposeType: string, chatId: string | undefined) {
-  const news = MADE[purposeType];
+  const news = COUNTS_BY_LEDGER_PURPOSE[purposeType];
   const branch = news && store.branches.get(store.chats.get(chatId)?._chatHistoryId);
-  if (branch) countIn(store, branch, news);
+  if (branch) addCountsToPlayedWorks(store, branch, news);
 }
 
 export function countVoiceUse(store: Store, player: PlayedChat, heard: ReadonlyMap<string, number>) {
@@ -179,7 +170,7 @@ export function countVoiceUse(store: Store, player: PlayedChat, heard: ReadonlyM
   });
 }
 
-/** Counts a like, comment or similar action. When it is undone, it is subtracted from the day on which it happened. */
+/** An undone action is subtracted from the day on which it happened. */
 export function countReaderAction(
   store: Store,
   { _storylineId, _characterId }: { _storylineId?: string; _characterId?: string },

@@ -6,8 +6,7 @@ import { DAILY_METRICS } from './types';
 export type StatisticsTotals = Record<DailyMetric | 'readers' | 'impressions' | 'clicks', number>;
 
 const DAY_MS = 86_400_000;
-/** Number of days that one database record contains. */
-const SPAN = 32;
+const DAYS_PER_RECORD = 32;
 
 /** Day number in the time zone of this machine, which the application uses too. */
 export function toDayNumber(when: string | number = Date.now()) {
@@ -23,7 +22,7 @@ export function addToDailyStatistics(
   counts: DayCounts,
   day = toDayNumber(),
 ) {
-  const _id = `${_workId}/${Math.floor(day / SPAN)}`;
+  const _id = `${_workId}/${Math.floor(day / DAYS_PER_RECORD)}`;
   const days = store.tallies.get(_id)?.days;
   const now = { ...days, [day]: addDayCounts(days?.[day], counts) };
   if (days) store.tallies.change(_id, { days: now });
@@ -54,7 +53,6 @@ export const addDayCounts = (known: DayCounts = {}, counts: DayCounts): DayCount
 
 export type CountsByDay = ReadonlyMap<number, DayCounts>;
 
-/** The counts of one subject by day number. */
 export function groupCountsByDay(rows: readonly DailyStatistics[]): CountsByDay {
   const days = new Map<number, DayCounts>();
   for (const row of rows) {
@@ -66,7 +64,7 @@ export function groupCountsByDay(rows: readonly DailyStatistics[]): CountsByDay 
 
 const sum = (parts: CountsByKey = {}) => Object.values(parts).reduce((total, count) => total + count, 0);
 
-/** The totals for a period. Users who played on several days count as one reader. */
+/** Users who played on several days count as one reader. */
 export function sumCountsOfPeriod(
   days: CountsByDay,
   from = Number.NEGATIVE_INFINITY,

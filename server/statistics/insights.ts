@@ -11,10 +11,8 @@ import {
   toDayNumber,
 } from './dailyStatistics';
 
-/** Maximum number of points in a chart. */
-const MAX_POINTS = 30;
+const MAX_CHART_POINTS = 30;
 
-/** Statistics of a storyline for the last complete days, or since its first event. */
 export function getStorylineInsights(
   store: Store,
   { _id, publishedAt, createdAt }: Storyline & Row,
@@ -33,8 +31,8 @@ export function getStorylineInsights(
       playRate: ratio(totals.chats, totals.clicks),
       messagesPerChatter: ratio(totals.messages, totals.readers),
     },
-    series: seriesOf(days, from, last, language),
-    bySource: sourcesOf(days, from, last),
+    series: groupDaysIntoSections(days, from, last, language),
+    bySource: countByPlace(days, from, last),
   };
 }
 
@@ -51,9 +49,8 @@ const shown = ({ impressions, clicks, chats, messages, likes, saves, comments, e
 
 const ratio = (part: number, whole: number) => (whole > 0 ? part / whole : undefined);
 
-/** Groups days into sections of equal length; each is named after its first day. */
-function seriesOf(days: CountsByDay, from: number, last: number, language: string) {
-  const length = Math.ceil((last + 1 - from) / MAX_POINTS);
+function groupDaysIntoSections(days: CountsByDay, from: number, last: number, language: string) {
+  const length = Math.ceil((last + 1 - from) / MAX_CHART_POINTS);
   const name = new Intl.DateTimeFormat(language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
   return Array.from({ length: Math.ceil((last + 1 - from) / length) }, (_, i) => {
     const day = from + i * length;
@@ -64,8 +61,7 @@ function seriesOf(days: CountsByDay, from: number, last: number, language: strin
   });
 }
 
-/** Views and clicks by the place where the story was shown. */
-function sourcesOf(days: CountsByDay, from: number, last: number) {
+function countByPlace(days: CountsByDay, from: number, last: number) {
   const sources: Record<string, { impressions: number; clicks: number; ctr?: number }> = {};
   for (const [day, counts] of days) {
     if (day < from || day > last) continue;

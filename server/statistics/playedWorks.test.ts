@@ -13,7 +13,6 @@ beforeAll(() => {
 });
 afterAll(() => store.database.close());
 
-/** Creates Ada's story with this number of Eve's characters, played by Pip. */
 function played(name: string, people: number) {
   const cast = Array.from({ length: people }, (_, i) =>
     store.characters.add({ _id: `${name} ${i}`, _userId: 'eve', name: `Per ${i}` } as Character & Row),
@@ -31,7 +30,6 @@ it('counts a small cast at once, and lets others go on between the people of a l
   expect(countedOf('small')).toBe(15);
 
   const large = played('large', 200);
-  // The call doesn't wait until all characters are counted.
   runAsClient('pip', () => store.together(() => countPlayedMessages(store, large, { chats: 1, messages: 1 })));
   expect(countedOf('large')).toBeLessThan(200);
   const seen: number[] = [];
@@ -39,11 +37,9 @@ it('counts a small cast at once, and lets others go on between the people of a l
     await runAsClient('somebody', yieldToOthers);
     seen.push(countedOf('large'));
   }
-  // Other work runs in between; how many characters are counted at a time depends on the machine.
   expect(seen.length).toBeGreaterThan(2);
   expect(chatsOf('large')).toEqual([1]);
   expect(chatsOf('large 199')).toEqual([1]);
-  // The author counts once for each story, even with several characters in it.
   expect(chatsOf('eve')).toEqual([2]);
 });
 

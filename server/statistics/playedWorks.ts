@@ -15,14 +15,12 @@ export const toStatisticsSubject = (kind: StatisticsWorkKind, { _id = '', _userI
   _userId,
 });
 
-/** Casts up to this size are counted immediately, together with the call. */
-const SMALL = 20;
-/** Number of characters of a larger cast that are counted without a pause. */
-const STEP = 5;
+const MAX_CAST_COUNTED_IMMEDIATELY = 20;
+const CHARACTERS_COUNTED_AT_ONCE = 5;
 
 /**
- * Calls `count` for the story of a chat, its characters, and once for each of their authors. Authors who play their own
- * work don't count. Large casts are counted after the changes of the call are saved, with pauses for other work.
+ * Authors who play their own work don't count. Large casts are counted after the changes of the call are saved, with
+ * pauses for other work.
  */
 export function forEachPlayedWork(
   store: Store,
@@ -47,15 +45,15 @@ export function forEachPlayedWork(
   };
   const cast = (story.characterSnapshots ?? []).map(one => toStatisticsSubject('character', one));
   take(toStatisticsSubject('storyline', story));
-  if (cast.length > SMALL) store.database.afterwards(() => countInSteps(store, cast, take));
+  if (cast.length > MAX_CAST_COUNTED_IMMEDIATELY) store.database.afterwards(() => countInSteps(store, cast, take));
   else cast.forEach(take);
 }
 
 async function countInSteps(store: Store, cast: readonly StatisticsSubject[], take: (one: StatisticsSubject) => void) {
   try {
-    for (let from = 0; from < cast.length; from += STEP) {
+    for (let from = 0; from < cast.length; from += CHARACTERS_COUNTED_AT_ONCE) {
       await yieldToOthers();
-      store.together(() => cast.slice(from, from + STEP).forEach(take));
+      store.together(() => cast.slice(from, from + CHARACTERS_COUNTED_AT_ONCE).forEach(take));
     }
   } catch (error) {
     // The count stops if the user's daily limit is reached or the account was deleted.

@@ -19,7 +19,7 @@ function spansOf(now: Date) {
   ] as const;
 }
 
-/** Converts the counts for the four periods of `spansOf`. The current day isn't compared, because it isn't over. */
+/** The current day isn't compared, because it isn't over. */
 function metric([total = 0, currentMonth = 0, finished = 0, previousMonth = 0]: readonly number[]): CreatorMetric {
   const growth = previousMonth > 0 ? (100 * (finished - previousMonth)) / previousMonth : finished > 0 ? 100 : 0;
   return { total, currentMonth, previousMonth, trend: Math.round(growth * 10) / 10, difference: currentMonth };

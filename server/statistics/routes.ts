@@ -15,15 +15,13 @@ const sortBy = oneOf(...(Object.keys(RANKING_MEASURES) as RankingMeasure[]));
 const contentType = oneOf('all', 'storyline', 'character', 'voice');
 const ALL = ['storyline', 'character', 'voice'] as const;
 
-/** Reads a date as a day number. */
-const day: InputReader<number> = (value, name) => {
+const dayNumber: InputReader<number> = (value, name) => {
   const found = toDayNumber(shortText(value, name));
   if (Number.isNaN(found)) throw badRequest(`"${name}" must be a date.`);
   return found;
 };
 
-/** The first day of a period that ends today. */
-const since = (days: string | undefined) => (days ? toDayNumber() - Number(days) + 1 : undefined);
+const getFirstDayOfPeriod = (days: string | undefined) => (days ? toDayNumber() - Number(days) + 1 : undefined);
 
 export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
   get('creator-stats/profile', ({ store, user }) => getProfileStats(store, user));
@@ -40,7 +38,6 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
     ({ query, store, user, language }) => getEngagementTrends(store, user, Number(query.period), language),
   );
 
-  /** The most successful works of each kind. For voices, the list also includes works in which they were used. */
   get(
     'creator-stats/top-content',
     {
@@ -57,7 +54,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
       const { limit } = getPageBounds({ limit: query.limit ?? 5 });
       const best = async (kind: (typeof ALL)[number], sortBy: RankingMeasure) =>
         type === 'all' || type === 'voice' || type === kind
-          ? (await rankWorksOfUser(store, user, { kinds: [kind], sortBy, from: since(query.period) }))
+          ? (await rankWorksOfUser(store, user, { kinds: [kind], sortBy, from: getFirstDayOfPeriod(query.period) }))
               .filter(({ totals }) => RANKING_MEASURES[sortBy](totals) > 0)
               .slice(0, limit)
               .map(toContentStats)
@@ -80,8 +77,8 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
         limit: optional(number),
         offset: optional(number),
         period: optional(period),
-        dateFrom: optional(day),
-        dateTo: optional(day),
+        dateFrom: optional(dayNumber),
+        dateTo: optional(dayNumber),
       },
     },
     async ({ query, store, user }) => {
@@ -92,7 +89,7 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
         kinds: type === 'all' ? ALL : [type],
         sortBy,
         isRising: sortOrder === 'asc',
-        from: since(query.period) ?? dateFrom,
+        from: getFirstDayOfPeriod(query.period) ?? dateFrom,
         to: dateTo,
       });
       return {

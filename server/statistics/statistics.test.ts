@@ -31,7 +31,6 @@ async function storyOf({ token }: Pick<TestUser, 'token'>, row: object) {
   return (await server.call('/control/records', { body: { collection: 'storylines', row: story } })).body._id as string;
 }
 
-/** Plays one turn and likes the story. Returns the id of the playthrough. */
 async function play(token: string, _storylineId: string): Promise<string> {
   const request = asker(token);
   const { _id, _chatHistoryId } = await request('chats', { _storylineId });
@@ -64,7 +63,6 @@ it('tells an author at once what readers did, and keeps it when they delete thei
   const author = await server.member('author');
   const request = asker(author.token);
   const id = await storyOf(author, {});
-  // Authors don't count as readers of their own works.
   await asker(author.token)('chats', { _storylineId: id }).then(({ _id }) =>
     request(`chats/${_id}/start`, { personaName: 'Me' }),
   );

@@ -11,7 +11,7 @@ interface Played {
   messages: number;
 }
 
-/** Messages for each day and playthrough. Branches contain copies of earlier messages, which count only once. */
+/** Branches contain copies of earlier messages, which count only once. */
 function playedDays(store: Store): Played[] {
   const seen = new Set<string>();
   const played: Played[] = [];

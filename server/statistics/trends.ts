@@ -24,7 +24,6 @@ const breakdownOf = ({ likes, comments, chats, saves, messages, readers, earning
   earnings,
 });
 
-/** Readers' activity for all of a user's works on each of the last days, including today. */
 export function getEngagementTrends(store: Store, { _id }: User, period: number, language: string): EngagementTrends {
   const days = groupCountsByDay(store.tallies.where({ _workId: _id }));
   const today = toDayNumber();
@@ -40,7 +39,7 @@ export function getEngagementTrends(store: Store, { _id }: User, period: number,
   };
 }
 
-/** Earnings by source. There is no partner programme here. */
+/** Earnings from `partner` are always 0, because there is no partner programme. */
 const EARNINGS_BY_SOURCE = {
   all: ({ earnings, referrals }: StatisticsTotals) => roundToMillionth(earnings + referrals),
   storyline: ({ earnings }: StatisticsTotals) => earnings,
@@ -49,7 +48,6 @@ const EARNINGS_BY_SOURCE = {
 };
 export type EarningSource = keyof typeof EARNINGS_BY_SOURCE;
 
-/** A user's earnings on each of the last days, including today. */
 export function getEarningTrends(
   store: Store,
   { _id, earningsBalance = 0 }: User,

@@ -1,6 +1,5 @@
 import type { Row } from '../../kit/row';
 
-/** Values that are stored as one number for each day. */
 export const DAILY_METRICS = [
   'chats',
   'messages',
@@ -21,7 +20,6 @@ export const DAILY_METRICS = [
   'voiceMs',
 ] as const;
 
-/** The last day on which a user played a work, or any work of an author. */
 export interface LastPlayedDay extends Row {
   _userId: string;
   day: number;

@@ -5,7 +5,6 @@ import type { User } from '../users/types';
 import { type CountsByDay, groupCountsByDay, type StatisticsTotals, sumCountsOfPeriod } from './dailyStatistics';
 import type { DailyStatistics } from './types';
 
-/** Values by which works can be sorted. */
 export const RANKING_MEASURES = {
   chatCount: ({ chats }: StatisticsTotals) => chats,
   messages: ({ messages }: StatisticsTotals) => messages,
@@ -28,7 +27,6 @@ interface Wish {
   to?: number;
 }
 
-/** The fields by which authors recognise their work. */
 type Work = Pick<ContentStats, '_id' | 'title' | 'name' | 'cover' | 'imageUrl'>;
 
 interface Place {
@@ -39,7 +37,6 @@ interface Place {
 
 const NOTHING: CountsByDay = new Map();
 
-/** A user's works, sorted by their statistics. */
 export async function rankWorksOfUser(
   store: Store,
   { _id: _userId }: User,

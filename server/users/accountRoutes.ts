@@ -25,7 +25,6 @@ import { reserveNamesOfDeletedUser } from './reservedNames';
 const proof = { stepUpToken: optional(shortText), currentPassword: optional(shortText) };
 
 export const account = defineApiArea(({ get, post, put, delete: remove }) => {
-  /** Sets the first password, for the account's address or for a new one that was confirmed by a code. */
   post(
     'auth/linkEmail',
     {
@@ -72,7 +71,6 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     requireUnsharedAccount(call);
     await requireIdentityProof(call, body);
     store.together(() => {
-      // Another account may have linked this provider in the meantime.
       if (findProviderLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
       else warnOwnerByEmail(call, 'Another sign-in opens your account');
@@ -133,7 +131,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     identity.codes.send('newAddress', body.email, deviceId),
   );
 
-  /** Moves the account to a new address. Providers with the old address are unlinked. */
+  /** Providers with the old address are unlinked. */
   put(
     'auth/email',
     { body: { newEmail: shortText, code: shortText, currentPassword: shortText, stepUpToken: optional(shortText) } },

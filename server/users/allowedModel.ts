@@ -2,7 +2,6 @@ import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
 import type { User } from './types';
 
-/** Rejects unknown models, and for guests also premium models. */
 export function requireAllowedModel(store: Store, user: User, llmId: string) {
   if (!store.llms.need(llmId).premium || !user.isAnonymous) return;
   throw new ApiError(403, 'This model needs a full account.', { data: { signUpRequired: true } });

@@ -19,14 +19,12 @@ export interface CreditCost {
 
 const BALANCES = ['free', 'paid'] as const;
 
-/** A balance without the amount reserved for running work. */
 export const subtractReservedCredit = (user: User, balance: BalanceType) => {
   const [held, reserved] =
     balance === 'free' ? [user.freeBalance, user.reservedFreeBalance] : [user.paidBalance, user.reservedPaidBalance];
   return roundToMillionth(Number(held ?? 0) - Number(reserved ?? 0));
 };
 
-/** The available amount of one balance or both. */
 export function available(store: Store, userId: string, from: CreditCost['from'] = 'auto') {
   const user = store.users.need(userId);
   return from === 'auto'
@@ -34,8 +32,7 @@ export function available(store: Store, userId: string, from: CreditCost['from']
     : subtractReservedCredit(user, from);
 }
 
-/** The amounts to take from each balance; rejects the call if there isn't enough credit. */
-function sharesOf(
+function splitPriceBetweenBalances(
   store: Store,
   userId: string,
   { amount, from = 'auto' }: Pick<CreditCost, 'amount' | 'from'>,
@@ -57,14 +54,12 @@ function sharesOf(
  * create many guests without credit.
  */
 export const requireEnoughCredit = (store: Store, userId: string, cost: Pick<CreditCost, 'amount' | 'from'>) =>
-  void sharesOf(store, userId, cost);
+  void splitPriceBetweenBalances(store, userId, cost);
 
-/** The balances from which something is taken. */
-const givers = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
+const getUsedBalances = (shares: Record<BalanceType, number>) => BALANCES.filter(balance => shares[balance] > 0);
 
-/** Charges the user and returns the balances that were used; rejects the call if there isn't enough credit. */
 export const chargeUser = (store: Store, userId: string, cost: CreditCost) =>
-  take(store, userId, cost, sharesOf(store, userId, cost));
+  take(store, userId, cost, splitPriceBetweenBalances(store, userId, cost));
 
 function take(
   store: Store,
@@ -74,23 +69,20 @@ function take(
 ) {
   return store.together(() => {
     const bought = spendBoughtCredit(store, userId, shares.paid);
-    for (const balance of givers(shares)) {
+    for (const balance of getUsedBalances(shares)) {
       changeBalance(store, userId, { ...cost, type: 'debit', balance, amount: shares[balance] });
     }
     if (bought > 0) payCommissions(store, userId, bought, cost.references);
     countGeneratedMedia(store, cost.purposeType, cost.references?._chatId);
-    return givers(shares);
+    return getUsedBalances(shares);
   });
 }
 
-/**
- * Reserves the price of work that is about to start; rejects the call if there isn't enough credit. `held` is an
- * existing reservation for a remote job that continues after a restart.
- */
+/** `held` is an existing reservation for a remote job that continues after a restart. */
 export function reserveCredit(store: Store, userId: string, cost: CreditCost, held?: Reservation) {
   const { purposeType, references } = cost;
   let { amount } = cost;
-  let shares = held?.shares ?? sharesOf(store, userId, cost);
+  let shares = held?.shares ?? splitPriceBetweenBalances(store, userId, cost);
   const reserveAll = () => {
     reserve(store, userId, shares, 1);
     const _chatId = references?._chatId;
@@ -99,14 +91,13 @@ export function reserveCredit(store: Store, userId: string, cost: CreditCost, he
   const { _id } = held ?? store.together(reserveAll);
   const pending = () => store.reservations.where({ _id, status: 'pending' })[0];
   return {
-    balanceTypes: givers(shares),
+    balanceTypes: getUsedBalances(shares),
 
-    /** Raises the reserved amount; rejects the call if there isn't enough credit. */
     raise: (price: number) => {
       if (price <= amount || !pending()) return;
       store.together(() => {
         reserve(store, userId, shares, -1);
-        const raised = sharesOf(store, userId, { ...cost, amount: price });
+        const raised = splitPriceBetweenBalances(store, userId, { ...cost, amount: price });
         reserve(store, userId, raised, 1);
         store.reservations.change(_id, { amount: price, shares: raised });
         [amount, shares] = [price, raised];
@@ -129,10 +120,9 @@ export function reserveCredit(store: Store, userId: string, cost: CreditCost, he
         );
       }),
 
-    /** Keeps the reservation after a restart of the server, for a remote job. */
+    /** Keeps the reservation for a remote model's job, so that it survives a restart of the server. */
     keepFor: (job: RemoteModelJob) => void (pending() && store.reservations.change(_id, { job })),
 
-    /** Returns the reserved credit, unless it was already charged. */
     release: () => {
       const reserved = pending();
       if (reserved) release(store, reserved);
@@ -151,10 +141,7 @@ export function release(store: Store, { _id, _userId, amount, shares }: Reservat
   });
 }
 
-/**
- * Returns the credit reserved for work that was interrupted by a restart. Remote jobs continue, so their reservations
- * stay.
- */
+/** Remote jobs continue after a restart, so their reservations stay. */
 export function releaseInterruptedReservations(store: Store) {
   for (const reserved of store.reservations.where({ status: 'pending' })) if (!reserved.job) release(store, reserved);
 }

@@ -34,7 +34,6 @@ export function createInteractionFilter(store: Store, owners: readonly (string |
 export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _targetUserId: string) =>
   store.blocks.one({ _userId, _targetUserId }) !== undefined;
 
-/** Whether one of these users has blocked the other. Neither then gets notices about the other. */
 export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
@@ -49,11 +48,9 @@ export function blockAnonymousMessages(store: Store, { _id: _userId }: { _id: st
     store.hushed.add({ _userId, _targetUserId });
 }
 
-/** Whether this sender can't write anonymously to the user. */
 export const isAnonymityBlocked = (store: Store, _userId: string, by: string) =>
   store.hushed.where({ _userId }).some(({ _targetUserId }) => _targetUserId === by);
 
-/** Rejects the call if the caller and any of these users have blocked each other, in either direction. */
 export function requireNoBlocks(store: Store, by: string, people: (string | null | undefined)[]) {
   for (const _id of people) {
     if (!_id) continue;

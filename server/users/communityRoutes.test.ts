@@ -15,7 +15,6 @@ it('shows a storyline to visitors, with its cast as they are now', async () => {
   const { title, characters, characterSnapshots, liked, user } = await read();
   expect(title).toBe('The Lamplighters of Orrin Deep');
   expect(characters?.map(({ name }) => name)).toEqual(characterSnapshots?.map(({ name }) => name));
-  // The full characters are sent only once in a response.
   expect([characters, characterSnapshots].map(cast => cast?.some(one => one.description))).toEqual([true, false]);
   expect({ liked, followed: user?.followed }).toEqual({ liked: false, followed: false });
   expect((await server.call(`storylines/${sampleIdOf('storyline', 'none')}`)).status).toBe(404);

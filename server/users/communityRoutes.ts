@@ -76,7 +76,6 @@ export const communityRoutes = defineApiArea(({ get, post, put }) => {
     unfollow(store, user._id, _targetUserId),
   );
 
-  /** One page of followers or followed users, with the caller's relation to each. */
   const peopleOf = ({ store, user }: Reader, ids: string[], { page, pageSize }: Asked) => {
     const isShown = createBlockedUserFilter({ store, user });
     const people = ids.filter(_userId => isShown({ _userId }));
@@ -116,7 +115,6 @@ export const communityRoutes = defineApiArea(({ get, post, put }) => {
     getCreatorPage(reader, reader.store.users.need(params.userId)),
   );
 
-  /** Blocks a user, and both stop following each other. */
   post('users/:userId/block', ({ params, user, ...call }) => {
     const { store } = call;
     if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
@@ -133,7 +131,6 @@ export const communityRoutes = defineApiArea(({ get, post, put }) => {
     updateNotificationCounters(call, user);
   });
 
-  /** The users whom the caller has blocked, newest first. */
   get(
     'auth/block',
     { query: { page: optional(number), pageSize: optional(number), search: optional(shortText) } },

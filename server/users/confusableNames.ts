@@ -53,7 +53,7 @@ export const nameKey = (name: string) =>
     .replace(ON_SIGNS, letterOn)
     .replace(/[^\0-\x7f]/gu, letter => LOOKS.get(letter) ?? letter);
 
-/** Ignores spaces and punctuation, except a hyphen or underscore between two digits. */
+/** A hyphen or underscore between two digits stays. */
 export const removePunctuationFromNameKey = (key: string) =>
   key.replace(/(?![_-])[\p{P}\p{Sm}\p{Sk}\s]|^\p{M}+/gu, '').replace(/(?<!\p{N})[_-]|[_-](?!\p{N})/gu, '') || key;
 
@@ -65,10 +65,9 @@ const HOOKED = [
 ];
 const WITHOUT_HOOK = new Map(HOOKED.flatMap((letter, i) => (i % 2 ? [] : [[letter, HOOKED[i + 1]!] as const])));
 
-/** Modifier letters and emoji; they don't make a name different. */
-const ASIDE =
+const IGNORED_SYMBOLS =
   /[\u02b0-\u02ff\u0640\u07f4\u07f5\u07fa\ua788-\ua78f\ufbb2-\ufbc2\p{So}\p{Regional_Indicator}\p{Emoji_Modifier}\p{Extended_Pictographic}]|\s\p{M}+|^-|-$/gu;
-const withoutAsides = (key: string) => key.replace(ASIDE, '').trim() || key;
+const withoutAsides = (key: string) => key.replace(IGNORED_SYMBOLS, '').trim() || key;
 
 /**
  * A name as it looks at first sight: without accents, hooks and emoji, and with letter pairs such as "rn" read as "m".
@@ -123,19 +122,17 @@ export const listConfusableNameKeys = (name: string) => {
   return [...new Set([...keys, ...keys.flatMap(passingFor)])];
 };
 
-/** Rarely used alphabets whose letters are hard to distinguish from Latin ones. */
-const RARE = ['Cherokee', 'Lisu', 'Canadian_Aboriginal'];
-/** Scripts that may appear in words of any alphabet: common symbols and East Asian characters. */
-const ANYWHERE = ['Common', 'Inherited', 'Han', 'Hiragana', 'Katakana', 'Hangul', 'Bopomofo'];
-const ALPHABETS = [...SHARING, ...RARE].map(script => ({
+const RARE_SIMILAR_ALPHABETS = ['Cherokee', 'Lisu', 'Canadian_Aboriginal'];
+const SCRIPTS_ALLOWED_EVERYWHERE = ['Common', 'Inherited', 'Han', 'Hiragana', 'Katakana', 'Hangul', 'Bopomofo'];
+const ALPHABETS = [...SHARING, ...RARE_SIMILAR_ALPHABETS].map(script => ({
   own: new RegExp(`[${ofScripts(script)}]`, 'u'),
-  others: new RegExp(`[^${ofScripts(script, ...ANYWHERE)}]|(?!\\d)\\p{Nd}`, 'u'),
+  others: new RegExp(`[^${ofScripts(script, ...SCRIPTS_ALLOWED_EVERYWHERE)}]|(?!\\d)\\p{Nd}`, 'u'),
 }));
-const rare = new RegExp(`[${ofScripts(...RARE)}]`, 'u');
+const rare = new RegExp(`[${ofScripts(...RARE_SIMILAR_ALPHABETS)}]`, 'u');
 
 /**
- * Whether a word mixes letters or digits of several alphabets, which can imitate another name. Words are separated only
- * by spaces. In rare alphabets, the whole name must use one alphabet.
+ * Mixed alphabets can imitate another name. Words are separated only by spaces; in rare alphabets, the whole name must
+ * use one alphabet.
  */
 export function hasMixedAlphabets(name: string): boolean {
   const text = name.normalize('NFKC');
@@ -143,8 +140,7 @@ export function hasMixedAlphabets(name: string): boolean {
   return words.some(word => ALPHABETS.some(({ own, others }) => own.test(word) && others.test(word)));
 }
 
-/** Alphabets that are no longer used for names but have similar letters. */
-const DEAD = [
+const EXTINCT_ALPHABETS = [
   'Coptic',
   'Deseret',
   'Gothic',
@@ -165,22 +161,19 @@ const DEAD = [
   'Linear_B',
   'Cypriot',
 ];
-const dead = new RegExp(`[${ofScripts(...DEAD)}]`, 'u');
-/** Latin letters from old manuscripts and spellings. */
-const OLD =
+const dead = new RegExp(`[${ofScripts(...EXTINCT_ALPHABETS)}]`, 'u');
+const OLD_LATIN_LETTERS =
   /[\u0195\u01a7\u01a8\u01bc\u01bd\u01bf\u01f6\u01f7\u0222\u0223\u0250\u0252\u025c\u0265\u1efa-\u1efd\u2132\u214e\u2180-\u2188\u2c6d-\u2c70\u2c75\u2c76\ua722-\ua787\ua78d\ua790-\ua7ff]/;
-/** Lower-case Latin letters, among which letters without an upper-case form are searched. */
 const SMALL_LATIN = /(?=\p{Script=Latin})[\p{Ll}\p{Lo}]/gu;
 /** Phonetic letters and small capitals have no upper-case form, and no language uses them in names. */
 const isOfNoLanguage = (letter: string) => letter.toUpperCase() === letter && letter !== 'ʔ';
 
-/** Symbols that are allowed in names: those on keyboards, quotation marks, stars, hearts and emoji. */
-const SIGN =
+const ALLOWED_SYMBOL =
   '[\\0-\\x7f\\xa1\\xa8\\xab\\xb0\\xb4\\xb7\\xbb-\\xbf\\u2010-\\u2015\\u2018-\\u2027\\u2030-\\u203b\\u2044\\u2150-\\u215f\\u2212\\u2600-\\u2757\\u275b-\\u2767\\u2794-\\u27bf\\u3001-\\u3003\\u3008-\\u3011\\u3014-\\u3020\\u3030\\u30fb\\p{Extended_Pictographic}\\p{Emoji_Component}]';
 /**
  * All other symbols can look like a letter or a line, such as box-drawing characters, currencies and geometric symbols.
  */
-const strange = new RegExp(`(?!${SIGN}|\\p{Lm}|\\p{M}|\\p{Nd}|\\s)\\p{Script=Common}`, 'u');
+const strange = new RegExp(`(?!${ALLOWED_SYMBOL}|\\p{Lm}|\\p{M}|\\p{Nd}|\\s)\\p{Script=Common}`, 'u');
 
 /** East Asian strokes and frames, and a few emoji, look like an I or O next to Latin letters. */
 const STROKES = '[ㅣᅵㅡㅇᄋㅁᄆ丨亅一〡〇口囗ロ工エ⏸‼⭕⚪]';
@@ -190,7 +183,7 @@ const amongLetters = new RegExp(`${LETTER}${STROKES}|${STROKES}${LETTER}`, 'u');
 export const hasObsoleteLetters = (name: string) => {
   const text = name.normalize('NFKC');
   return (
-    [dead, OLD, strange, amongLetters].some(one => one.test(text)) ||
+    [dead, OLD_LATIN_LETTERS, strange, amongLetters].some(one => one.test(text)) ||
     (text.match(SMALL_LATIN) ?? []).some(isOfNoLanguage)
   );
 };
@@ -206,8 +199,7 @@ const GLANCE = new Map(
   [...'0o1i3e4a5s7t8b@a$s!i|ili∨v'].flatMap((sign, i, all) => (i % 2 ? [] : [[sign, all[i + 1]!] as const])),
 );
 
-/** Words that make a name look like an official account. */
-const OFFICES =
+const OFFICIAL_WORDS =
   'veskara renvi verified verificado verifiziert vérifié admin admins administrator administrators moderator moderators moderation support staff official soporte suporte administrador moderador moderación hilfe админ администратор администрация модератор модерация поддержка الدعم الإدارة'
     .split(' ')
     .map(atAGlance);
@@ -228,10 +220,7 @@ const UNPARTED = [
 ]
   .map(atAGlance)
   .concat(HOUSE);
-/**
- * Words that look official only next to another official word. `NOBODY` lists names that the application shows for
- * unknown users.
- */
+/** These words look official only next to another official word. */
 const BESIDE = ['lumari', 'team', 'help', 'helpdesk', 'mod', 'mods', 'service', 'system'].map(atAGlance);
 const NOBODY = ['aguest', 'somebody', 'someone', 'anonymous', 'unknown', 'deleted', 'deleteduser'].map(atAGlance);
 /** Names of official departments; a name is reserved only if it consists of nothing else. */
@@ -244,18 +233,16 @@ const BUSINESS =
   'abuse account accounts age agent alert alerts appeals authentication automated automatic bonus bot care center centre claims closed code community compliance confirmation content copyright credit credits customer customers client clients cuenta data delete deleted deletion department dept desk device devices division dmca editorial email failed featured feedback finance fraud free gift gifts helper identity important inbox konto legal log login mail maintenance manager member members message messages moderate notice office officer partner partners passwort password passwords payment payout payouts policy premium press privacy prize prizes protection recovery report reports representative reset review reviews reward rewards safety server sign signin signup subscription success suspended suspension tech technical trust update updates urgent user users verification verify wallet warning winner'
     .split(' ')
     .map(atAGlance);
-/** Short words that are ignored between official words. */
-const BETWEEN = '(?:and|the|of|for|your|our|in|on|y|und|de|al|n)*';
+const IGNORED_SHORT_WORDS = '(?:and|the|of|for|your|our|in|on|y|und|de|al|n)*';
 const anyOf = (...words: string[][]) => `(?:${words.flat().join('|')})`;
-const title = anyOf(OFFICES, BESIDE, NOBODY, DESKS);
+const title = anyOf(OFFICIAL_WORDS, BESIDE, NOBODY, DESKS);
 const isTitle = new RegExp(
-  `^(?:the|your|our)*(?:${title}|${anyOf(BUSINESS)}${BETWEEN}${anyOf(BUSINESS, [title])})(?:${BETWEEN}${anyOf(BUSINESS, [title])})*$`,
+  `^(?:the|your|our)*(?:${title}|${anyOf(BUSINESS)}${IGNORED_SHORT_WORDS}${anyOf(BUSINESS, [title])})(?:${IGNORED_SHORT_WORDS}${anyOf(BUSINESS, [title])})*$`,
 );
 
 /** After punctuation, these words look like the application's label for an author. */
 const BYLINE = /[^\p{L}\p{M}\p{N}\s]\s*(?:author|creator|autor|autora|creador|creadora|auteur)[^\p{L}\p{N}]*$/iu;
 
-/** Whether a title contains the application's name, which is reserved for official texts. */
 export const containsApplicationName = (title: string) => {
   const letters = atAGlance(title).replace(/[^\p{L}\p{N}]+/gu, '');
   return HOUSE.some(name => letters.includes(name));
@@ -263,7 +250,7 @@ export const containsApplicationName = (title: string) => {
 
 /** These official words are allowed next to others in a title, because songs often have them. */
 const OF_MUSIC = ['official', 'verified'].map(atAGlance);
-const AT_ITS_DOORS = OFFICES.filter(word => !OF_MUSIC.includes(word));
+const AT_ITS_DOORS = OFFICIAL_WORDS.filter(word => !OF_MUSIC.includes(word));
 const isUnparted = new RegExp(`^${anyOf(UNPARTED)}+$`);
 const isHeading = new RegExp(`^(?:${anyOf(NOBODY, BESIDE, OF_MUSIC)})+$`);
 
@@ -292,6 +279,8 @@ export const isOfficialLookingName = (name: string): boolean =>
     const words = atAGlance(one).split(/[^\p{L}\p{N}]+/u);
     const joined = words.join('');
     return (
-      words.some(word => OFFICES.includes(word)) || UNPARTED.some(word => joined.includes(word)) || isTitle.test(joined)
+      words.some(word => OFFICIAL_WORDS.includes(word)) ||
+      UNPARTED.some(word => joined.includes(word)) ||
+      isTitle.test(joined)
     );
   });

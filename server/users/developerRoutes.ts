@@ -8,9 +8,7 @@ import { fillNoticeTemplate, NOTICE_TEMPLATES, type NoticeTemplateKey } from '..
 
 const sample = optional(shortText);
 
-/** For administrators and testers, who check the texts of notices. */
 export const developerRoutes = defineApiArea<DeveloperAnswers>(({ post }) => {
-  /** Sends the caller a notice made from a template. */
   post(
     'notifications',
     {

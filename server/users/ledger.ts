@@ -7,7 +7,6 @@ export type LedgerReferences = Record<`_${string}`, string | undefined>;
 /** Rounds to a millionth, because sums of decimal fractions become inexact. */
 export const roundToMillionth = (amount: number) => Math.round(amount * 1e6) / 1e6;
 
-/** Adds credit, such as a reward or a purchase. */
 export const credit = (
   store: Store,
   userId: string,
@@ -26,7 +25,6 @@ interface Move {
   balance: LedgerBalance;
 }
 
-/** Changes a balance and adds an entry to the ledger. */
 export function changeBalance(
   store: Store,
   userId: string,
@@ -53,7 +51,7 @@ export function changeBalance(
   });
 }
 
-/** Adds dollars to a creator's earnings. All earnings of a day and kind share one ledger entry, found by its id. */
+/** All earnings of a day and kind share one ledger entry. */
 export function addDailyEarnings(
   store: Store,
   userId: string,

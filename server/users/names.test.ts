@@ -189,10 +189,8 @@ it('takes names that look the same for one, and keeps a former one for its owner
   ])
     expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
 
-  // Punctuation at the end doesn't make a name different.
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
     expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
-  // Spaces and dots don't make a name different either, in the existing or in the new name.
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
@@ -264,6 +262,6 @@ it('asks the records a few times for any name, however many others it may be mea
   expect(() => requireFreeUserName(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
   expect(() => requireFreeUserName(store, 'llrnwmw')).toThrow(/taken/);
   expect(asked.mock.calls.length).toBeLessThan(10);
-  // Limits the work, because clients can check names without an account.
+  // The number of keys is limited, because clients can check names without an account.
   expect(listConfusableNameKeys('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);
 });

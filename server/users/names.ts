@@ -15,13 +15,12 @@ import {
 import type { User } from './types';
 
 const MAX_LENGTH = 30;
-/** Minimum time between two changes of a user name. A former name stays reserved for its owner for the same time. */
+/** A user's former name stays reserved for the same time. */
 export const NAME_CHANGE_INTERVAL_MS = 30 * 24 * 3600_000;
 
 const isIllegible = (name: string) =>
   hasObsoleteLetters(name) || hasDistortingCharacters(name) || hasExtraWideCharacters(name);
 
-/** Normalizes a user name, or rejects it with the reason. */
 export function normalizeUserName(wanted: string): string {
   const name = replaceDecorativeLetters(toLineWithoutInvisibleCharacters(wanted));
   if (!name) throw badRequest('Please choose a user name.');
@@ -54,7 +53,7 @@ export function suggestUserName(known: string): string | undefined {
 
 export const findUserByName = (store: Store, name: string) => store.users.one({ nameKey: nameKey(name) });
 
-/** Another user who has this name or one that looks the same, or had it until recently. */
+/** Includes users who had such a name until recently. */
 export function findUserWithSimilarName(store: Store, name: string, user?: Pick<User, '_id'>): User | undefined {
   const isOther = (one?: User) => one !== undefined && one._id !== user?._id;
   const keys = listConfusableNameKeys(name);
@@ -69,7 +68,6 @@ export function requireFreeUserName(store: Store, username: string, user?: Pick<
   if (findUserWithSimilarName(store, username, user)) throw badRequest('This user name is taken.');
 }
 
-/** The fields of a user that depend on the name. */
 export const createUserNameFields = (username: string) => {
   const key = nameKey(username);
   return { username, nameKey: key, looks: removePunctuationFromNameKey(key) };

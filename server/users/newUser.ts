@@ -13,19 +13,19 @@ import { isReservedForOthers } from './reservedNames';
 import type { User } from './types';
 import { giveWelcomeCredit, NEW_USER_FREE_CREDIT } from './welcome';
 
-/** The user of an account; created at the account's first call. */
 export function findOrCreateUser(store: Store, account: Account, mark: KeyedHashFunction): User {
   const isAnonymous = isGuestAccount(account);
   const known =
     store.users.get(account._userId) ??
     findSampleCreatorOfAccount(store, account) ??
     addUser(store, account, undefined, isAnonymous ? NEW_USER_FREE_CREDIT : 0);
-  const user = isAnonymous || known.welcomedAt ? welcomedLate(store, known) : welcome(store, known, account, mark);
+  const user =
+    isAnonymous || known.welcomedAt ? welcomedLate(store, known) : welcomeRegisteredUser(store, known, account, mark);
   if (user.isAnonymous === isAnonymous) return user;
   const wanted = isAnonymous ? undefined : nameOnJoining(user, account);
   const changed = store.users.change(user._id, {
     isAnonymous,
-    ...(wanted !== undefined && createUserNameFields(unkeptName(store, wanted))),
+    ...(wanted !== undefined && createUserNameFields(findUnreservedName(store, wanted))),
   });
   relistPublishedWorks(store, user._id);
   return changed;
@@ -36,7 +36,7 @@ export function addUser(store: Store, account: Account, username?: string, first
     uid: account._id,
     // A chosen name was checked before, so it isn't compared with reserved names of deleted accounts.
     ...createUserNameFields(
-      username === undefined ? unkeptName(store, suggestedName(account)) : freeName(store, username),
+      username === undefined ? findUnreservedName(store, suggestedName(account)) : findFreeName(store, username),
     ),
     isAnonymous: isGuestAccount(account),
     ...(account.providers.some(({ rawId }) => rawId === SAMPLE_TESTER.email) && { tester: true }),
@@ -51,11 +51,8 @@ export function addUser(store: Store, account: Account, username?: string, first
   return store.users.need(user._id);
 }
 
-/**
- * Gives the welcome credit at the first call of a registered account, but not to users who have deleted an account
- * before.
- */
-function welcome(store: Store, user: User, account: Account, mark: KeyedHashFunction) {
+/** Users who have deleted an account before get no second welcome credit. */
+function welcomeRegisteredUser(store: Store, user: User, account: Account, mark: KeyedHashFunction) {
   const { _id } = user;
   const before = findReceivedRewards(store, mark, account);
   saveReceivedRewards(store, mark, account);
@@ -64,8 +61,7 @@ function welcome(store: Store, user: User, account: Account, mark: KeyedHashFunc
   if (!store.transactions.count({ _userId: _id })) credit(store, _id, 'free', NEW_USER_FREE_CREDIT, 'register');
   if (!before) giveWelcomeCredit(store, _id);
   if (account.providers.length) addSisterSampleWorks(store, _id);
-  // Users of sample providers see the welcome message for users of the sister edition. Users who register by e-mail
-  // find the import in the settings.
+  // Users who register by e-mail don't see the sister edition's welcome message; they find the import in the settings.
   const now = new Date().toISOString();
   return store.users.change(_id, {
     welcomedAt: now,
@@ -97,8 +93,7 @@ function nameOnJoining({ username, usernameChangedAt, nameKey }: User, account: 
   return known ?? (nameKey ? undefined : (username ?? suggestedName(account)));
 }
 
-/** This name, or the name with a random number if it is taken. The number gets longer with each attempt. */
-function freeName(
+function findFreeName(
   store: Store,
   wanted: string,
   isTaken = (name: string) => Boolean(findUserWithSimilarName(store, name)),
@@ -108,8 +103,11 @@ function freeName(
   return name;
 }
 
-/** Like `freeName`, but also avoids reserved names of deleted accounts. */
-const unkeptName = (store: Store, wanted: string) =>
-  freeName(store, wanted, name => Boolean(findUserWithSimilarName(store, name)) || isReservedForOthers(store, name));
+const findUnreservedName = (store: Store, wanted: string) =>
+  findFreeName(
+    store,
+    wanted,
+    name => Boolean(findUserWithSimilarName(store, name)) || isReservedForOthers(store, name),
+  );
 
 const referralCode = () => randomBytes(5).toString('hex').slice(0, 8).toUpperCase();

@@ -12,13 +12,11 @@ const waysIn = ({ email, providers }: Pick<Account, 'email' | 'providers'>) => [
   ...providers.map(({ providerId, rawId }) => `provider ${providerId} ${rawId}`),
 ];
 
-/** Hashes of the account's addresses and providers, which recognise a user who returns after deleting the account. */
+/** These hashes recognise a user who returns after deleting the account. */
 export const hashSignInMethods = (mark: KeyedHashFunction, account: Pick<Account, 'email' | 'providers'>) =>
   waysIn(account).map(mark);
 
-/**
- * The one-time rewards that this user has already received, with any of their sign-in methods; undefined for new users.
- */
+/** Returns undefined for new users. */
 export function findReceivedRewards(
   store: Store,
   mark: KeyedHashFunction,
@@ -30,7 +28,7 @@ export function findReceivedRewards(
   return { sisterUnits: Math.max(...all.map(one => one.sisterUnits)), tasks: [...tasks.values()] };
 }
 
-/** Saves rewards that the user has received. Without `changes`, it only saves that the user had an account. */
+/** Without `changes`, the function only saves that the user had an account. */
 export function saveReceivedRewards(
   store: Store,
   mark: KeyedHashFunction,

@@ -13,7 +13,6 @@ export interface PaidWorkPrice extends CreditCost {
 }
 
 export interface PaidWorkPayment {
-  /** The payment data that is stored with the result. */
   usage: UsageRecord;
   /** Saves the result and charges the price in one transaction. */
   book: CreditReservation['book'];

@@ -8,7 +8,6 @@ import { canUseCharacter } from '../writing/storyCast';
 import { subtractReservedCredit } from './balance';
 import type { User } from './types';
 
-/** The full profile for its owner: stored data, sign-in methods and available credit. */
 export function createProfileForOwner(store: Store, user: User): UserProfile {
   const account = store.accounts.need(user.uid);
   const countOf = (type?: MediaType) => store.media.count({ _userId: user._id, type });

@@ -98,7 +98,6 @@ function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: Use
   };
 }
 
-/** A persona (the character that the user plays) can be the user's own character or one that the user may open. */
 function checkPersona({ user, store }: Owner, characterId: string) {
   const character = store.characters.need(characterId);
   if (!canReadWork(user, character)) throw notFound('This character');

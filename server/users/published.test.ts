@@ -24,7 +24,6 @@ it('lists the newest songs of each registered user, and limits how many they can
   for (let i = 0; i < 201; i++) song(ada, `tide ${i}`);
   expect([titles().length, titles()[0], titles().at(-1)]).toEqual([200, 'tide 1', 'tide 200']);
 
-  // After registration, the former guest's published works can be found.
   store.users.change(guest._id, { isAnonymous: false });
   relistPublishedWorks(store, guest._id);
   expect(titles()).toContain('advert');

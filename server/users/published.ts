@@ -4,19 +4,16 @@ import type { Store } from '../collections';
 import type { PublishedWork } from '../feeds/visibility';
 import { containsApplicationName, isOfficialLookingTitle } from './confusableNames';
 
-/**
- * Limits for works that are published without a review: for each user, and for how many of them appear in public lists.
- * Further works can be found on the user's page and by their links.
- */
-const KINDS = {
+/** Works above the limit for public lists can still be found on the user's page and by their links. */
+const PUBLISHING_LIMITS = {
   tracks: { most: 1000, listed: 200, called: 'songs' },
   playlists: { most: 500, listed: 50, called: 'playlists' },
   voices: { most: 100, listed: 50, called: 'voices' },
 };
-type Kind = keyof typeof KINDS;
-/** Rejects publishing more than the maximum. Call it in the same transaction as the change. */
+type Kind = keyof typeof PUBLISHING_LIMITS;
+/** Call it in the same transaction as the change. */
 export function requirePublishingLimit(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
-  const { called, most: max } = KINDS[kind];
+  const { called, most: max } = PUBLISHING_LIMITS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
   if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
 }
@@ -31,28 +28,25 @@ export function requireUnofficialTitles(titles: (string | undefined)[], descript
 }
 
 /** Works aren't reviewed, so new accounts must wait before their works can appear on home pages. */
-const NEW_MS = 7 * 24 * 3600_000;
+const MIN_ACCOUNT_AGE_MS = 7 * 24 * 3600_000;
 
-/** Whether a home page may show the work: its author has been registered for a week, or is the reader. */
 export const canAppearOnHomePage = (
   { overview }: Pick<Store, 'overview'>,
   { _userId }: PublishedWork,
   reader?: { _id: string } | null,
-) => _userId === reader?._id || !isWithinLastMs(NEW_MS, overview.user(_userId ?? '')?.welcomedAt);
+) => _userId === reader?._id || !isWithinLastMs(MIN_ACCOUNT_AGE_MS, overview.user(_userId ?? '')?.welcomedAt);
 
-/** Keeps only the newest works of each user, in their order. */
 export function newestWorkOfEachUser<T extends PublishedWork>(kind: Kind, works: readonly T[]): T[] {
   const counts = new Map<string | null | undefined, number>();
   const isNew = ({ _userId }: T) => {
     const count = (counts.get(_userId) ?? 0) + 1;
     counts.set(_userId, count);
-    return count <= KINDS[kind].listed;
+    return count <= PUBLISHING_LIMITS[kind].listed;
   };
   return works.toReversed().filter(isNew).reverse();
 }
 
-/** Maximum number of works by one author before works by others follow. */
-const AT_ONCE = 4;
+const MAX_WORKS_IN_A_ROW = 4;
 
 /**
  * Keeps the order, but moves further works of an author behind the first few of all others, so that one author can't
@@ -65,7 +59,7 @@ export function interleaveAuthors<T extends PublishedWork>(works: readonly T[], 
     if (!_userId || _userId === reader?._id) return { work, turn: 0 };
     const count = counts.get(_userId) ?? 0;
     counts.set(_userId, count + 1);
-    return { work, turn: Math.floor(count / AT_ONCE) };
+    return { work, turn: Math.floor(count / MAX_WORKS_IN_A_ROW) };
   });
   return turns.sort((a, b) => a.turn - b.turn).map(({ work }) => work);
 }

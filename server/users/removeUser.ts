@@ -16,10 +16,7 @@ type Owned = Row & { _userId?: string; uid?: string };
  */
 const LAST = ['accounts', 'comments', 'follows'];
 
-/**
- * Deletes an account with all records that belong to it. Sample data is reset instead of deleted, because every visitor
- * can use a sample creator's account.
- */
+/** Sample data is reset instead of deleted, because every visitor can use a sample creator's account. */
 export async function removeUser(services: Pick<Call, 'store' | 'documents'>, { _id, uid }: User) {
   const { store } = services;
   // Messages are deleted first, because that can take long. If the server stops in between, the user can delete the
@@ -63,7 +60,6 @@ export function removeUserInOneTransaction(store: Store, { _id, uid }: Pick<User
       const left = store.comments.get(id);
       if (left) removeComment(store, left);
     }
-    // Updates the number of followers of others, and deletes follows and blocks of this user.
     for (const _targetUserId of followedBy(store, _id)) {
       if (store.users.get(_targetUserId)) unfollow(store, _id, _targetUserId);
     }
@@ -81,17 +77,25 @@ export function removeUserInOneTransaction(store: Store, { _id, uid }: Pick<User
   for (const id of isOfWorld ? [uid] : [_id, uid]) store.database.gone.set(id, true);
 }
 
-/** Collections in which every guest has records. */
-const OF_VISITORS = ['accounts', 'branches', 'chats', 'notifications', 'passes', 'players', 'transactions', 'visits'];
-/** Maximum number of playthroughs of a guest without content. */
-const MAX_OF_VISITORS = 20;
+const GUEST_COLLECTIONS = [
+  'accounts',
+  'branches',
+  'chats',
+  'notifications',
+  'passes',
+  'players',
+  'transactions',
+  'visits',
+];
+const MAX_GUEST_PLAYTHROUGHS = 20;
 
-/** Whether the user has created, liked or saved anything that they would miss. */
 export const hasActivityWorthKeeping = (store: Store, { _id: _userId }: Pick<User, '_id'>) =>
   (store.everything as Collection<Owned>[]).some(
     records =>
-      records.indexes.includes('_userId') && !OF_VISITORS.includes(records.name) && records.count({ _userId }) > 0,
+      records.indexes.includes('_userId') &&
+      !GUEST_COLLECTIONS.includes(records.name) &&
+      records.count({ _userId }) > 0,
   ) ||
   store.users.get(_userId)?.usernameChangedAt !== undefined ||
-  store.branches.count({ _userId }) > MAX_OF_VISITORS ||
+  store.branches.count({ _userId }) > MAX_GUEST_PLAYTHROUGHS ||
   hasUserPlayed(store, _userId);

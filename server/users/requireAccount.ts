@@ -6,7 +6,6 @@ import type { Row } from '../../kit/row';
 import { isSampleAccount } from '../identity/account';
 import type { User } from './types';
 
-/** Rejects guests; the application asks them to register. */
 export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
@@ -17,16 +16,12 @@ export function requireUnsharedAccount({ store, user }: Pick<Call, 'store' | 'us
     throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
 }
 
-/** Visitors with a shared sample account can't moderate other users' comments or change the public profile. */
 export function requireUnsharedAccountToModerate({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (store.users.isOwn(user._id))
     throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
 }
 
-/**
- * Returns a work that the caller may change or delete. Sample works are excluded, because every visitor can use their
- * author's account.
- */
+/** Sample works are excluded, because every visitor can use their author's account. */
 export function requireOwnEditableWork<T extends Row & { _userId?: string | null }>(
   works: Pick<Collection<T>, 'need' | 'isOwn'>,
   id: string,

@@ -6,21 +6,18 @@ import { NAME_CHANGE_INTERVAL_MS } from './names';
 import type { User } from './types';
 
 const isResting = (since?: string | null) => isWithinLastMs(NAME_CHANGE_INTERVAL_MS, since);
-/** Number of expired names that are deleted whenever a new one is added. */
-const GIVEN_UP = 20;
+const EXPIRED_NAMES_DELETED_AT_ONCE = 20;
 
-/** Reserves the name of a deleted account, and its former name if that is still reserved. */
 export function reserveNamesOfDeletedUser(store: Store, user: User, owners: string[]) {
   if (user.isAnonymous) return;
   const former = isResting(user.usernameChangedAt) ? user.formerNameKey : undefined;
   store.together(() => {
-    for (const { _id, createdAt } of store.leftNames.where({}, { limit: GIVEN_UP }))
+    for (const { _id, createdAt } of store.leftNames.where({}, { limit: EXPIRED_NAMES_DELETED_AT_ONCE }))
       if (!isResting(createdAt)) store.leftNames.remove(_id);
     for (const nameKey of [user.nameKey, former]) if (nameKey) store.leftNames.add({ nameKey, owners });
   });
 }
 
-/** Whether this name, or one that looks the same, is reserved for another user. */
 export const isReservedForOthers = (store: Store, name: string, marks: readonly string[] = []) =>
   store.leftNames
     .whereAny('nameKey', listConfusableNameKeys(name))

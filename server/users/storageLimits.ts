@@ -9,15 +9,13 @@ import type { Store } from '../collections';
 const MB = 1024 * 1024;
 const DAY_MS = 24 * 3600_000;
 
-/** Maximum data in bytes that a user can add in a day: to records, by uploads, and by generated media. */
-const MOST = {
+const MAX_BYTES_PER_DAY = {
   records: 1024 * MB,
   uploads: 3 * 1024 * MB,
   made: 2 * 1024 * MB,
 };
-type Kind = keyof typeof MOST;
-/** Limits for guests: enough to play all day and upload some images. */
-const MAX_OF_GUEST: typeof MOST = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
+type Kind = keyof typeof MAX_BYTES_PER_DAY;
+const GUEST_MAX_BYTES_PER_DAY: typeof MAX_BYTES_PER_DAY = { records: 8 * MB, uploads: 100 * MB, made: 2 * 1024 * MB };
 
 /**
  * Free disk space that is reserved for short records, so that playing and signing in still work. On a small disk, a
@@ -40,14 +38,13 @@ interface Options {
   look?: Look;
 }
 
-/** Daily storage limits for each user, and a check for free disk space. */
 export function createStorageLimits({ store, files, look = readDiskSpace }: Options) {
-  const limitsOf = (max: typeof MOST) => ({
+  const limitsOf = (max: typeof MAX_BYTES_PER_DAY) => ({
     records: new RateLimiter(max.records, DAY_MS),
     uploads: new RateLimiter(max.uploads, DAY_MS),
     made: new RateLimiter(max.made, DAY_MS),
   });
-  const [limits, limitsOfGuest] = [limitsOf(MOST), limitsOf(MAX_OF_GUEST)];
+  const [limits, limitsOfGuest] = [limitsOf(MAX_BYTES_PER_DAY), limitsOf(GUEST_MAX_BYTES_PER_DAY)];
   let looked = 0;
   let disk = { free: 0, size: 0 };
 
@@ -59,8 +56,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
     return disk.free + spare < Math.min(KEPT_FREE, disk.size / 5);
   }
 
-  /** Subtracts from the user's daily limit; rejects the call if it is used up. */
-  function take(kind: Kind, _userId: string, bytes: number, asksOnly = false) {
+  function takeFromDailyLimit(kind: Kind, _userId: string, bytes: number, asksOnly = false) {
     const isGuest = store.users.get(_userId)?.isAnonymous;
     const limit = (isGuest ? limitsOfGuest : limits)[kind];
     if (!(asksOnly ? limit.has(_userId, bytes) : limit.take(_userId, bytes)))
@@ -72,16 +68,16 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
     // Work of the server itself isn't limited.
     if (!_userId) return;
     if (letters > SHORT && isDiskFull() && isDiskFull(store.database.spare)) throw diskFullError();
-    take('records', _userId, letters);
+    takeFromDailyLimit('records', _userId, letters);
   };
 
   return {
-    /** For generated media; counts for the user who started the work. */
+    /** Counts the bytes of generated media for the user who started the work. */
     forMade(bytes: number) {
       const _userId = clientId();
       if (!_userId) return;
       if (isDiskFull()) throw diskFullError();
-      take('made', _userId, bytes);
+      takeFromDailyLimit('made', _userId, bytes);
     },
 
     /**
@@ -90,7 +86,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
      */
     forUpload(_userId: string, bytes: number, asksOnly?: boolean) {
       if (isDiskFull()) throw diskFullError();
-      take('uploads', _userId, bytes, asksOnly);
+      takeFromDailyLimit('uploads', _userId, bytes, asksOnly);
     },
   };
 }

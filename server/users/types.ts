@@ -5,7 +5,6 @@ import type { UserProfile } from '@/types/user';
 import type { Row } from '../../kit/row';
 import type { PaidRewardTask } from '../rewards/types';
 
-/** A user's report about content, for the administrators. */
 export interface StoredContentReport extends Row {
   /** Missing for visitors without an account. */
   _userId?: string;
@@ -17,7 +16,7 @@ export interface StoredContentReport extends Row {
   _messageChoiceId?: string;
 }
 
-/** A user's profile. Sign-in data is in the account. */
+/** Sign-in data is stored in `accounts`, not here. */
 export interface User extends UserProfile, Row {
   /** Normalized user name for searches. */
   nameKey: string;
@@ -43,7 +42,6 @@ export interface User extends UserProfile, Row {
   _refereeId?: string;
 }
 
-/** Credit reserved for running work. The record is deleted when the work is paid. */
 export interface Reservation extends Row {
   _userId: string;
   status: ReservationStatus;
@@ -57,9 +55,7 @@ export interface Reservation extends Row {
 
 /** The job of a remote model. It continues after a restart of the server, and so does the reservation. */
 export interface RemoteModelJob {
-  /** The remote model's id of the job. */
   id: string;
-  /** The record that will get the file. */
   mediaId: string;
   source: MediaRecord['videoGenUsageSnapshot'];
 }
@@ -95,14 +91,12 @@ export interface LedgerEntry extends Row {
   [reference: `_${string}`]: string | undefined;
 }
 
-/** The name of a deleted account. It stays reserved for a while, so that others can't pretend to be that user. */
 export interface ReservedUserName extends Row {
   nameKey: string;
   /** Hashes of the account's sign-in methods, so that a returning user can have the name again. */
   owners: string[];
 }
 
-/** Number of messages that a user has sent to a group of models. */
 export interface ModelMessageCount extends Row {
   _userId: string;
   modelType: 'llm';

@@ -3,10 +3,6 @@ import { RateLimiter } from '../../kit/rateLimiter';
 
 const MINUTE = 60_000;
 
-/**
- * Rate limits for actions that reach other users or need much work, for each minute and hour. Normal use stays below
- * them.
- */
 const limits = (minute: number, hour: number) => ({
   minute: new RateLimiter(minute, MINUTE),
   hour: new RateLimiter(hour, 60 * MINUTE),
@@ -20,7 +16,6 @@ const allowed = {
   beginning: limits(60, 600),
 };
 
-/** Counts an action; rejects the call if the limit is reached. */
 export function requireRateLimit({ _id }: { _id: string }, what: keyof typeof allowed) {
   const { minute, hour } = allowed[what];
   if (!minute.take(_id)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');

@@ -2,9 +2,9 @@ import type { Store } from '../collections';
 import { payInvitedUserBonus } from '../earning/commissions';
 import { credit } from './ledger';
 
-/** Credit for newly registered users, in units of 100 credits. */
+/** In units of 100 credits. */
 const WELCOME_CREDIT = { free: 9, paid: 5 };
-/** Free credit of every new user, including guests, in units of 100 credits. */
+/** In units of 100 credits. Guests get this credit, too. */
 export const NEW_USER_FREE_CREDIT = 1;
 
 export function giveWelcomeCredit(store: Store, _id: string) {

@@ -16,7 +16,6 @@ import { createVideoModelRequest, generateVideoFiles } from './making';
 
 const SECONDS = 5;
 
-/** Low-resolution drafts of videos, and rendering them in full size. */
 export const videoDraftRoutes = defineApiArea(({ get, post }) => {
   get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
     createRawAnswer({ quote: quoteFor(call, params.mediaId) }),
@@ -61,7 +60,6 @@ function priceFor(draft: MediaRecord) {
   return Math.ceil(estimateByteplusCostUsd(modelOf(draft)!, clip) * 100) / 100;
 }
 
-/** Starts rendering and returns the id of the new video. */
 function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   const { _id, description, imagePrompt, aspectRatio, duration, _galleryId, videoGenUsageSnapshot } = draft;
   const { inputSnapshot } = videoGenUsageSnapshot ?? {};
@@ -79,7 +77,6 @@ function renderFinal(call: Omit<Call, 'params' | 'body'>, draft: MediaRecord) {
   } as const;
   const final = createPaidMediaInBackground(call, order, async () => {
     await call.pace.wait(1500);
-    // Uses the same input as the draft, so that only the resolution changes.
     const input = { version: 1, generateAudio: false, ...inputSnapshot, aspectRatio, resolution: FINAL };
     const prompt = imagePrompt || description || 'a quiet place';
     const request = await createVideoModelRequest(call, _id, prompt, { ...input, duration: secondsOf(draft) });

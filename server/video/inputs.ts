@@ -43,7 +43,6 @@ export interface CheckedVideoInputs {
   referenceAudios: VideoInputEntry[];
 }
 
-/** Checks that all input files exist and have the right type. */
 export async function checkVideoInputs(
   call: Caller,
   body: VideoRequestBody,

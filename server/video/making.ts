@@ -8,7 +8,6 @@ import { findCharactersNamedInPrompt } from './namedPeople';
 
 type Tools = Pick<Call, 'artist' | 'files' | 'store' | 'user' | 'video'>;
 
-/** Creates the request for the video model from the stored input. The final version of a draft uses the same input. */
 export async function createVideoModelRequest(
   { files, ...call }: Omit<Tools, 'video'>,
   seed: string,
@@ -43,15 +42,13 @@ export async function createVideoModelRequest(
   };
 }
 
-/** Generates a video and saves its files. Returns the data for its record. */
 export async function generateVideoFiles(
   { video, files }: Pick<Tools, 'files' | 'video'>,
   request: VideoRequest,
   onJob?: (id: string) => void,
-  /** Id of a remote job that was already started for this request. */
-  job?: string,
+  startedJobId?: string,
 ): Promise<Partial<MediaRecord> & { url: string }> {
-  const made = (job && video.resume?.(job, request)) || video.make(request, onJob);
+  const made = (startedJobId && video.resume?.(startedJobId, request)) || video.make(request, onJob);
   const { content, extension, poster, card, width, height, seconds } = await made;
   const isTemporary = typeof content === 'string';
   const [url, thumbnailUrl, cardUrl] = await Promise.all([

@@ -4,7 +4,6 @@ const person = (name: string) => ({ name, cover: { url: name }, engagement: { ch
 const met = ['Rook', 'Brisket', 'Anna Vey'].map(person);
 const others = ['Iron Kuo', 'Lord Malgrath', 'Anna Bell', 'Constable Finch', 'The Heron'].map(person);
 
-/** The parts of the server that are needed to find characters. */
 const tools = {
   user: { _id: 'me' },
   files: { sourceOf: async (path: string) => ({ path, file: path }) },
@@ -21,7 +20,6 @@ test.each([
   ['fight with iron kuo', 'fight with Iron Kuo', 'Iron Kuo'],
   ['malgrath bakes bread', 'Malgrath bakes bread', 'Lord Malgrath'],
   ['Anna sings', 'Anna sings', 'Anna Vey'],
-  // A common word doesn't refer to a character whom the user has never met.
   ['a finch sings while the heron sleeps', 'a finch sings while the heron sleeps', ''],
   ['then Finch takes off his hat', 'then Finch takes off his hat', 'Constable Finch'],
   ['me riding brisket over the village', 'me riding the dragon over the village', ''],

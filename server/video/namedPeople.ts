@@ -9,13 +9,8 @@ import { createCharacterNameSpellingLookup, getCharacterNameParts } from '../../
 import type { VideoRequest } from '../../models/video/videoModel';
 import type { User } from '../users/types';
 
-/**
- * Finds characters mentioned in a prompt, in the user's chats and stories and in public stories, so that the video
- * shows them as they look there.
- */
 type Found = Required<Pick<VideoRequest, 'prompt' | 'people'>>;
 
-/** Maximum number of chats and characters that are searched. */
 const [MAX_CHATS, MAX_PEOPLE, MAX_FRIENDS] = [30, 200, 4];
 
 type Tools = Pick<ServerServices, 'store' | 'artist' | 'files'> & { user: Pick<User, '_id'> };
@@ -28,7 +23,7 @@ const WORD = /\p{L}[\p{L}\p{M}'’-]*/gu;
 /** After one of these words, a word is a common noun and not a name. */
 const ARTICLE = /\b(?:an?|the|my|your|his|her|their|our|its|this|that|some|any|no|every|of)$/i;
 
-/** Corrects the spelling of names in a prompt and finds the images of these characters. */
+/** Also corrects the spelling of the characters' names in the prompt. */
 export async function findCharactersNamedInPrompt(tools: Tools, prompt: string): Promise<Found> {
   const words = [...prompt.matchAll(WORD)].map(({ 0: word, index }) => ({
     word,
@@ -86,8 +81,7 @@ function spelled(prompt: string, people: readonly { name: string }[]) {
   return people.reduce((text, { name }) => text.replace(new RegExp(escapeRegExp(name), 'i'), () => name), names);
 }
 
-/** Finds characters by each part of their names; the first one wins. */
-function byName(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: ReadonlySet<string>) {
+function findCharactersByNameParts(people: Iterable<Pick<Character, 'name' | 'cover'>>, said: ReadonlySet<string>) {
   const known = new Map<string, Person>();
   for (const { name = '', cover } of people) {
     if (!cover?.url) continue;
@@ -103,7 +97,7 @@ function nearTo({ store, user }: Tools, said: ReadonlySet<string>) {
   const cast = new Set(chats.flatMap(({ _storylineId }) => store.overview.storyline(_storylineId)?.cast ?? []));
   const own = store.characters.where({ _userId: user._id }, { newest: true, limit: MAX_PEOPLE });
   const met = [...cast].slice(0, MAX_PEOPLE).flatMap(id => store.characters.get(id) ?? []);
-  return byName([...own, ...met], said);
+  return findCharactersByNameParts([...own, ...met], said);
 }
 
 function everybody({ store }: Tools, said: ReadonlySet<string>) {
@@ -111,7 +105,7 @@ function everybody({ store }: Tools, said: ReadonlySet<string>) {
     .characters()
     .filter(({ name = '' }) => getCharacterNameParts({ name }).some(one => said.has(normalizeForSearch(one))));
   const fame = ({ engagement }: (typeof named)[0]) => engagement?.chatCount ?? 0;
-  return byName(
+  return findCharactersByNameParts(
     named.toSorted((a, b) => fame(b) - fame(a)),
     said,
   );

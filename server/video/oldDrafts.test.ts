@@ -21,7 +21,6 @@ test('drafts of the former model are paid back once, and can be rendered large n
   const services = { store, documents: createLiveDocumentStore(store) };
   store.database.version = 14;
   await refundOldDrafts(services, START);
-  // After an interruption, the migration continues without paying twice.
   store.database.version = 14;
   await refundOldDrafts(services, START);
 

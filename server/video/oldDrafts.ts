@@ -27,7 +27,7 @@ function refund(services: Services, id: string, startedAt: string) {
   const { store } = services;
   const draft = store.media.get(id);
   const { isDraft, url, createdAt = '', draftExpiresAt = '9999', _userId, _videoGenUsageId } = draft ?? {};
-  if (!isDraft || !url || createdAt >= startedAt || draftExpiresAt <= startedAt || isFinal(store, id)) return;
+  if (!isDraft || !url || createdAt >= startedAt || draftExpiresAt <= startedAt || hasFullSizeVideo(store, id)) return;
   store.media.change(id, { draftExpiresAt: startedAt });
   const user = store.users.get(_userId);
   const paid = store.transactions.where({ _usageId: _videoGenUsageId, type: 'debit' });
@@ -43,8 +43,7 @@ function refund(services: Services, id: string, startedAt: string) {
   });
 }
 
-/** Whether the draft was rendered in full size; a failed attempt doesn't count. */
-function isFinal(store: Store, draftId: string) {
+function hasFullSizeVideo(store: Store, draftId: string) {
   const final = store.media.get(store.media.get(draftId)?._finalMediaId);
   return Boolean(final && !final.failed);
 }

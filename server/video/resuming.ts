@@ -6,7 +6,6 @@ import { videoModels } from '../seed';
 import { release } from '../users/balance';
 import { createVideoModelRequest, generateVideoFiles } from './making';
 
-/** Continues to wait for remote videos that were running when the server stopped. */
 export function resumeVideos(server: ServerServices) {
   const { store } = server;
   runEachAsServer(store.reservations.where({ status: 'pending' }), held => {

@@ -25,7 +25,6 @@ async function ended(mediaId: string): Promise<MediaRecord> {
   }
 }
 const bytes = async (url: string) => Buffer.from(await (await server.send(new URL(url).pathname)).arrayBuffer());
-/** The average difference between two images, from 0 to 255. */
 async function distance(a: Buffer, b: Buffer) {
   const [one, other] = await Promise.all(
     [a, b].map(picture =>

@@ -28,7 +28,6 @@ import { type CheckedVideoInputs, checkVideoInputs, type VideoRequestBody, video
 import { createVideoModelRequest, generateVideoFiles } from './making';
 
 const DAY = 86_400_000;
-/** Generates videos from a prompt, from a first and last image, or from reference images. */
 export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
   get('video-generation/models', ({ video }) => ({
     models: video.hasDrafts ? videoModels : videoModels.map(model => ({ ...model, supportsDraft: false })),
@@ -46,7 +45,6 @@ export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
     return { mediaId: begin(call, body, model, input, order, missing) };
   });
 
-  /** Saves an uploaded sound for use in videos. */
   post(
     'video-generation/reference-audio',
     { body: { tempPath: shortText } },

@@ -5,7 +5,6 @@ import { shortText } from '../../kit/shape';
 import { parseVideoEffects } from '../../models/video/videoEffects';
 import { measureImageBrightness } from '../media/imageBrightness';
 
-/** Generates a video prompt from the first image. */
 export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => {
   post(
     'tools/video/analyze-frame',
@@ -14,35 +13,35 @@ export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => 
       const source = await files.sourceOf(imageUrl);
       if (!source) throw badRequest('This picture is not there any more.');
       await pace.wait(1200);
-      const text = toldOf({ store, user }, imageUrl);
-      return createRawAnswer({ data: null, generatedPrompt: `${await shown(text, source.file)} ${motion(text)}` });
+      const text = getPromptOrDescription({ store, user }, imageUrl);
+      return createRawAnswer({
+        data: null,
+        generatedPrompt: `${await describeByTextOrColours(text, source.file)} ${describeLoopingMotion(text)}`,
+      });
     },
   );
 });
 
 type Looker = Pick<Call, 'store' | 'user' | 'files'>;
 
-/** The image's own prompt or description. */
-function toldOf({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
+function getPromptOrDescription({ store, user }: Omit<Looker, 'files'>, imageUrl: string) {
   const known = store.media.one({ _userId: user._id, url: imageUrl });
   return (known?.imagePrompt || known?.description || '').trim();
 }
 
-/** Describes an image in words; empty if the file is missing. */
+/** Returns an empty text if the file is missing. */
 export async function describePictureForPrompt(call: Looker, imageUrl: string) {
   const source = await call.files.sourceOf(imageUrl);
-  return source ? shown(toldOf(call, imageUrl), source.file) : '';
+  return source ? describeByTextOrColours(getPromptOrDescription(call, imageUrl), source.file) : '';
 }
 
-/** The existing description, or else one of the light and colours. */
-async function shown(text: string, file: string) {
+async function describeByTextOrColours(text: string, file: string) {
   if (text) return /[.!?]$/.test(text) ? text : `${text}.`;
   const { hour, tone } = await measureImageBrightness(file);
   return `A ${hour} scene in ${tone} light.`;
 }
 
-/** Describes a motion that returns to the start, for loops. */
-function motion(text: string) {
+function describeLoopingMotion(text: string) {
   const { stirs, air } = parseVideoEffects(text);
   const moves = [
     stirs.includes('breath') && 'breathing calmly, hair stirring in a light breeze',

@@ -33,9 +33,6 @@ interface Giving {
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user' | 'language' | 'request'>;
 
-/**
- * Sends gifts to the creator of a storyline or character. Payment, earnings and notices are saved in one transaction.
- */
 export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, message }: Giving) {
   const { store, user } = call;
   const subject = findCommentSubject(call, about);
@@ -92,7 +89,7 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
   });
   if (about._storylineId) store.storylines.change(about._storylineId, received);
   else store.characters.change(about._characterId!, received);
-  const said = speaks ? sayWith(call, { about, anonymous, message }, chosen) : undefined;
+  const said = speaks ? addGiftMessageAsComment(call, { about, anonymous, message }, chosen) : undefined;
 
   const title = ('title' in subject ? subject.title : (subject as { name?: string }).name) ?? '';
   notify(call, creator as User, {
@@ -107,8 +104,7 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
   });
 }
 
-/** Adds the message of a gift as a comment. For anonymous gifts, the author isn't shown. */
-function sayWith({ store, user, language }: Caller, giving: Omit<Giving, 'tips'>, chosen: Chosen[]) {
+function addGiftMessageAsComment({ store, user, language }: Caller, giving: Omit<Giving, 'tips'>, chosen: Chosen[]) {
   const { about, anonymous, message = '' } = giving;
   const said = store.comments.add({
     ...about,

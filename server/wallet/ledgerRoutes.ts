@@ -34,7 +34,7 @@ export const ledgerRoutes = defineApiArea<LedgerAnswers>(({ get }) => {
     },
     async ({ query, user, store }) => {
       const { types, balanceTypes, purposeTypes, payoutStatus } = query;
-      const rows = await sifted(
+      const rows = await filterAndSortEntries(
         store.transactions.gently({ _userId: user._id }),
         query.sort,
         row =>
@@ -61,15 +61,19 @@ export const ledgerRoutes = defineApiArea<LedgerAnswers>(({ get }) => {
     async ({ query, user, store }) => {
       const isWanted = (row: Held) =>
         isIn(query.statuses, row.status) && isIn(query.types, row.purposeType) && isBetween(row, query);
-      const rows = await sifted(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
+      const rows = await filterAndSortEntries(store.reservations.gently({ _userId: user._id }), query.sort, isWanted);
       const { data, totalPages } = getPageOfList(rows, { page: query.page, limit: query.pageSize });
       return { reservations: await mapInSteps(data, row => shownHold(store, row)), totalPages };
     },
   );
 });
 
-/** Filters and sorts a user's entries. There may be many, so other work can run in between. */
-async function sifted<T>(rows: AsyncIterable<T>, sort: 'desc' | 'asc' = 'desc', isWanted: (row: T) => boolean) {
+/** There may be many entries, so the server handles other calls in between. */
+async function filterAndSortEntries<T>(
+  rows: AsyncIterable<T>,
+  sort: 'desc' | 'asc' = 'desc',
+  isWanted: (row: T) => boolean,
+) {
   const found: T[] = [];
   for await (const row of rows) if (isWanted(row)) found.push(row);
   return sort === 'asc' ? found : found.reverse();
@@ -93,7 +97,7 @@ function shown(reader: { store: Store; user: User }, row: LedgerEntry): Transact
   const { store } = reader;
   const { _id, type, balanceType, purposeType, amount, createdAt = '', updatedAt } = row;
   const { _storylineId, _characterId, _chatId } = row;
-  const { storyline, history } = placeOf(store, _chatId);
+  const { storyline, history } = getStoryAndBranchOfChat(store, _chatId);
   const about = readable(reader.user, store.storylines.get(_storylineId));
   const character = readable(reader.user, store.characters.get(_characterId));
   return {
@@ -130,8 +134,7 @@ const usageOf = ({ _id, modelName, purposeType: type, amount, balanceType }: Led
 const readable = <T extends Storyline | Character>(user: User, work: T | undefined) =>
   work && canReadWork(user, work) ? work : undefined;
 
-/** The story and branch of a chat, with the titles that the player sees. */
-function placeOf(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
+function getStoryAndBranchOfChat(store: Store, chatId: string | undefined): NonNullable<Reservation['_chatId']> {
   const branch = store.branches.get(store.chats.get(chatId)?._chatHistoryId);
   const title = branch?.play.storylineSnapshot?.title;
   const name = branch?.name;
@@ -144,5 +147,5 @@ const shownHold = (store: Store, { _id, status, purposeType, amount, _chatId, cr
   purposeType,
   createdAt,
   amount: decimal(amount),
-  _chatId: placeOf(store, _chatId),
+  _chatId: getStoryAndBranchOfChat(store, _chatId),
 });

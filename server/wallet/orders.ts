@@ -12,25 +12,26 @@ import type { CreditOrder } from './types';
 const OPEN_MS = 3600_000;
 const SLOW_MS = 8000;
 
-/** Maximum number of open orders for the same product; all are checked when one is paid. */
-const MAX_OPEN = 20;
+const MAX_OPEN_ORDERS_PER_PRODUCT = 20;
 
 export function startOrder(store: Store, order: Omit<CreditOrder, keyof Row | 'status'>): CreditOrder {
   const begun = store.orders.add({ ...order, status: 'pending' });
   const { _userId, productId } = begun;
-  const older = store.orders.where({ _userId, productId, status: 'pending' }, { newest: true, skip: MAX_OPEN });
+  const older = store.orders.where(
+    { _userId, productId, status: 'pending' },
+    { newest: true, skip: MAX_OPEN_ORDERS_PER_PRODUCT },
+  );
   for (const { _id, isSettling } of older) if (!isSettling) completeOrder(store, _id, 'cancelled');
   return begun;
 }
 
-/** The current state of an order. Old unpaid orders expire here. */
+/** This also marks old unpaid orders as expired. */
 export function getCurrentOrder(store: Store, id: string): CreditOrder {
   const order = store.orders.need(id);
   const isLate = Date.now() - Date.parse(order.createdAt!) > OPEN_MS;
   return order.status === 'pending' && !order.isSettling && isLate ? completeOrder(store, id, 'expired') : order;
 }
 
-/** Completes an order, only once, and adds the credit if it was paid. */
 export function completeOrder(store: Store, id: string, ending: GatewayOrder['status']): CreditOrder {
   return store.together(() => {
     const order = store.orders.need(id);
@@ -40,7 +41,7 @@ export function completeOrder(store: Store, id: string, ending: GatewayOrder['st
     // A one-time offer may have been paid in two windows. The second payment adds the credit but no bonus.
     const isAgain = isOneTimeOffer(productId) && hasBoughtProduct(store, { _id: _userId }, productId);
     const bonus = isAgain ? 0 : order.bonus;
-    if (isOneTimeOffer(productId)) closeOthers(store, order);
+    if (isOneTimeOffer(productId)) cancelOtherOpenOrders(store, order);
     const references = { _orderId: id };
     addBoughtCredit(store, _userId, order.credit, 'purchase', references);
     if (bonus > 0) credit(store, _userId, 'paid', bonus, 'purchase-bonus', references);
@@ -50,8 +51,7 @@ export function completeOrder(store: Store, id: string, ending: GatewayOrder['st
   });
 }
 
-/** Cancels the buyer's other open orders for a one-time offer. */
-function closeOthers(store: Store, { _id, _userId, productId }: CreditOrder) {
+function cancelOtherOpenOrders(store: Store, { _id, _userId, productId }: CreditOrder) {
   for (const other of store.orders.where({ _userId, productId, status: 'pending' }))
     if (other._id !== _id && !other.isSettling) completeOrder(store, other._id, 'cancelled');
 }
@@ -59,13 +59,12 @@ function closeOthers(store: Store, { _id, _userId, productId }: CreditOrder) {
 /** Simulates a payment that is confirmed only after the buyer has returned to the application. */
 export function confirmPaymentLater({ store, pace }: { store: Store; pace: SimulatedDelays }, id: string) {
   const order = store.orders.change(id, { isSettling: true });
-  if (isOneTimeOffer(order.productId)) closeOthers(store, order);
+  if (isOneTimeOffer(order.productId)) cancelOtherOpenOrders(store, order);
   runAfterPromise(pace.wait(SLOW_MS), () => {
     if (store.orders.get(id)) completeOrder(store, id, 'success');
   });
 }
 
-/** Completes payments that were waiting for confirmation when the server stopped. */
 export function completePendingOrders(store: Store) {
   runEachAsServer(store.orders.ids({ isSettling: true }), id => completeOrder(store, id, 'success'));
 }

@@ -57,7 +57,6 @@ export const MYR_PER_USD = 4.47;
 export const hasBoughtProduct = (store: Store, { _id: _userId }: Pick<User, '_id'>, productId: string) =>
   store.orders.count({ _userId, productId, status: 'success' }) > 0;
 
-/** The credit packs that this user can buy; one-time offers only once. */
 export const listCreditPacksForUser = (store: Store, user: User) =>
   packs.filter(({ _id, oneTimeOffer }) => !oneTimeOffer || !hasBoughtProduct(store, user, _id));
 

@@ -9,8 +9,7 @@ import type { CreditOrder } from './types';
 
 const names = { 'revenue-monster': 'Revenue Monster', paypal: 'PayPal', nowpayments: 'NOWPayments' };
 
-/** Buttons of the page, with the resulting state of the order. */
-const WAYS: Record<string, { label: string; ending: GatewayOrder['status'] }> = table({
+const PAYMENT_BUTTONS: Record<string, { label: string; ending: GatewayOrder['status'] }> = table({
   pay: { label: 'Pay', ending: 'success' },
   slow: { label: 'Pay, and let it take a while', ending: 'pending' },
   part: { label: 'Pay a part of it', ending: 'partial' },
@@ -41,7 +40,7 @@ export function servePayPage(app: FastifyInstance, server: ServerServices) {
 
     routes.post<{ Params: { secret: string; way: string } }>('/pay/:secret/:way', async ({ params }, reply) => {
       const order = find(params.secret);
-      const way = Object.hasOwn(WAYS, params.way) ? WAYS[params.way]! : undefined;
+      const way = Object.hasOwn(PAYMENT_BUTTONS, params.way) ? PAYMENT_BUTTONS[params.way]! : undefined;
       if (!way) throw notFound('This way to pay');
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);
       if (way.ending === 'pending') confirmPaymentLater(server, order._id);
@@ -55,7 +54,7 @@ const contentOf = ({ secret, provider, priceUsd }: CreditOrder) =>
   `<h1>${names[provider]}</h1>
   <strong>US$${priceUsd.toFixed(2)}</strong>
   <p>This server runs on your machine: no money moves here.</p>
-  ${Object.entries(WAYS)
+  ${Object.entries(PAYMENT_BUTTONS)
     .filter(([way]) => way !== 'part' || provider === 'nowpayments')
     .map(([way, { label }]) => createFormButton(`/pay/${secret}/${way}`, label))
     .join('\n  ')}`;

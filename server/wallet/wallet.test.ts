@@ -15,7 +15,6 @@ const paidOf = async (request: ReturnType<typeof asker>) => (await request('auth
 const rowsOf = async (request: ReturnType<typeof asker>, query = ''): Promise<Transaction[]> =>
   (await request(`userTransactions?pageSize=200${query}`)).data.transactions;
 
-/** Clicks a button of the payment page. Returns the parameters of the URL to which it redirects. */
 const pay = async (checkoutUrl: string, way: string) => {
   const answer = await fetch(`${checkoutUrl}/${way}`, { method: 'POST', redirect: 'manual' });
   return new URL(answer.headers.get('location')!).searchParams;
@@ -62,7 +61,6 @@ describe('paying', () => {
     await server.call('/control/speed', { body: { full: true, held: true } });
     const [one, other] = [await begin(), await begin()];
     const told = [await pay(one.checkoutUrl, 'slow'), await pay(other.checkoutUrl, 'slow')];
-    // One payment isn't confirmed yet, while another window still shows the offer.
     const late = await begin();
     told.push(await pay(late.checkoutUrl, 'slow'));
     expect(told.map(answer => answer.get('status'))).toEqual(['PENDING', 'CANCELLED', 'PENDING']);
@@ -118,7 +116,6 @@ it('books a gift for both users, without naming an anonymous one', async () => {
   for (const text of [talk, notices]) expect(text).toContain('For the mill.');
   expect(talk + notices).not.toContain(giver.username);
 
-  // Only a part of the remaining credit was bought.
   await request('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 2 }] });
   expect((await asWriter('auth/profile')).data.earningsBalance).toBeCloseTo(0.7 * 2.01, 6);
   expect((await request('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({

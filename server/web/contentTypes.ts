@@ -36,6 +36,5 @@ const types: Record<string, string> = table({
 
 export const getContentTypeOfFile = (file: string) => types[extname(file).toLowerCase()] ?? 'application/octet-stream';
 
-/** Whether compression is useful: false for formats that are already compressed. */
 export const isCompressibleFile = (file: string) =>
   /^(text|model|font\/ttf|application\/(json|manifest|wasm))|svg|x-icon/.test(getContentTypeOfFile(file));

@@ -56,8 +56,7 @@ const galleries: Readonly<Record<string, Gallery>> = table({
   },
 });
 
-/** Seed for the random order in the application, which changes every minute. */
-const seedNow = () => Math.floor(Date.now() / 60_000).toString(36);
+const getSeedOfCurrentMinute = () => Math.floor(Date.now() / 60_000).toString(36);
 
 /**
  * HTML with the first images of a main screen at their later positions. Over a slow connection, the application takes
@@ -66,7 +65,7 @@ const seedNow = () => Math.floor(Date.now() / 60_000).toString(36);
 export async function createLoadingPicturesHtml(store: Store, request: FastifyRequest) {
   const gallery = galleries[request.url];
   if (!gallery) return '';
-  const seed = seedNow();
+  const seed = getSeedOfCurrentMinute();
   const urls = await gallery.find({ store, user: null, language: 'en' } as Visitor, seed);
   const pictures = gallery.places.map(
     (place, i) => urls[i] && `<img src="${escapeMarkup(urls[i])}" alt="" style="${place}">`,

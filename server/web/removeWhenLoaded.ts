@@ -1,6 +1,6 @@
 const TIMEOUT_MS = 30_000;
 
-/** A script that removes an element as soon as the application shows one of `signs` or an error. */
+/** `signs` are CSS selectors, separated by commas, of elements that appear when the application has loaded. */
 export const createRemovalScript = (signs: string, id: string) => `<script>{
 const shown = document.getElementById('${id}');
 const end = () => { watch.disconnect(); shown.remove(); };

@@ -74,7 +74,6 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
   };
   app.get('/*', answer);
 
-  // A static page outside the application.
   app.get('/about', async (_, reply) =>
     reply.type('text/html; charset=utf-8').send(await readFile(join(__dirname, 'about.html'))),
   );

@@ -13,7 +13,6 @@ const titles: Readonly<Record<string, string>> = table({
   '/music': texts.common.music,
 });
 
-/** The title of the page, shown below the loading indicator. */
 export const getPageTitle = ({ url }: FastifyRequest) => {
   const title = titles[url.split('?')[0]!];
   return title ? `<p id="name">${escapeMarkup(title)}</p>${createRemovalScript('[role]', 'name')}` : '';
@@ -22,8 +21,8 @@ export const getPageTitle = ({ url }: FastifyRequest) => {
 /** Placeholders that only the application can fill, such as the user's name. */
 const GAP = /\{[^{}]*\}/;
 
-/** Maximum length in characters, more than fits on a tall phone. */
-const MAX_COUNT = 2000;
+/** More than fits on a tall phone. */
+const MAX_TEXT_LENGTH = 2000;
 
 /**
  * HTML that shows a shared story (cover, title and summary) until the application has loaded, which takes seconds over
@@ -35,7 +34,7 @@ export function createStoryPreviewHtml(store: Store, request: FastifyRequest) {
   if (!storyline || storyline.nsfw || !canReadWork(null, storyline)) return '';
   const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escapeMarkup(cover.url)}" alt="">` : '';
-  const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MAX_COUNT))}</p>`;
+  const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MAX_TEXT_LENGTH))}</p>`;
   const sight = `<div id="sight">${picture}<div><h1>${escapeMarkup(title)}</h1>${summary}</div></div>${createRemovalScript('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
   return replaceMediaRefsByUrls(request, sight);
 }

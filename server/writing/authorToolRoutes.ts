@@ -12,7 +12,7 @@ export const authorToolRoutes = defineApiArea<WritingAnswers>(({ get, post }) =>
   get('storylines/tools/storyteller-prompt', { access: 'anyone' }, () => ({ prompt: style }));
 
   get('storylines/tools/media-picker-prompt', { access: 'anyone' }, ({ store }) => {
-    const models = pickersOf(store);
+    const models = listImageSelectionModels(store);
     const [first, second = first] = models;
     return {
       prompt: defaultMediaPickerRules.pictures,
@@ -46,10 +46,7 @@ export const authorToolRoutes = defineApiArea<WritingAnswers>(({ get, post }) =>
   );
 });
 
-/**
- * Models that are fast enough to select images for every reply. Each group is listed once, with the preferred model.
- */
-function pickersOf(store: Store) {
+function listImageSelectionModels(store: Store) {
   const models = store.llms
     .filter(({ deleted, premium }) => !deleted && !premium)
     .sort((a, b) => Number(b.preferred ?? false) - Number(a.preferred ?? false) || (a.order ?? 0) - (b.order ?? 0));

@@ -23,7 +23,6 @@ const read = async (who: TestUser, id: string): Promise<Storyline> => (await cal
 const put = async (collection: string, row: object) =>
   (await server.call('/control/records', { body: { collection, row } })).body;
 
-/** Uploads an image, as the editor does before it saves. */
 async function upload(who: TestUser) {
   const { data } = await call(who, 'upload/signed-url', {
     fileName: 'a.png',
@@ -57,14 +56,12 @@ it('keeps what an author writes, and nothing that is not theirs to say', async (
   expect((await call(bo, 'storylines', { _id: made._id, title: 'Mine' })).status).toBe(403);
   expect((await call(bo, 'userActivities', { type: 'likes', _storylineId: made._id })).status).toBe(404);
   expect(await read(ada, made._id)).not.toHaveProperty('engagement');
-  // An empty opening scene adds no message.
   const { data: chat } = await call(ada, 'chats', { _storylineId: made._id });
   expect((await call(ada, `chats/${chat._id}/start`, { personaName: 'Ada' })).data.messageCount).toBe(0);
   expect((await call(ada, 'storylines', { title: 'x'.repeat(600) })).status).toBe(400);
 
   const changed = await save(ada, { _id: made._id, plot: 'Rye.', reminder: 'Dust.', videoCover: null });
   expect(changed).toMatchObject({ title: ' The Mill ', plot: 'Rye.', reminder: 'Dust.', version: 2 });
-  // Saving the same text again doesn't create a new version.
   expect(await save(ada, { _id: made._id, plot: 'Rye.' })).toMatchObject({ version: 2 });
   expect(await save(ada, { _id: made._id, reminder: null })).not.toHaveProperty('reminder');
 });
@@ -97,7 +94,6 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   const person = { name: 'Mo', visibility: 'private', media: [entry], _defaultAppearanceMediaId: local };
   const { data: mo } = await call(ada, 'characters', person);
   expect(mo.media).toMatchObject([{ compositionType: 'appearance', width: 30, hidden: true }]);
-  // Images that are revealed during play can't be the cover.
   expect(mo.cover).toBeUndefined();
   expect(mo._defaultAppearanceMediaId).toBe(mo.media[0]._id);
   const renamed = await call(ada, 'characters', { _id: mo._id, name: 'Moe' });
@@ -108,7 +104,6 @@ it('gives uploaded pictures a record, by whose id the story names them from then
   const story = await save(ada, { title: 'Faces', media: [{ ...entry, compositionType: 'cover', hidden: false }] });
   expect(story.media).toMatchObject([{ _id: mo.media[0]._id, compositionType: 'foreground' }]);
   expect(story.cover).toMatchObject({ _id: mo.media[0]._id });
-  // The image belongs to another user.
   expect((await call(bo, 'storylines', { title: 'Thief', media: [{ _id: mo.media[0]._id }] })).status).toBe(403);
 });
 
@@ -149,7 +144,6 @@ it('copies the cast from its own records, with what their author keeps from othe
   const { data: chat } = await call(ada, 'chats', { _storylineId: story._id });
   expect(chat.storylineSnapshot.characterSnapshots[0]).toMatchObject({ name: 'Sly' });
   const prompt = await call(ada, `storylines/${story._id}`);
-  // These texts are part of the storyteller's prompt, so their tokens must be counted.
   expect(prompt.data.estimatedCharactersPromptTokens).toBeGreaterThan(0);
 
   const { data: own } = await call(ada, 'characters', { name: 'Ned', visibility: 'hidden' });
@@ -174,7 +168,6 @@ it('hides later changes of another user’s character from visitors of a story',
   await call(bo, 'characters', { _id: guest._id, name: 'BUY GOLD' });
   const names = async (who: TestUser) => (await read(who, _id)).characters?.map(({ name }) => name);
   const visitor = await server.member('visitor');
-  // The story's author sees the new version of another user's character and can decide whether to use it.
   expect([await names(visitor), await names(ada)]).toEqual([['Nan'], ['BUY GOLD']]);
 });
 
@@ -201,7 +194,6 @@ it('doesn’t publish again what the user has made private', async () => {
   await call(bo, 'characters', { _id: guest._id, secretMode: true });
   await save(ada, { _id, secretMode: true });
   expect(await seen()).toEqual([]);
-  // Authors who use the character in their own stories can't see the secrets either, nor in unpublished versions.
   await save(ada, { _id, characterSnapshots: [{ _id: guest._id }], saveAsDraft: true });
   const own = JSON.stringify([await call(ada, `storylines/${_id}`), await call(ada, `storylines/${_id}?draft=true`)]);
   expect(own).toMatch(/"revision":.*Una/);
@@ -220,7 +212,6 @@ it('sees no change in a story that comes back as it was sent, whatever is in it'
   for (const { _id: id, ...record } of storylines) {
     const row = { ...record, _userId, visibility: 'private', status: undefined, searchFields: undefined };
     const { _id } = await put('storylines', row);
-    // The token estimates are computed at the first save.
     await save(ada, { _id, changeLog: 'New.' });
     const sent = prepareStorylineForEdit(await read(ada, _id));
     const back = await save(ada, { ...sent, characters: [], engagement: {} });
@@ -240,7 +231,6 @@ it('knows codex entries by slugs that outlive their titles, one each', async () 
   expect(next.codex!.map(({ slug }) => slug)).toEqual(['the-key-2', 'the-key', 'new']);
   expect((await save(ada, { _id, codex: null })).codex).toBeUndefined();
 
-  // Duplicates in an entry are removed. Too many characters are rejected before any of them is read.
   const pointers = (ids: string[]) => ids.map(_characterId => ({ type: 'character', _characterId }));
   const { data: guest } = await call(ada, 'characters', { name: 'Odile', visibility: 'unlisted' });
   const [crowded] = (await save(ada, { _id, codex: [{ title: 'Odile', assets: pointers(Array(10).fill(guest._id)) }] }))

@@ -26,7 +26,7 @@ const notOpen = () =>
 export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
-    mustFit(store, body, ownStoryline(store, user, body._id));
+    rejectTooLargeCharacters(store, body, ownStoryline(store, user, body._id));
     const uploads = await checkWorkUploads(call, body.media ?? []);
     return counter.counted(call, haste =>
       store.together(() => {
@@ -63,11 +63,10 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
       updatePublishedStoryCount(store, user._id);
       return [...characterSnapshots, ...personaSnapshots];
     });
-    await forgetCast(store, user, cast, left);
+    await deleteUnusedStoryCharacters(store, user, cast, left);
     return { userCounts: countsOf(store, user) };
   });
 
-  /** Saves a character, which can be public, part of one story only, or private. */
   post('characters', { body: characterShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
     // Guests may write a story, so they can create characters for it.
@@ -88,24 +87,22 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
     );
   });
 
-  /** Deletes a character. Stories keep their own copies of it. */
+  /** Stories keep their own copies of a deleted character. */
   remove('characters/:characterId', ({ params, store, user }) => {
     store.characters.remove(ownCharacter(store, user, params.characterId)!._id);
     return { userCounts: countsOf(store, user) };
   });
 });
 
-/** Ids of all characters in a story: its cast, its personas, and those in its codex. */
-const peopleIn = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
+const getCharacterIdsInStory = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
   [characterSnapshots, personaSnapshots]
     .map(copies => copies?.map(({ _id }) => _id) ?? [])
     .concat([codex?.flatMap(findJoiningCharacterIds) ?? []]);
 type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
 
-/** Rejects new characters that are too large for the story before any of them is read. */
-function mustFit(store: Store, sent: SentStoryline, known?: Storyline) {
-  const there = new Set(known && peopleIn(known).flat());
-  for (const [i, ids] of peopleIn(sent).entries()) {
+function rejectTooLargeCharacters(store: Store, sent: SentStoryline, known?: Storyline) {
+  const there = new Set(known && getCharacterIdsInStory(known).flat());
+  for (const [i, ids] of getCharacterIdsInStory(sent).entries()) {
     const newcomers = ids.filter(id => !there.has(id));
     store.characters.mustFit(newcomers, i < 2 ? 'This cast' : 'This codex', store.storylines.longest);
   }
@@ -122,8 +119,7 @@ function editable<T extends (Storyline | Character) & Row>(works: Collection<T>,
   return work;
 }
 
-/** Deletes characters that were created only for this story, unless another story of the author uses them. */
-const forgetCast = (store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) =>
+const deleteUnusedStoryCharacters = (store: Store, user: User, cast: readonly Character[], left: ReadonlySet<string>) =>
   store.oneByOne(cast, ({ _id }) => {
     const character = store.characters.get(_id);
     if (character?._userId === user._id && character.visibility === 'hidden' && !left.has(_id))

@@ -8,8 +8,7 @@ import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPat
 import { type SentCharacter, sentValueOrPrevious, unknownPartError } from './shapes';
 import { selectKnownTags } from './storyline';
 
-/** Fields that are stored as they were sent. */
-const WORDS = [
+const FIELDS_STORED_AS_SENT = [
   'name',
   'descriptionSummary',
   'description',
@@ -25,7 +24,7 @@ const WORDS = [
 ] as const satisfies (keyof SentCharacter & keyof Character)[];
 
 const MADE = [
-  ...WORDS,
+  ...FIELDS_STORED_AS_SENT,
   'nsfw',
   'tags',
   'media',
@@ -37,11 +36,11 @@ const MADE = [
 const WRITTEN = [...MADE, '_mediaIds', 'estimatedPromptTokens'] as const satisfies (keyof Character)[];
 export type AuthorCharacterFields = Pick<Character, (typeof WRITTEN)[number]>;
 
-/** The fields that an author can write; missing ones are included as undefined. */
+/** Missing fields are included as undefined. */
 export const pickAuthorCharacterFields = (character: Partial<Character>): AuthorCharacterFields =>
   Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
 
-/** Whether two versions of a character are equal, apart from token estimates. */
+/** Token estimates are ignored. */
 export const isSameCharacter = (a: Partial<Character>, b: Partial<Character>) =>
   MADE.every(name => isEquivalent(a[name], b[name]));
 
@@ -50,7 +49,7 @@ interface Author {
   user: User;
 }
 
-/** Applies the sent fields to a character. Missing fields keep their old values. */
+/** Missing fields keep their old values. */
 export function applyCharacterChanges(
   author: Author,
   sent: SentCharacter,
@@ -58,8 +57,8 @@ export function applyCharacterChanges(
   uploads: UploadedMediaByPath = new Map(),
 ): AuthorCharacterFields {
   const words = Object.fromEntries(
-    WORDS.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
-  ) as Partial<Pick<Character, (typeof WORDS)[number]>>;
+    FIELDS_STORED_AS_SENT.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
+  ) as Partial<Pick<Character, (typeof FIELDS_STORED_AS_SENT)[number]>>;
   const { media, nameOf } = sent.media
     ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
     : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };

@@ -4,7 +4,6 @@ import { flag, optional } from '../../kit/shape';
 import { getCharacterForReader, getCharacterInStoryline } from '../feeds/workPages';
 import { requireOwnEditableWork } from '../users/requireAccount';
 
-/** A character for its own page, or as stored in a storyline. */
 export const characters = defineApiArea(({ get, put }) => {
   get('characters/:characterId', { access: 'anyone' }, ({ params, ...reader }) =>
     getCharacterForReader(reader, params.characterId),

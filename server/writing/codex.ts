@@ -34,7 +34,6 @@ export function createCodexOfStory(
     'This codex',
     storylines.longest,
   );
-  /** Each character is read only once, even if several entries refer to it. */
   const people = new Map(
     named.map(id => {
       const character = characters.get(id);

@@ -10,8 +10,7 @@ const lettersOf = (length: number, seed: number) =>
     '',
   );
 
-/** Simulates a client that disconnects after a number of checks. */
-const sender = (timeoutMs = Number.POSITIVE_INFINITY) => {
+const createDisconnectingClient = (timeoutMs = Number.POSITIVE_INFINITY) => {
   const socket = { destroyed: false };
   let tries = 0;
   const tried = () => {
@@ -23,11 +22,11 @@ const sender = (timeoutMs = Number.POSITIVE_INFINITY) => {
 
 it('counts a long text elsewhere and does the rest anew, unless its sender has hung up', async () => {
   const [text, other] = [lettersOf(200_000, 1), lettersOf(200_000, 2)];
-  const { call, tried } = sender();
+  const { call, tried } = createDisconnectingClient();
   const tokens = await counter.counted(call, haste => [tried(), haste(() => countTokens(text))]);
   expect(tokens).toEqual([2, countTokens(text)]);
 
-  const hasty = sender(1);
+  const hasty = createDisconnectingClient(1);
   const work = () => counter.counted(hasty.call, haste => [hasty.tried(), haste(() => countTokens(other))]);
   await expect(work()).rejects.toMatchObject({ status: 499 });
   expect(hasty.tried()).toBe(2);

@@ -4,14 +4,11 @@ import type { Call } from '../../kit/area';
 import { ApiError, clientDisconnectedError } from '../../kit/errors';
 import { createWorkerPool } from '../../kit/workerPool';
 
-/** Number of characters that are counted at once; even the slowest texts take less than 0.1 seconds. */
-const PORTION = 10_000;
-/** Timeout for counting tokens: enough for the longest story on a busy server. */
+/** Even the slowest texts of this length take less than 0.1 seconds. */
+const CHARACTERS_COUNTED_AT_ONCE = 10_000;
+/** Enough for the longest story on a busy server. */
 const TIMEOUT_MS = 60_000;
 
-/**
- * Counts the tokens of users' texts. Long texts are counted in worker threads, and only while the client is connected.
- */
 export function createTokenCounter() {
   const studio = createWorkerPool<{ texts: string[] }>(join(__dirname, 'counting.ts'), {
     timeoutMs: TIMEOUT_MS,
@@ -53,7 +50,7 @@ function* portionsOf(texts: readonly string[]) {
   for (const text of texts) {
     portion.push(text);
     letters += text.length;
-    if (letters < PORTION) continue;
+    if (letters < CHARACTERS_COUNTED_AT_ONCE) continue;
     yield portion;
     [portion, letters] = [[], 0];
   }

@@ -10,11 +10,10 @@ import type { Store } from '../collections';
 
 const sum = (numbers: readonly number[]) => numbers.reduce((total, one) => total + one, 0);
 
-/** Number of tokens that a character adds to every message. */
 export const countCharacterTokens = ({ promptDescription, description, exampleDialogue }: Partial<Character>) =>
   countTokens(promptDescription || description) + countTokens(exampleDialogue);
 
-/** Number of tokens of a story's prompt before the first message. Call `warmTokenizer` first. */
+/** Call `warmTokenizer` first. */
 export function estimateStorylineTokens(store: Store, storyline: Partial<Storyline>) {
   const { advancedMode, plot, promptPlot, promptGuideline, reminder, aiOutputReminder, codex } = storyline;
   const { characterSnapshots: cast = [], personaSnapshots: personas = [], firstMessages = [] } = storyline;

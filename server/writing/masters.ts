@@ -44,13 +44,13 @@ export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delet
   get('dm-configs', call => {
     const { user, store, counter } = call;
     const masters = sortNewestFirst(store.masters.where({ _userId: user._id }));
-    return counter.counted(call, haste => ({ dmConfigs: haste(() => masters.map(one => withCosts(store, one))) }));
+    return counter.counted(call, haste => ({ dmConfigs: haste(() => masters.map(one => addTokenCount(store, one))) }));
   });
 
   get('dm-configs/:masterId', ({ params, ...call }) => {
     const { user, store, counter } = call;
     const master = requireOwner(store.masters.need(params.masterId), user);
-    return counter.counted(call, haste => ({ dmConfig: haste(() => withCosts(store, master)) }));
+    return counter.counted(call, haste => ({ dmConfig: haste(() => addTokenCount(store, master)) }));
   });
 
   put('dm-configs', { body: change }, ({ body, user, store }) => {
@@ -59,20 +59,19 @@ export const gameMasterRoutes = defineApiArea<WritingAnswers>(({ get, put, delet
     store.masters.change(_id, { ...body, version: version + 1 });
   });
 
-  /** Deletes a game master (a set of rules for the storyteller). Stories keep their own copy of it. */
+  /** Stories keep their own copy of a deleted game master. */
   remove('dm-configs/:masterId', ({ params, user, store }) => {
     store.masters.remove(requireOwner(store.masters.need(params.masterId), user)._id);
   });
 });
 
-/** Adds the number of tokens, because the instruction is part of every prompt. */
-const withCosts = (store: Store, master: StoredGameMaster): DmConfig => ({
+const addTokenCount = (store: Store, master: StoredGameMaster): DmConfig => ({
   ...master,
   estimatedTokens: countTokens(master.instruction),
   recommendedLlmName: store.llms.get(master._recommendedLlmId)?.name,
 });
 
-/** The story's copy of a game master; it stays the same until the author updates it. */
+/** The story's copy of a game master stays the same until the author updates it. */
 export function getAttachedGameMaster(
   { store, user }: { store: Store; user: User },
   sent: SentStoryline,
@@ -87,5 +86,5 @@ export function getAttachedGameMaster(
   const isTaken = sent.dmConfigSnapshot?.version === master?.version;
   if (known && !(isOwn && isTaken)) return { _dmConfigId: id, _dmConfigName, dmConfigSnapshot };
   if (!master || !isOwn) throw unknownPartError('This game master');
-  return { _dmConfigId: id, _dmConfigName: master.name, dmConfigSnapshot: withCosts(store, master) };
+  return { _dmConfigId: id, _dmConfigName: master.name, dmConfigSnapshot: addTokenCount(store, master) };
 }

@@ -8,12 +8,11 @@ import { markUploadedPictureAsUsed } from '../media/pictures';
 import type { User } from '../users/types';
 import { type SentMedia, unknownPartError } from './shapes';
 
-/** New media records by the path of their upload. */
 export type UploadedMediaByPath = ReadonlyMap<string, Omit<MediaRecord, '_id'>>;
 
 const isStored = ({ _id }: SentMedia) => /^[0-9a-f]{24}$/i.test(_id);
 
-/** Checks the uploads for a record. They are saved only together with the record. */
+/** The uploads are saved only together with the record. */
 export async function checkWorkUploads(
   call: Pick<Call, 'files' | 'user'>,
   sent: readonly SentMedia[] = [],
@@ -37,7 +36,6 @@ interface Author {
   user: User;
 }
 
-/** The images of a record: those it already has, others from the author's gallery, and new uploads. */
 export function selectWorkMedia(
   { store, user }: Author,
   sent: readonly SentMedia[],
@@ -45,8 +43,7 @@ export function selectWorkMedia(
   uploads: UploadedMediaByPath,
   types: readonly CompositionType[],
 ) {
-  /** Temporary ids from the client, with the ids of the saved images. */
-  const names = new Map<string, string>();
+  const savedIdsByTemporaryId = new Map<string, string>();
   const before = new Map(known.map(entry => [entry._id, entry]));
   const fileOf = ({ _id, mediaId, tempPath = '' }: SentMedia): MediaEntry => {
     const upload = uploads.get(tempPath);
@@ -63,7 +60,7 @@ export function selectWorkMedia(
   const media = new Map<string, MediaEntry>();
   for (const one of sent) {
     const file = fileOf(one);
-    names.set(one._id, file._id);
+    savedIdsByTemporaryId.set(one._id, file._id);
     if (media.has(file._id)) continue;
     const { description = '', selectByAI = true, hidden = false, showOnce } = one;
     media.set(file._id, {
@@ -75,7 +72,7 @@ export function selectWorkMedia(
       ...(showOnce !== undefined && { showOnce }),
     });
   }
-  return { media: [...media.values()], nameOf: (id: string) => names.get(id) ?? id };
+  return { media: [...media.values()], nameOf: (id: string) => savedIdsByTemporaryId.get(id) ?? id };
 }
 
 interface Covers {
@@ -91,7 +88,6 @@ interface SentCovers {
   videoCover?: { _mediaId?: string; url?: string } | null;
 }
 
-/** The video that is shown instead of the cover: one of the author's own, or the existing one. */
 export function selectVideoCover({ store, user }: Author, sent: SentCovers['videoCover'], before: Covers = {}): Covers {
   const { videoCover, videoCoverThumbnail } = before;
   if (sent === undefined) return { videoCover, videoCoverThumbnail };
@@ -110,28 +106,26 @@ export function selectVideoCover({ store, user }: Author, sent: SentCovers['vide
 /** Images that are revealed during play can't be the cover, unless the author selects one explicitly. */
 const isShown = ({ type = 'image', hidden }: MediaEntry) => type === 'image' && !hidden;
 
-/** The fields of an image that a cover contains. */
-const pick = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
+const pickCoverFields = ({ _id, url, width, height }: MediaRef): MediaRef => ({ _id, url, width, height });
 
-/** For migration: replaces a cover that should be revealed during play; undefined if nothing has to change. */
+/** Returns undefined if nothing has to change. */
 export function replaceHiddenCover<T extends Covers>(work: T): T | undefined {
   const { cover, media = [], _customCoverMediaId } = work;
   const isSecret = media.some(({ _id, hidden }) => hidden && _id === cover?._id && _id !== _customCoverMediaId);
   if (!isSecret) return undefined;
   const shown = media.find(isShown);
-  return { ...work, cover: shown && pick(shown) };
+  return { ...work, cover: shown && pickCoverFields(shown) };
 }
 
-/** The cover: the sent image if it is allowed, or else the first allowed one. */
 export function selectCover({ store, user }: Author, written: Covers, sent: SentCovers['cover'], before: Covers = {}) {
   const { media = [], _customCoverMediaId: id, videoCover } = written;
   const custom = id ? (media.find(({ _id }) => _id === id) ?? ownPicture(id)) : undefined;
   const images = media.filter(isShown);
   const foreground = images.find(({ compositionType }) => compositionType === 'foreground');
   const candidates = [
-    ...(custom ? [pick(custom)] : []),
+    ...(custom ? [pickCoverFields(custom)] : []),
     ...(videoCover?.thumbnailUrl ? [{ url: videoCover.thumbnailUrl, type: 'image', compositionType: 'cover' }] : []),
-    ...[...(foreground ? [foreground] : []), ...images].map(pick),
+    ...[...(foreground ? [foreground] : []), ...images].map(pickCoverFields),
     // Covers of imported stories have no media record.
     ...(before.cover && !before.cover._id ? [before.cover] : []),
   ];

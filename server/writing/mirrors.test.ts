@@ -3,8 +3,7 @@ import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-/** Signs in with a sample account and imports works from the sister edition. */
-async function visitor(email: string) {
+async function signInAndImportWorks(email: string) {
   const postBody = await server.credential(email);
   const path = '/identitytoolkit.googleapis.com/v1/accounts:signInWithIdp';
   const { idToken: token } = (await server.call(path, { body: { postBody, returnSecureToken: true } })).body;
@@ -15,7 +14,7 @@ async function visitor(email: string) {
 }
 
 it('copies a story of the sister edition for its author to edit, once', async () => {
-  const call = await visitor('ada@example.com');
+  const call = await signInAndImportWorks('ada@example.com');
   const { _id: userId } = (await call('auth/profile')).data;
   const own = async (): Promise<Storyline[]> => (await call(`search?type=storyline&_userId=${userId}`)).data.data;
   const [mirrored] = await own();
@@ -36,7 +35,7 @@ it('copies a story of the sister edition for its author to edit, once', async ()
 });
 
 it('lets the author of an older game master change it, and put it behind a story in place of functions', async () => {
-  const call = await visitor('bo@example.com');
+  const call = await signInAndImportWorks('bo@example.com');
   const [master] = (await call('dm-configs')).data.dmConfigs;
   expect(master).toMatchObject({ version: 1, systemPrompt: expect.stringContaining('d20') });
   const tools = [{ toolId: 'dice-roll', mode: 'required', instruction: null }];
@@ -54,7 +53,7 @@ it('lets the author of an older game master change it, and put it behind a story
   expect((await call(`dm-configs/${master._id}`)).data.dmConfig).toMatchObject({ name: 'Newer', version: 2 });
   const before = (await call('storylines', { ...data, title: 'Yard 2' })).data;
   expect(before).toMatchObject({ dmConfigSnapshot: { version: 1 }, dmConfig: { version: 2 } });
-  const stranger = await visitor('cy@example.com');
+  const stranger = await signInAndImportWorks('cy@example.com');
   expect((await stranger(`dm-configs/${master._id}`)).status).toBe(403);
   expect((await stranger('storylines', { title: 'Theft', _dmConfigId: master._id })).status).toBe(403);
   await call(`dm-configs/${master._id}`, undefined, 'DELETE');

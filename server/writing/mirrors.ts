@@ -13,7 +13,6 @@ const localVisibility = optionalOrNull(oneOf('unlisted', 'private'));
 
 /** Stories that are written on the sister edition and also shown here. */
 export const mirroredStoryRoutes = defineApiArea<WritingAnswers>(({ post, put }) => {
-  /** Sets the visibility in this edition only. */
   put('storylines/:storylineId/mirror-visibility', { body: { localVisibility } }, ({ params, body, store, user }) => {
     const { _id } = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     store.storylines.change(_id, { localVisibility: body.localVisibility ?? undefined });
@@ -23,12 +22,11 @@ export const mirroredStoryRoutes = defineApiArea<WritingAnswers>(({ post, put })
     store.characters.change(_id, { localVisibility: body.localVisibility ?? undefined });
   });
 
-  /** Creates a private copy that the author can edit; only one for each story. */
   post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
     const storyline = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     const known = store.storylines.one({ _userId: user._id, _originalId: storyline._id });
     if (known) throw new ApiError(409, 'You have made a copy already.', { data: { copyId: known._id } });
-    const copyCast = (cast: Character[] = []) => cast.map(one => copiedCharacter(store, user, one));
+    const copyCast = (cast: Character[] = []) => cast.map(one => copyOwnCharacter(store, user, one));
     const { _id } = store.storylines.add({
       ...copied(storyline),
       _originalId: storyline._id,
@@ -52,8 +50,7 @@ function copied<T extends (Storyline | Character) & Row>(work: T) {
   return { ...written, visibility: 'private' as const, version: 1, editedAt: new Date().toISOString() };
 }
 
-/** Characters of other authors aren't copied. */
-function copiedCharacter(store: Store, user: User, character: Character): Character {
+function copyOwnCharacter(store: Store, user: User, character: Character): Character {
   if (character._userId !== user._id) return character;
   return store.characters.add({ ...copied(store.characters.get(character._id) ?? character), visibility: 'hidden' });
 }

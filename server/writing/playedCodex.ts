@@ -14,14 +14,12 @@ const MAX_LENGTH = 20_000;
 /** Number of characters that inserted names may add to all entries together. */
 const MAX_NAMES = 200_000;
 
-/** The codex (the story's reference entries) of a playthrough, with the entries that the player has unlocked. */
 export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
     const { branch } = requireCurrentChat(call, params.chatId);
     return { entries: await entriesOf(call, branch) };
   });
 
-  /** Players can correct entries that the storyteller updates. */
   put('chats/:chatId/codex/:slug', { body: { content: textUpTo(MAX_LENGTH) } }, async ({ params, body, ...call }) => {
     const { store, counter } = call;
     const entry = (await entriesOf(call, requireCurrentChat(call, params.chatId).branch)).find(

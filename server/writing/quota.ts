@@ -3,8 +3,8 @@ import type { Storyline } from '@/types/storyline';
 import { ApiError } from '../../kit/errors';
 import type { Store } from '../collections';
 
-/** Number of stories that an author can publish in a week; updates don't count. */
-const A_WEEK = 5;
+/** Updates of published stories don't count. */
+const MAX_PUBLISHED_PER_WEEK = 5;
 const DAY = 86_400_000;
 /** Weeks start on Mondays, but day 0 of Unix time was a Thursday. */
 const MONDAY = 4 * DAY;
@@ -32,7 +32,11 @@ export function getPublishQuota(
     works.filter(({ _id, publishedAt = '', isInReview }) =>
       publishedAt ? publishedAt >= since : isInReview && _id !== except?._id,
     ).length;
-  return { remaining: Math.max(0, A_WEEK - used), max: A_WEEK, resetAt: new Date(reset).toISOString() };
+  return {
+    remaining: Math.max(0, MAX_PUBLISHED_PER_WEEK - used),
+    max: MAX_PUBLISHED_PER_WEEK,
+    resetAt: new Date(reset).toISOString(),
+  };
 }
 
 export function requirePublishQuota(author: Author, except?: Pick<Storyline, '_id'>) {

@@ -104,7 +104,6 @@ it('a shared secret story doesn’t reveal the secrets of its characters', async
   expect(await told(bo)).toEqual([undefined, undefined, undefined]);
   expect(await told(ona)).toEqual(['BURIED', 'BURIED', 'BURIED']);
 
-  // Characters that the author makes public afterwards stay public.
   await call(ona, 'characters', { _id: lead, secretMode: false });
   await call(ona, 'storylines', { _id, changeLog: 'A word.' });
   expect(await told(bo)).toEqual(['BURIED', undefined, undefined]);
@@ -123,7 +122,6 @@ it('treats a summary as a copy only if it is newer than the original', async () 
   const nearly = plotSummary.replace('inherit a lighthouse', 'inherit  a lighthоuse');
   const third = await write(eve, { plotSummary: nearly, title: 'The Night-Mill.' });
   await decide(third);
-  // An appeal can't succeed if the text was copied from another author.
   await call(eve, `storylines/${third}/appeal`, { message: 'It is mine.' });
   await decide(third);
   const statuses = [await read(bo, copied), await read(ada, hers), await read(eve, third)].map(({ status }) => status);
@@ -218,7 +216,6 @@ it('gives no summary the age of another, in however many steps an older story co
     await decide(copy);
     expect(await read(thief, copy)).toMatchObject({ plotSummary: theirs, status: 'rejected' });
   }
-  // A copied text is also found as a part of a longer one.
   await call(thief, 'storylines', { _id: open, title, plotSummary: `${long} ${theirs}` });
   await decide(open);
   expect(await read(author, open)).toMatchObject({ title });
@@ -273,7 +270,6 @@ it('refuses with reasons that can be met or appealed against', async () => {
   expect([data.total, data.history.map(({ type }: { type: string }) => type)]).toEqual([4, ['approved', 'appealed']]);
   expect((await call(bo, `storylines/${_id}/reviewHistory`)).status).toBe(403);
 
-  // An accepted appeal also applies to later updates.
   await call(ada, 'storylines', { _id, title: 'Short and sweet' });
   await decide(_id);
   expect(await read(bo, _id)).toMatchObject({ title: 'Short and sweet' });
@@ -311,7 +307,6 @@ it('hides an update until it is accepted, and players keep the version they have
   expect(own).toMatchObject({ title: 'One', draft: true, revision, pendingRevision: { status: 'draft' } });
   expect(JSON.stringify(await read(bo, _id))).not.toMatch(/Two|revision/i);
   expect((await call(ada, `storylines/${_id}?draft=true`)).data.title).toBe('Two');
-  // Only the author can try the unpublished version.
   const preview = { _storylineId: _id, draft: true };
   expect((await call(ada, 'chats', preview)).data).toMatchObject({
     isRevisionPreview: true,
@@ -331,7 +326,6 @@ it('hides an update until it is accepted, and players keep the version they have
   const { data: playing } = await call(bo, `chats/${chat._id}`);
   expect(playing).toMatchObject({ updateStatus: 'outdated' });
   expect(playing.storylineSnapshot.version).toBe(1);
-  // A playthrough that was started with the preview can be updated to the published version.
   const { data: tried } = await call(ada, `chats/storyline/${_id}`);
   expect((await call(ada, `chats/${tried._id}`)).data).toMatchObject({
     updateStatus: 'outdated',
@@ -343,7 +337,6 @@ it('hides an update until it is accepted, and players keep the version they have
     undefined,
     undefined,
   ]);
-  // If a story was made private, players can continue but get no updates.
   await call(ada, 'storylines', { _id, visibility: 'private' });
   for (const news of ['updateStatus', 'storyline'])
     expect((await call(bo, `chats/${chat._id}`)).data).not.toHaveProperty(news);
@@ -373,7 +366,6 @@ it('shows a draft to its author only, even to users with the link', async () => 
   expect(await titles()).toEqual(['Two', 'Three']);
   expect(await read(eli, _id)).toMatchObject({ visibility: 'unlisted' });
 
-  // Private drafts stay private; no review makes them public.
   for (const visibility of ['unlisted', 'public']) {
     const { data } = await call(
       eli,
@@ -441,7 +433,6 @@ it('unpublishes characters with their story, unless another story uses them', as
   await call(hal, 'storylines', { _id: second._id, visibility: 'private' });
   expect(await seen()).toEqual(['hidden', 'unlisted']);
   expect((await call(bo, `characters/${cast[0]._id}`)).status).toBe(404);
-  // Characters that were published before stay available to their author.
   await call(hal, 'storylines', { _id: first._id, visibility: 'public' });
   await decide(first._id);
   await call(hal, `storylines/${second._id}`, undefined, 'DELETE');

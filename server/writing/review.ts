@@ -32,7 +32,6 @@ export interface ReviewVerdict {
 
 type Reviewing = Pick<Call, 'store' | 'documents' | 'pace'>;
 
-/** Reviews a story or character after a delay, if it is still waiting for that. */
 export function startReview({ store, documents, pace }: Reviewing, kind: 'storylines' | 'characters', id: string) {
   // If the database was closed, the review is done at the next start.
   runAfterPromise(
@@ -58,7 +57,7 @@ export async function finishReviews(services: Services) {
   await inTurn(characters.ids({ 'draft.status': 'reviewing' }), decideCharacter);
 }
 
-/** Publishes a story or its update, or rejects it with a reason. Existing playthroughs keep their version. */
+/** Existing playthroughs keep their version of the story. */
 export function completeStorylineReview(services: Services, id: string, verdict: ReviewVerdict = {}) {
   const { store } = services;
   const storyline = store.storylines.get(id);
@@ -227,7 +226,6 @@ function tellAuthor(
     values: { name: subject.title ?? subject.name ?? '' },
     body: reason && removeMarkdown(reason),
     isImportant: Boolean(reason),
-    // After a rejection, the link opens the editor.
     data: { link: reason ? `${link}/edit` : link },
     ...pictureOf(subject),
   });
@@ -235,20 +233,19 @@ function tellAuthor(
 
 function tellFollowers(services: Services, storyline: Storyline) {
   const { store } = services;
-  tell(services, store.follows.gently({ _targetUserId: storyline._userId ?? '' }), 'newStoryline', storyline);
+  notifyReaders(services, store.follows.gently({ _targetUserId: storyline._userId ?? '' }), 'newStoryline', storyline);
 }
 
 function tellCollectors(services: Services, storyline: Storyline) {
   const { store } = services;
   const readers = store.activities.gently({ type: 'collects', _storylineId: storyline._id });
-  tell(services, readers, 'storylineUpdated', storyline);
+  notifyReaders(services, readers, 'storylineUpdated', storyline);
 }
 
 /** Daily limit for notices about one author, who could otherwise publish and change stories all the time. */
 const notices = new RateLimiter(10, 24 * 3600_000);
 
-/** Notifies all readers; other work can run in between. */
-function tell(
+function notifyReaders(
   services: Services,
   readers: AsyncIterable<{ _userId: string }>,
   category: 'newStoryline' | 'storylineUpdated',

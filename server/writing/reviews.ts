@@ -10,8 +10,7 @@ import { getPublishQuota, requirePublishQuota } from './quota';
 import { startReview } from './review';
 import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
 
-/** Stories in review, in the order of their requests. */
-const queueOf = (store: Store) =>
+const listStoriesInReview = (store: Store) =>
   store.overview
     .storylines()
     .filter(({ isInReview }) => isInReview)
@@ -20,15 +19,14 @@ const queueOf = (store: Store) =>
 /** Daily limit, because each appeal starts a new review. */
 const appeals = new RateLimiter(10, 24 * 3600_000);
 
-/** Reviews of stories before their publication. */
 export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remove }) => {
-  get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: queueOf(store).length }));
+  get('storylines/queue/count', { access: 'anyone' }, ({ store }) => ({ count: listStoriesInReview(store).length }));
 
   get('storylines/publish-quota', ({ store, user }) => getPublishQuota({ store, user }));
 
   get('storylines/:storylineId/queue-position', ({ params, store, user }) => {
     getStorylineForReader({ store, user }, params.storylineId);
-    const queue = queueOf(store);
+    const queue = listStoriesInReview(store);
     const place = queue.findIndex(({ _id }) => _id === params.storylineId);
     return { inQueue: place >= 0, position: place + 1, total: queue.length };
   });
@@ -49,7 +47,6 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
     },
   );
 
-  /** Requests a second review of a rejected story. */
   post('storylines/:storylineId/appeal', { body: { message: textUpTo(2000) } }, ({ params, body, ...call }) => {
     const { store, user } = call;
     const { _id, status, revision, publishedAt } = requireOwner(store.storylines.need(params.storylineId), user);
@@ -67,7 +64,6 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
     startReview(call, 'storylines', _id);
   });
 
-  /** Discards an update; the published version stays unchanged. */
   remove('storylines/:storylineId/revision', ({ params, store, user }) => {
     const { _id, revision } = requireOwner(store.storylines.need(params.storylineId), user);
     if (revision) store.storylines.change(_id, CLEARED_UPDATE_FIELDS);

@@ -10,7 +10,6 @@ import type { WorkSummary } from '../feeds/workSummaries';
 import { nameKey as looksOf } from '../users/confusableNames';
 
 interface Rule<T> {
-  /** Shown to the author if the rule is broken. */
   reason: string;
   isBroken: (record: T, store: Store) => boolean;
   /**
@@ -51,11 +50,8 @@ const isLegible = (line: string) =>
 const isPresentable = ({ name = '', descriptionSummary = '' }: Character) =>
   isLegible(name) && !hasDistortingCharacters(descriptionSummary);
 
-/**
- * Whether a story contains private characters of other authors. Characters that were public when they were added may
- * stay, and so may those in the published codex.
- */
-function hasUnpublished(story: Storyline, store: Store) {
+/** Characters that were public when they were added may stay, and so may those in the published codex. */
+function hasOthersPrivateCharacters(story: Storyline, store: Store) {
   const { _id, _userId, characterSnapshots = [], personaSnapshots = [], codex } = story;
   const published = store.storylines.get(_id);
   const known = new Set(published && isPublicWork(published) ? published.codex?.flatMap(findJoiningCharacterIds) : []);
@@ -82,21 +78,16 @@ const wordsOf = (text: string) => text.match(/[\p{L}\p{M}\p{N}]+/gu) ?? [];
 const nameKey = (name: string) => wordsOf(looksOf(name)).join('') || looksOf(name);
 const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
-/**
- * Returns a test that finds a text in another one, even if a few words were changed or letters replaced by similar
- * ones.
- */
-function createReader(text: string) {
+function createSimilarTextTest(text: string) {
   const readings = [joinForSearch(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
-  /** `folded` is the text to search in; it may be longer than the text to find. */
-  return (folded: string) =>
+  return (foldedTextToSearch: string) =>
     readings.some(({ words, pairs }) => {
       let left = Math.floor(words.length * (1 - SHARED));
-      if (!words.length || !words.every(word => folded.includes(word) || left-- > 0)) return false;
-      const theirs = new Set(pairsOf(wordsOf(folded)));
+      if (!words.length || !words.every(word => foldedTextToSearch.includes(word) || left-- > 0)) return false;
+      const theirs = new Set(pairsOf(wordsOf(foldedTextToSearch)));
       return pairs.filter(pair => theirs.has(pair)).length >= pairs.length * IN_ORDER;
     });
 }
@@ -107,9 +98,9 @@ export const getSummaryText = ({ plotSummary, descriptionSummary }: Summarized) 
 /** The summary as it was before small corrections. */
 export const getOriginalSummary = (one: Summarized) => one.summarizedFrom ?? getSummaryText(one);
 
-/** Whether a summary is unchanged except for small corrections. */
 export const isNearlySameText = (before = '', after = '') =>
-  before === after || (createReader(after)(joinForSearch(before)) && createReader(before)(joinForSearch(after)));
+  before === after ||
+  (createSimilarTextTest(after)(joinForSearch(before)) && createSimilarTextTest(before)(joinForSearch(after)));
 
 /**
  * Whether another author had this summary first, even if a few words or letters were changed. Text that the other
@@ -122,7 +113,7 @@ function isCopied(
 ) {
   const summary = getSummaryText(one) ?? '';
   if (summary.trim().length < SHORTEST_COPY) return false;
-  const isIn = createReader(summary);
+  const isIn = createSimilarTextTest(summary);
   // Compares when the summaries were written, not when the stories were published.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
   const wasIn = (id: string) => isIn(joinForSearch(getOriginalSummary(records.get(id) ?? {})));
@@ -136,8 +127,8 @@ function isCopied(
   );
 }
 
-/** Rules for public stories. They must match the content guidelines for authors. */
-const ofStorylines: Rule<Storyline>[] = [
+/** These rules must match the content guidelines for authors. */
+const storylineRules: Rule<Storyline>[] = [
   {
     reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',
     isBroken: ({ title, plotSummary, plot, category, firstMessages = [] }) =>
@@ -178,7 +169,7 @@ const ofStorylines: Rule<Storyline>[] = [
   {
     reason:
       'Somebody in it belongs to another author, who shows them only to whoever has their link. Take them out, or ask for them to be published first.',
-    isBroken: hasUnpublished,
+    isBroken: hasOthersPrivateCharacters,
   },
   {
     reason:
@@ -273,12 +264,11 @@ function judge<T>(
 }
 
 export const reviewStoryline = (storyline: Storyline, store: Store, before: Before<Storyline>) =>
-  judge(ofStorylines, storyline, store, before);
+  judge(storylineRules, storyline, store, before);
 export const reviewCharacter = (character: Character, store: Store, published?: Character) =>
   judge(ofCharacters, character, store, { published });
 
 const EARNS_FROM = 500;
 
-/** Authors earn only from stories with characters and a long enough plot. */
 export const canStorylineEarnMoney = ({ characterSnapshots = [], plot = '', promptPlot = '' }: Storyline) =>
   characterSnapshots.length > 0 && Math.max(plot.length, promptPlot.length) >= EARNS_FROM;

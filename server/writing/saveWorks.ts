@@ -126,7 +126,6 @@ export function saveStoryline(
   });
 }
 
-/** Fields to delete when an update was published or discarded. */
 export const CLEARED_UPDATE_FIELDS = { revision: undefined, pendingRevision: undefined, draft: undefined };
 
 function keepUpdate(
@@ -165,7 +164,7 @@ export const changeRevisionStatus = (revision: StorylineRevision, change: Partia
   return { revision: next, pendingRevision: partOf(next) };
 };
 
-/** Saves a character. Characters become public only together with a storyline. */
+/** Characters become public only together with a storyline. */
 export function saveCharacter(
   { store, user }: Author,
   written: AuthorCharacterFields,

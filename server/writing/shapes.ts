@@ -23,7 +23,6 @@ import {
 import { chatSettings } from '../chats/settings';
 import { characterSheetShape, requireSheetSize } from '../chats/sheetShape';
 
-/** The fields of an image or video that clients can set; all others come from its record or file. */
 export interface SentMedia {
   /** Id of a stored file, or a temporary id for an upload. */
   _id: string;
@@ -36,7 +35,7 @@ export interface SentMedia {
   showOnce?: boolean;
 }
 
-/** A character of the cast. With `update`, its current version is used. */
+/** With `update`, the current version of the character is used. */
 export interface SentCharacterCopy {
   _id: string;
   name?: string;
@@ -119,14 +118,13 @@ const codexEntries = list(
  */
 const MAX_ASSETS = 2000;
 
-/** Removes duplicate characters from an entry. */
-const withoutTwins = (assets: readonly CodexAsset[]) => {
+const removeDuplicateCharacters = (assets: readonly CodexAsset[]) => {
   const seen = new Set<string>();
   return assets.filter(one => one.type === 'text' || (!seen.has(one._characterId) && seen.add(one._characterId)));
 };
 const codex: InputReader<CodexEntry[]> = (value, name) => {
   const entries = codexEntries(value, name).map(entry =>
-    entry.assets ? { ...entry, assets: withoutTwins(entry.assets) } : entry,
+    entry.assets ? { ...entry, assets: removeDuplicateCharacters(entry.assets) } : entry,
   );
   if (entries.reduce((sum, { assets = [] }) => sum + assets.length, 0) > MAX_ASSETS)
     throw badRequest(`"${name}" is too long: its entries hold ${MAX_ASSETS} texts and characters together at most.`);
@@ -150,10 +148,7 @@ const shared = {
   ),
 };
 
-/**
- * The fields of a storyline that an author can set; all others are ignored. Missing fields stay unchanged, and null
- * deletes a field.
- */
+/** Missing fields stay unchanged, and null deletes a field. */
 export const storylineShape = {
   ...shared,
   title: optionalOrNull(title(500)),
@@ -242,7 +237,6 @@ export const storylineShape = {
   saveAsDraft: optional(flag),
 };
 
-/** The fields of a character that an author can set. */
 export const characterShape = {
   ...shared,
   name: optionalOrNull(title(100)),
@@ -263,6 +257,6 @@ export type SentCharacter = Sent<typeof characterShape>;
 export const unknownPartError = (what: string) =>
   forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
 
-/** The sent value, or else the old one; null deletes it. */
+/** Null deletes the old value. */
 export const sentValueOrPrevious = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>
   (sent === undefined ? before : sent) ?? undefined;

@@ -10,17 +10,12 @@ interface Author {
   user: User;
 }
 
-/**
- * Whether the author may use a character: their own, or one that is public or unlisted, unless one of the two users has
- * blocked the other.
- */
 export const canUseCharacter = ({ store, user }: Author, character: Character | undefined): character is Character =>
   character !== undefined &&
   canReadWork(user, character) &&
   !isBlockedEitherWay(store, user._id, character._userId ?? '');
 
-/** The copy of a character that is stored in a story. */
-function copyOf(character: Character): Character {
+function copyCharacterForStory(character: Character): Character {
   const {
     draft: _,
     reason: __,
@@ -33,10 +28,7 @@ function copyOf(character: Character): Character {
   return copy;
 }
 
-/**
- * The cast of a story. Copies are made on the server, because authors don't get the secret texts of other users'
- * characters.
- */
+/** Copies are made on the server, because authors don't get the secret texts of other users' characters. */
 export function createStoryCast(
   author: Author,
   sent: readonly SentCharacterCopy[],
@@ -56,6 +48,6 @@ export function createStoryCast(
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && canUseCharacter(author, character))) return before;
     if (!canUseCharacter(author, character)) throw unknownPartError(name ? `“${name}”` : 'Somebody in this cast');
-    return copyOf(character);
+    return copyCharacterForStory(character);
   });
 }

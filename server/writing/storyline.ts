@@ -12,8 +12,7 @@ import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPat
 import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
 import { createStoryCast } from './storyCast';
 
-/** Fields that are stored as they were sent. */
-const WORDS = [
+const FIELDS_STORED_AS_SENT = [
   'title',
   'plotSummary',
   'plot',
@@ -54,8 +53,7 @@ const WORDS = [
   '_customCoverMediaId',
 ] as const satisfies (keyof SentStoryline & keyof Storyline)[];
 
-/** Fields that are computed from the sent data. */
-const MADE = [
+const COMPUTED_FIELDS = [
   'nsfw',
   'tags',
   'tagSnapshots',
@@ -75,8 +73,7 @@ const MADE = [
   'musicPlaylists',
 ] as const satisfies (keyof Storyline)[];
 
-/** Estimates, which can change without a change by the author. */
-const RECKONED = [
+const ESTIMATED_FIELDS = [
   'dmV2Ready',
   'visualNovelReady',
   'estimatedPromptTokens',
@@ -90,26 +87,23 @@ const RECKONED = [
   'estimatedTotalTokens',
 ] as const satisfies (keyof Storyline)[];
 
-const WRITTEN = [...WORDS, ...MADE, ...RECKONED];
+const WRITTEN = [...FIELDS_STORED_AS_SENT, ...COMPUTED_FIELDS, ...ESTIMATED_FIELDS];
 export type AuthorStorylineFields = Pick<Storyline, (typeof WRITTEN)[number]>;
 
-/** The fields that an author can write; missing ones are included as undefined. */
+/** Missing fields are included as undefined. */
 export const pickAuthorStorylineFields = (storyline: Partial<Storyline>): AuthorStorylineFields =>
   Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
 
-/** Whether two versions of a storyline are equal, apart from estimates. */
+/** Estimates are ignored, because they can change without a change by the author. */
 export const isSameStory = (a: Partial<Storyline>, b: Partial<Storyline>) =>
-  [...WORDS, ...MADE].every(name => isEquivalent(a[name], b[name]));
+  [...FIELDS_STORED_AS_SENT, ...COMPUTED_FIELDS].every(name => isEquivalent(a[name], b[name]));
 
 interface Author {
   store: Store;
   user: User;
 }
 
-/**
- * Applies the sent fields to a storyline and checks all records that it refers to. Missing fields keep their old
- * values.
- */
+/** Missing fields keep their old values. */
 export function applyStorylineChanges(
   author: Author,
   sent: SentStoryline,
@@ -118,8 +112,8 @@ export function applyStorylineChanges(
 ): AuthorStorylineFields {
   const { store } = author;
   const words = Object.fromEntries(
-    WORDS.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
-  ) as Partial<Pick<Storyline, (typeof WORDS)[number]>>;
+    FIELDS_STORED_AS_SENT.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
+  ) as Partial<Pick<Storyline, (typeof FIELDS_STORED_AS_SENT)[number]>>;
   const { media, nameOf } = sent.media
     ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'illustration'])
     : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };

@@ -8,7 +8,6 @@ import { listTopGifters } from '../feeds/giftLeaderboard';
 import { getStorylineForReader } from '../feeds/workPages';
 import { aiTools } from '../seed';
 
-/** A storyline for readers and players. */
 export const storylines = defineApiArea(({ get }) => {
   get(
     'storylines/:storylineId',
@@ -21,7 +20,6 @@ export const storylines = defineApiArea(({ get }) => {
     },
   );
 
-  /** The users who have sent the most gifts to a story. */
   get(
     'storylines/:storylineId/tips/leaderboard',
     { access: 'anyone', query: { page: optional(count), limit: optional(count) } },
@@ -32,7 +30,6 @@ export const storylines = defineApiArea(({ get }) => {
     },
   );
 
-  /** Whether the caller has liked, saved or commented on a story, and follows its creator. */
   get('storylines/:storylineId/engagement-status', ({ params, store, user }) => {
     const { liked, saved, user: creator } = getStorylineForReader({ store, user }, params.storylineId);
     const commented = store.comments.count({ _userId: user._id, _storylineId: params.storylineId }) > 0;

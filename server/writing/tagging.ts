@@ -88,7 +88,6 @@ const MAX_LETTERS = 30_000;
 const NAMED = 3;
 const ENOUGH = 2;
 
-/** The tags that fit a text, the best ones first. */
 export function findTagsForTexts(texts: readonly (string | undefined)[], catalogue: readonly Tag[]): Tag[] {
   const text = normalizeForSearch(texts.filter(Boolean).join('\n').slice(0, MAX_LETTERS));
   const words = new Set([...findWordsWithPositions(text)].map(([word]) => word));

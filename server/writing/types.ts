@@ -9,7 +9,6 @@ export interface StoredGameMaster extends DmConfig, Row {
   _userId: string;
 }
 
-/** The result of a review, or an appeal against it. */
 export interface StoredReviewDecision extends Row {
   _userId: string;
   _storylineId: string;

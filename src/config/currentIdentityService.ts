@@ -11,7 +11,6 @@ export function setIdentityService(opened: Auth) {
   for (const listen of waiting) listen(opened);
 }
 
-/** Calls back when the identity service has loaded, or at once if it already has; returns the function to cancel. */
 export function onIdentityServiceReady(listen: (service: Auth) => void): () => void {
   if (service) listen(service);
   else waiting.add(listen);

@@ -71,7 +71,6 @@ const ORDINARY = `${word('(?:di|ke|dari|yang)\\s+mana(?:-mana)?')}|${word('mana(
 const anyLanguage = new RegExp(`${NAME}|${WORDS}`, 'gi');
 const malayAndIndonesian = new RegExp(`${ORDINARY}|${NAME}|${WORDS}`, 'gi');
 
-/** Replaces one edition's product names in a text with those of another. */
 export function createEditionTextConverter(from: EditionProfile, to: EditionProfile) {
   const { free, paid } = to.currency;
   const assistant = to.assistantName ?? 'Renvi';

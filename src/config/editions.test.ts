@@ -1,5 +1,4 @@
-/** Loads the edition module with these build settings. */
-function build(settings: Record<string, string>) {
+function loadEditionWithSettings(settings: Record<string, string>) {
   const before = process.env;
   process.env = { ...before, ...settings };
   try {
@@ -14,7 +13,7 @@ function build(settings: Record<string, string>) {
 }
 
 it('leaves texts, links and routes alone on the other edition', () => {
-  const nuvo = build({ EXPO_PUBLIC_EDITION: 'nuvo' });
+  const nuvo = loadEditionWithSettings({ EXPO_PUBLIC_EDITION: 'nuvo' });
   expect(nuvo.SITE_NAME).toBe('VELMORA NUVO');
   expect(nuvo.withSiteName('Zuzu マナ', 'ja')).toBe('Zuzu マナ');
   expect(nuvo.linkOnSite('https://www.velmoranuvo.example/')).toBe('https://www.velmoranuvo.example/');
@@ -22,7 +21,7 @@ it('leaves texts, links and routes alone on the other edition', () => {
 });
 
 it('takes its addresses from the settings, with or without their scheme and last slash', () => {
-  const site = build({
+  const site = loadEditionWithSettings({
     EXPO_PUBLIC_SITE_URL: 'https://www.veskara.example/',
     EXPO_PUBLIC_MEDIA_HOST: 'media.veskara.example',
     EXPO_PUBLIC_DOCS_URL: '',

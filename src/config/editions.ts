@@ -14,7 +14,6 @@ export type EditionProfile = Readonly<{
   aboutUs: boolean;
   storeBilling: boolean;
   appDownloads: boolean;
-  /** Download of the Android application outside the app stores. */
   apk?: { manifestUrl: string; page: string };
   ads: boolean;
   earn?: Partial<Record<EarnSwitch, boolean>>;
@@ -49,7 +48,6 @@ export type EditionProfile = Readonly<{
 
 type Addresses = Pick<EditionProfile, 'domain' | 'url' | 'contactEmail' | 'docsUrl' | 'media'>;
 
-/** URLs of this edition: from the build settings, or else from the local server. */
 function ownAddresses(contactEmail: string): Addresses {
   const url = normalizeOrigin(process.env.EXPO_PUBLIC_SITE_URL) ?? baseUrl;
   return {

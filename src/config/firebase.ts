@@ -46,7 +46,7 @@ export function watchSignedInUser(onChange: (user: User | null) => void) {
   };
   const cancel = onIdentityServiceReady(listen);
   if (!getIdentityService()) {
-    if (isSignInRemembered()) openWhenPossible();
+    if (isSignInRemembered()) loadIdentitySdkWithRetries();
     else {
       isTold = true;
       queueMicrotask(() => isOver || onChange(null));
@@ -61,11 +61,10 @@ export function watchSignedInUser(onChange: (user: User | null) => void) {
 
 const AGAIN_MS = 3000;
 
-/** Retries loading the identity SDK if the network fails. Until it has loaded, the user is unknown. */
-const openWhenPossible = () =>
+const loadIdentitySdkWithRetries = () =>
   void openIdentity().catch(error => {
     console.warn('The identity service did not come:', error);
-    setTimeout(openWhenPossible, AGAIN_MS);
+    setTimeout(loadIdentitySdkWithRetries, AGAIN_MS);
   });
 
-watchSignIns(() => void openWhenPossible());
+watchSignIns(() => void loadIdentitySdkWithRetries());

@@ -12,8 +12,7 @@ jest.mock('@/locales/pt-BR.json', () => ({ __esModule: true, default: { common: 
 
 const storage = jest.mocked(AsyncStorage);
 
-/** Initialises the translations with this device language and stored language. */
-async function start({ device, stored }: { device?: string; stored?: string } = {}) {
+async function initTranslations({ device, stored }: { device?: string; stored?: string } = {}) {
   await storage.clear();
   if (stored) await storage.setItem('@app_language', stored);
   jest.mocked(Localization.getLocales).mockReturnValue((device ? [{ languageTag: device }] : []) as never);
@@ -38,26 +37,26 @@ it.each([
   ['pt-PT', 'es', 'es'],
   ['es-ES', 'klingon', 'es'],
 ])('on a %s device with %s stored it speaks %s, and remembers it', async (device, stored, expected) => {
-  const { i18n } = await start({ device, stored });
+  const { i18n } = await initTranslations({ device, stored });
   expect(i18n.language).toBe(expected);
   expect(await storage.getItem('@app_language')).toBe(expected);
 });
 
 it('speaks English for this run only when the stored language cannot be read', async () => {
   storage.getItem.mockRejectedValueOnce(new Error('locked'));
-  const { i18n } = await start({ device: 'es-ES' });
+  const { i18n } = await initTranslations({ device: 'es-ES' });
   expect(i18n.language).toBe('en');
   expect(await storage.getItem('@app_language')).toBeNull();
 });
 
 it('reads the chosen table only, and English where a text is missing', async () => {
-  const { i18n, isLocaleLoaded } = await start({ device: 'pt-BR' });
+  const { i18n, isLocaleLoaded } = await initTranslations({ device: 'pt-BR' });
   expect(['cancel', 'save', 'ok'].map(key => i18n.t(`common.${key}`))).toEqual(['Cancelar BR', 'Save', 'OK']);
   expect(isLocaleLoaded('pt')).toBe(false);
 });
 
 it('reads numbers in groups: counts from a thousand on, measures later', async () => {
-  const { i18n } = await start({ device: 'en-GB' });
+  const { i18n } = await initTranslations({ device: 'en-GB' });
   const say = (text: string, values: Record<string, number>) => i18n.t('none', text, values);
   expect(say('{{count}} followers', { count: 9733 })).toBe('9,733 followers');
   expect(say('At most {{max}}', { max: 4096 })).toBe('At most 4096');
@@ -83,7 +82,7 @@ describe('in a browser', () => {
   });
 
   it('does without the English table where the chosen one has the words, and fetches it for a missing one', async () => {
-    const { areAllTextsLoaded: hasAllTexts, i18n, loadAllTexts } = await start({ device: 'es-ES' });
+    const { areAllTextsLoaded: hasAllTexts, i18n, loadAllTexts } = await initTranslations({ device: 'es-ES' });
     await loadAllTexts();
     expect([hasAllTexts(), i18n.exists('balanceInfo.manaNeeded')]).toEqual([true, false]);
     expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('');
@@ -93,13 +92,13 @@ describe('in a browser', () => {
 
   it('brings the English table for a language that has no words yet', async () => {
     jest.doMock('@/locales/th.json', () => ({ __esModule: true, default: {} }));
-    const { i18n, loadAllTexts } = await start({ device: 'th-TH' });
+    const { i18n, loadAllTexts } = await initTranslations({ device: 'th-TH' });
     await loadAllTexts();
     expect([i18n.language, i18n.t('balanceInfo.manaNeeded', { amount: 12 })]).toEqual(['th', 'Dova needed: 12']);
   });
 
   it('keeps its language while another one can’t be fetched, and asks again', async () => {
-    const { changeLanguage, i18n } = await start({ device: 'en-US' });
+    const { changeLanguage, i18n } = await initTranslations({ device: 'en-US' });
     await expect(changeLanguage('ru')).rejects.toThrow('offline');
     expect([i18n.language, await storage.getItem('@app_language')]).toEqual(['en', 'en']);
     isOffline = false;
@@ -108,7 +107,7 @@ describe('in a browser', () => {
   });
 
   it('fetches at last what was missing at the start', async () => {
-    const { i18n, loadAllTexts } = await start({ device: 'it-IT' });
+    const { i18n, loadAllTexts } = await initTranslations({ device: 'it-IT' });
     await expect(loadAllTexts()).rejects.toThrow('offline');
     isOffline = false;
     await loadAllTexts();
@@ -117,7 +116,7 @@ describe('in a browser', () => {
 });
 
 it('writes texts in this edition’s words unless a call opts out', async () => {
-  const { i18n } = await start({ device: 'en-US' });
+  const { i18n } = await initTranslations({ device: 'en-US' });
   expect(i18n.t('balanceInfo.manaNeeded', { amount: 12 })).toBe('Dova needed: 12');
   expect(i18n.t('balanceInfo.manaNeeded', { amount: 12, postProcess: [] })).toBe('Zuzu needed: 12');
   expect(i18n.t('common.loadMoreReplies', { count: 1 })).toBe('Load 1 more reply');
@@ -125,7 +124,7 @@ it('writes texts in this edition’s words unless a call opts out', async () => 
 });
 
 it('fetches another language’s texts once and says when they are there', async () => {
-  const { ensureLocaleLoaded, i18n } = await start({ device: 'en-US' });
+  const { ensureLocaleLoaded, i18n } = await initTranslations({ device: 'en-US' });
   const added = jest.fn();
   i18n.store.on('added', added);
   expect([ensureLocaleLoaded('tlh'), ensureLocaleLoaded('es'), ensureLocaleLoaded('es')]).toEqual([

@@ -55,7 +55,6 @@ const CHINESE_REGIONS: Record<string, string> = table({
   'zh-MO': 'zh-Hant',
 });
 
-/** The supported language closest to the device's language tag. */
 export function normalizeLocale(tag: string) {
   if (tag.startsWith('zh')) {
     return CHINESE_REGIONS[tag] ?? (tag.includes('Hant') && !tag.includes('Hans') ? 'zh-Hant' : 'zh-Hans');
@@ -65,8 +64,7 @@ export function normalizeLocale(tag: string) {
   return isSupported(language) ? language : 'en';
 }
 
-/** Language for this run only, used if the stored choice could not be read. */
-let unsaved: string | undefined;
+let temporaryLanguage: string | undefined;
 
 const detector: LanguageDetectorAsyncModule = {
   type: 'languageDetector',
@@ -79,13 +77,13 @@ const detector: LanguageDetectorAsyncModule = {
       await AsyncStorage.setItem(STORAGE_KEY, detected);
       return detected;
     } catch {
-      unsaved = 'en';
-      return unsaved;
+      temporaryLanguage = 'en';
+      return temporaryLanguage;
     }
   },
   async cacheUserLanguage(code) {
-    const keep = code === unsaved;
-    unsaved = undefined;
+    const keep = code === temporaryLanguage;
+    temporaryLanguage = undefined;
     if (keep) return;
     try {
       await AsyncStorage.setItem(STORAGE_KEY, code);
@@ -120,13 +118,10 @@ const grouped: FormatFunction = (value, _format, language, options) =>
 
 let hasEnglish = false;
 
-/**
- * Whether texts in this language can be displayed without the English texts. Languages without translations need them.
- */
-const speaksForItself = (code: string) =>
+const worksWithoutEnglishTexts = (code: string) =>
   code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
 
-export const areAllTextsLoaded = () => hasEnglish || (i18n.isInitialized && speaksForItself(i18n.language));
+export const areAllTextsLoaded = () => hasEnglish || (i18n.isInitialized && worksWithoutEnglishTexts(i18n.language));
 
 const started = i18n
   .use(detector)
@@ -162,8 +157,7 @@ function addTable(code: string, loaded: Loaded) {
 }
 if (!IS_WEB) addTable('en', getEnglishTexts() as Loaded);
 
-/** Translation tables that are currently loading. */
-const loading = new Map<string, Promise<void>>();
+const loadingTables = new Map<string, Promise<void>>();
 
 export const isLocaleLoaded = (code: string) => i18n.hasResourceBundle(code, NAMESPACE);
 
@@ -171,21 +165,20 @@ const isThere = (code: string) => (code === 'en' ? hasEnglish : isLocaleLoaded(c
 
 async function loadTable(code: string) {
   if (isThere(code) || !isSupported(code)) return;
-  const pending = loading.get(code);
+  const pending = loadingTables.get(code);
   if (pending) return pending;
   const coming = (async () => addTable(code, await LOADERS[code]!()))();
-  loading.set(code, coming);
+  loadingTables.set(code, coming);
   try {
     await coming;
   } finally {
-    loading.delete(code);
+    loadingTables.delete(code);
   }
 }
 
-/** Loads a language's texts, and the English ones if it has no translations; rejects on network errors. */
 async function loadTexts(code: string) {
   await loadTable(code);
-  if (!speaksForItself(code)) await loadTable('en');
+  if (!worksWithoutEnglishTexts(code)) await loadTable('en');
 }
 
 /** Loads the texts that the first screen doesn't need. Await this before using texts outside of components. */
@@ -212,7 +205,7 @@ export async function changeLanguage(code: string) {
 
 /** Screen readers, upper case and line breaks depend on the page's language attribute. */
 function nameLanguage() {
-  if (i18n.language) document.documentElement.lang = speaksForItself(i18n.language) ? i18n.language : 'en';
+  if (i18n.language) document.documentElement.lang = worksWithoutEnglishTexts(i18n.language) ? i18n.language : 'en';
 }
 if (IS_WEB && typeof document !== 'undefined') {
   i18n.on('languageChanged', nameLanguage);

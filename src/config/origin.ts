@@ -1,7 +1,7 @@
 /** Value of an environment variable; an empty one counts as not set. */
 export const setting = (value: string | undefined) => value?.trim() || undefined;
 
-/** Origin without a trailing slash; host names without a scheme get HTTPS. */
+/** Converts "example.org/" to "https://example.org". */
 export function normalizeOrigin(value: string | undefined) {
   const text = setting(value)?.replace(/(?<!\/)\/+$/, '');
   return text && !/^https?:\/\//i.test(text) ? `https://${text}` : text;

@@ -2,7 +2,6 @@ import { table } from './table';
 /** Current version of the terms of use. Versions are dates and compared as text. */
 export const TERMS_VERSION = '2026-07-14';
 
-/** Provider IDs of the identity service. */
 export const PROVIDER_IDS = {
   CUSTOM: 'custom',
   GOOGLE: 'google.com',
@@ -16,7 +15,6 @@ export const PROVIDER_LABELS: Record<string, string> = table({
   [PROVIDER_IDS.FACEBOOK]: 'Facebook',
 });
 
-/** Providers for social sign-in, by the short names used in editions and analytics events. */
 export const SOCIAL_PROVIDERS = {
   google: { id: PROVIDER_IDS.GOOGLE, label: 'Google' },
   apple: { id: PROVIDER_IDS.APPLE, label: 'Apple' },

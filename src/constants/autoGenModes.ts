@@ -10,15 +10,17 @@ export const AUTO_GEN_OPTIONS = [
   { mode: 'video', labelKey: 'chatInput.video', iconLib: 'mci', icon: 'movie-open' },
 ] as const satisfies readonly { mode: AutoGenMode; labelKey: string; iconLib: string; icon: string }[];
 
-/** Modes that can't be combined with others. */
-const ALONE: readonly AutoGenMode[] = ['visual-novel', 'video'];
-/** Manga and light novel exclude each other: switching one on switches the other off. */
-const RIVALS: Partial<Record<AutoGenMode, AutoGenMode>> = { manga: 'lightnovel', lightnovel: 'manga' };
+const EXCLUSIVE_MODES: readonly AutoGenMode[] = ['visual-novel', 'video'];
+const MUTUALLY_EXCLUSIVE_MODES: Partial<Record<AutoGenMode, AutoGenMode>> = {
+  manga: 'lightnovel',
+  lightnovel: 'manga',
+};
 
-/** Active modes after one was switched on or off, in the order of activation. */
 export function computeNextAutoGenModes(current: readonly AutoGenMode[] = [], toggled: AutoGenMode): AutoGenMode[] {
   const isOn = current.includes(toggled);
-  if (ALONE.includes(toggled)) return isOn ? [] : [toggled];
-  const rest = current.filter(mode => mode !== toggled && !ALONE.includes(mode) && (isOn || mode !== RIVALS[toggled]));
+  if (EXCLUSIVE_MODES.includes(toggled)) return isOn ? [] : [toggled];
+  const rest = current.filter(
+    mode => mode !== toggled && !EXCLUSIVE_MODES.includes(mode) && (isOn || mode !== MUTUALLY_EXCLUSIVE_MODES[toggled]),
+  );
   return isOn ? rest : [...rest, toggled];
 }

@@ -2,7 +2,6 @@ import { palette } from './palette';
 
 export const DEFAULT_MARKDOWN_FONT_SIZE = 18;
 export const FONT_FAMILY_MONO = 'monospace';
-/** Background of highlighted text, such as the passage that is being read aloud. */
 export const MARK_HIGHLIGHT_BG = 'rgb(114,114,0)';
 export const HEADING_STYLES = {
   h1: { fontSize: 28, marginVertical: 12 },

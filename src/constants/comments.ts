@@ -18,7 +18,6 @@ export const COMMENT_SORT_OPTIONS = [
 ] as const;
 export type CommentSort = (typeof COMMENT_SORT_OPTIONS)[number]['value'];
 
-/** Reasons for reporting content; labels are the translations of `report.KEY`. */
 export const REPORT_OPTION_KEYS = [
   'sexual',
   'violence',

@@ -4,7 +4,6 @@ export const SORT_BY_CREATED_AT = 'createdAt';
 export const CREATOR_TAB = { STORYLINE: 'storyline', CHARACTER: 'character' } as const;
 export type CreatorTab = (typeof CREATOR_TAB)[keyof typeof CREATOR_TAB];
 
-/** Panels of the profile page in the desktop layout. */
 export const PROFILE_PANEL = {
   CONTENT: 'content',
   FOLLOWERS: 'followers',

@@ -1,6 +1,5 @@
 import type { OptionItem } from './options';
 
-/** Labels are the translations of `storylineEdit.categoryOptions.KEY`. */
 export const STORYLINE_CATEGORIES = [
   'academy',
   'action',
@@ -26,7 +25,6 @@ export const STORYLINE_CATEGORIES = [
 ] as const;
 export type StorylineCategory = (typeof STORYLINE_CATEGORIES)[number];
 
-/** Labels are the translations of `sortModal.sortOptions.KEY`. */
 export const EXPLORE_SORT_BY_OPTIONS = [
   'discovery',
   'trending',
@@ -80,7 +78,6 @@ export const EXPLORE_SORT_TYPES_WITH_PERIOD: readonly ExploreSortKey[] = [
   'calendarMostMessage',
 ];
 
-/** Labels are the translations of `sortModal.contentFromOptions.PERIOD`. */
 export const EXPLORE_CONTENT_FROM_OPTIONS = ['all', 'hour', 'today', 'week', 'month'] as const;
 export const EXPLORE_GENDER_OPTIONS = [
   { key: 'male', icon: 'male', labelKey: 'storylineEdit.male' },

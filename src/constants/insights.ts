@@ -9,7 +9,6 @@ interface MetricRow {
   chartable: boolean;
 }
 
-/** Labels are the translations of `creatorInsight.metrics.KEY`. */
 export const INSIGHT_METRICS: readonly MetricRow[] = [
   { key: 'impressions', icon: 'eye', format: 'count', chartable: true },
   { key: 'feedClicks', icon: 'finger-print', format: 'count', chartable: true },

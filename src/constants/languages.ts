@@ -1,5 +1,4 @@
 import { table } from './table';
-/** Languages of the interface and of content, each by its native name, in display order. */
 export const SUPPORTED_LANGUAGES: Readonly<Record<string, string>> = table({
   en: 'English',
   'zh-Hans': '简体中文',

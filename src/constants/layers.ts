@@ -6,19 +6,16 @@ export const LAYER_Z_INDEXES = {
   playerBar: 90,
   player: 900,
   sheet: 999,
-  /** Notification banner at the top. */
   banner: 1000,
   /** `raisedSheet` is for sheets opened from another sheet, `topSheet` for sheets opened from a raised one. */
   raisedSheet: 1100,
   topSheet: 1200,
   assistant: 2000,
-  /** One-time messages after the user has signed in. */
   notice: 2050,
   selection: 2100,
   balance: 2200,
   confirmation: 2300,
   loading: 2400,
-  /** Sign-in, second factor and other identity checks. */
   auth: 2500,
   /** Bot check, age check and terms of use. */
   gate: 2600,

@@ -1,11 +1,9 @@
-// Window widths in pixels at which the layout changes.
 export const SMALL_SCREEN_BREAKPOINT = 400;
 export const TABLET_BREAKPOINT = 768;
 export const DESKTOP_BREAKPOINT = 1024;
 /** In narrower windows, nothing is shown beside the story, not even in landscape. */
 export const SPLIT_VIEW_MIN_WIDTH = 480;
 
-// Width of the content column on screens without a wide layout.
 export const CONSTRAINED_WIDTH = 600;
 export const DESKTOP_CONTENT_MAX_WIDTH = 1400;
 /** Maximum width of story text, because longer lines are hard to read. */

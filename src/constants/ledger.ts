@@ -162,8 +162,7 @@ const RESERVED = [
   'Lyrics Generation',
 ] as const;
 
-/** Purposes that occur only in reservations of credits, not in transactions, by purpose group. */
-const RESERVED_ONLY: Readonly<Record<string, readonly TransactionPurpose[]>> = table({
+const RESERVATION_ONLY_PURPOSES: Readonly<Record<string, readonly TransactionPurpose[]>> = table({
   chat: ['chat-llm', 'chat-tts', 'message-assist', 'chat-mini-game', 'service-agent'],
   video: ['generate-video-scene', 'regenerate-video-beat'],
   audio: ['narration-generation', 'voice-generation'],
@@ -174,7 +173,6 @@ export type TransactionPurpose =
 
 export type PurposeGroup = Readonly<{
   slug: string;
-  /** Label if `transaction.purposeGroups.SLUG` has no translation. */
   labelFallback: string;
   purposes: readonly TransactionPurpose[];
 }>;
@@ -193,11 +191,13 @@ const reserved = new Set<TransactionPurpose>(Object.values(RESERVATION_PURPOSE_T
 
 export const RESERVATION_PURPOSE_GROUPS: readonly PurposeGroup[] = TRANSACTION_PURPOSE_GROUPS.map(group => ({
   ...group,
-  purposes: [...group.purposes.filter(purpose => reserved.has(purpose)), ...(RESERVED_ONLY[group.slug] ?? [])],
+  purposes: [
+    ...group.purposes.filter(purpose => reserved.has(purpose)),
+    ...(RESERVATION_ONLY_PURPOSES[group.slug] ?? []),
+  ],
 })).filter(group => group.purposes.length > 0);
 export const RESERVATION_PURPOSE_GROUP_MAP = bySlug(RESERVATION_PURPOSE_GROUPS);
 
-/** Purposes of the selected groups without duplicates, in the order of selection. */
 export function purposeTypesForGroups(slugs: readonly string[], groups: Readonly<Record<string, PurposeGroup>>) {
   return [...new Set(slugs.flatMap(slug => groups[slug]?.purposes ?? []))];
 }
@@ -207,7 +207,6 @@ export const RESERVATION_STATUS_COLORS: Readonly<Record<string, string>> = table
   pending: '#FFA500',
   cancelled: '#4CAF50',
 });
-/** Icons of reserved credits by their status; all are names of Ionicons. */
 export const RESERVATION_STATUS_ICONS = { pending: 'time', cancelled: 'checkmark-circle' } as const;
 
 export type DateRange = { startDate: Date | null; endDate: Date | null };

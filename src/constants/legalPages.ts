@@ -10,7 +10,6 @@ export type DocumentEntry = Readonly<{
   cardColors: readonly [string, string, ...string[]];
   /** ID of the server's page with the text; null if the text is part of the application. */
   pageId: number | null;
-  /** Page IDs for interface languages with a translated version. */
   pageIdsByLang?: Readonly<Record<string, number>>;
   route: string;
 }>;

@@ -12,7 +12,6 @@ export const HELP_YOUTUBE_URL = setting(process.env.EXPO_PUBLIC_YOUTUBE_URL) ?? 
 export const ABOUT_US_LINKTREE_URL = setting(process.env.EXPO_PUBLIC_ARTIST_URL) ?? 'https://linktr.ee';
 /** The assistant's own website, for users who could not be signed in there automatically. */
 export const ASSISTANT_URL = setting(process.env.EXPO_PUBLIC_ASSISTANT_URL);
-/** Help page about tokens and the cost of replies. */
 export const HELP_TOKENS_URL =
   setting(process.env.EXPO_PUBLIC_HELP_TOKENS_URL) ??
   (SITE.docsUrl === `${SITE_URL}/`
@@ -40,7 +39,6 @@ export const HELP_PAGE_URLS = {
   videoCovers: setting(process.env.EXPO_PUBLIC_HELP_VIDEO_COVERS_URL),
 };
 
-/** Example that shows new users a visual novel. */
 export const EXAMPLE_VISUAL_NOVEL_ID = setting(process.env.EXPO_PUBLIC_EXAMPLE_VISUAL_NOVEL) ?? SAMPLE_VISUAL_NOVEL_ID;
 
 /** Example of a picture that shows a character's whole outfit. */

@@ -11,7 +11,6 @@ export const PROFILE_CONTENT_SKELETON_ROWS = 3;
 
 const placeholders = (count: number, prefix: string) => Array.from({ length: count }, (_, i) => ({ _id: prefix + i }));
 
-/** Placeholder items, shown while the first page of a list loads. */
 export const SKELETON_DATA = placeholders(10, 'skeleton-');
 export const SKELETON_DATA_GRID = placeholders(9, 'skeleton-grid-');
 

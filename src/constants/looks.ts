@@ -12,7 +12,6 @@ export type ContentCategoryStyle = Readonly<{
   badgeBorderColor: string;
 }>;
 
-/** Badge and border of content cards by content type. */
 export const CATEGORY_STYLES: Readonly<Record<string, ContentCategoryStyle>> & {
   readonly default: ContentCategoryStyle;
 } = table({
@@ -62,7 +61,7 @@ export const GENDER_CHIP_CONFIG = {
 } as const;
 export type AudienceGender = keyof typeof GENDER_CHIP_CONFIG;
 
-/** Colours and icons by a voice's gender; "unknown" is used for all values that aren't listed. */
+/** The entry "unknown" is used for all values that aren't listed. */
 export const VOICE_GENDER_CONFIG = {
   male: {
     bg: p.electricBlueAlpha[80],
@@ -96,7 +95,6 @@ export const PAYOUT_STATUS_CONFIG: Readonly<Record<string, StatusLook>> = table(
 });
 export const PAYOUT_STATUS_DEFAULT: StatusLook = { color: p.white, icon: 'information-circle' };
 
-/** Background colours of avatars without an image. */
 export const AVATAR_COLORS: readonly string[] = [
   p.blue[450],
   p.pink[500],

@@ -1,7 +1,7 @@
 /** The server sends balances and prices in base units; one base unit is shown as 100 credits. */
 export const MANA_MULTIPLIER = 100;
 
-// Minimum amounts for converting and withdrawing earnings, in US dollars.
+// In US dollars.
 export const MIN_CONVERSION_AMOUNT = 0.01;
 export const MIN_WITHDRAWAL = 50;
 
@@ -10,7 +10,6 @@ export const TOKENS_PER_MILLION = 1_000_000;
 /** Number of reference images in price estimates for scenes, unless the model allows fewer. */
 export const SCENE_PRICE_REF_COUNT = 3;
 
-/** Maximum number of characters of a balance in headers and the profile; longer ones are abbreviated. */
 export const BALANCE_DISPLAY_LENGTH = 6;
 export const BALANCE_DISPLAY_LENGTH_LONG = 9;
 export const GIFT_COUNT_THRESHOLD = 1000;

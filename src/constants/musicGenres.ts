@@ -57,5 +57,4 @@ export const MAX_GENRES_PER_TRACK = 3;
 
 const labels = new Map<string, string>(MUSIC_GENRES.map(({ slug, label }) => [slug, label]));
 
-/** English name of a genre, as a fallback for missing translations. */
 export const genreLabel = (slug: string) => labels.get(slug) ?? slug;

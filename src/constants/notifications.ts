@@ -14,7 +14,6 @@ import type { ImageSourcePropType } from 'react-native';
 import { type GradientName, gradients } from './palette';
 import { table } from './table';
 
-/** Tabs of the notification list; labels are `notification.categories.CATEGORY`. */
 export const NOTIFICATION_CATEGORIES = ['all', 'important', 'social', 'comment', 'finance', 'creation'] as const;
 export type NotificationCategory = (typeof NOTIFICATION_CATEGORIES)[number];
 
@@ -24,7 +23,6 @@ export type NotificationKindMeta = Readonly<
   | {
       /** Notifications with `isAvatar` show the avatar of the user who caused them, with a small badge. */
       isAvatar: true;
-      /** Payout notifications show a wallet icon instead of an avatar. */
       isWithdrawal?: true;
       overlayIcon: ImageSourcePropType;
       overlayColors: Colors;
@@ -41,7 +39,6 @@ const storylineTile = tile(book, gradients.indigoToBrightBlue);
 const characterTile = tile(person, gradients.hotPinkToBlush);
 const referralTile = tile(referrals, gradients.deepIndigoToPurple);
 
-/** Appearance of notifications by `category`; unknown categories use `default`. */
 export const CATEGORY_META: Readonly<Record<string, NotificationKindMeta>> & {
   readonly default: NotificationKindMeta;
 } = table({

@@ -1,7 +1,5 @@
-/** Labels are the translations of `referral.KEY`. */
 export const REFERRAL_BENEFIT_KEYS = ['benefitReferee', 'benefitReferrer50Arcane', 'benefitReferrer'] as const;
 
-/** Reddit communities about role-playing and interactive fiction. */
 export const REFERRAL_COMMUNITIES = [
   'roleplay',
   'RoleplayPartnerSearch',

@@ -45,7 +45,6 @@ export const RENVI_EMOTIONS = {
 
 export type AssistantEmotion = keyof typeof RENVI_EMOTIONS;
 
-/** Ratio of width to height of these images. */
 export const RENVI_ASPECT = 0.7467;
 
 /** The image of an emotion. The server may send emotions without an image; for these, the default is used. */

@@ -26,7 +26,6 @@ interface ScreenRow
   above?: Href;
 }
 
-/** Options that keep the previous page visible behind the screen. */
 export const TRANSPARENT_SCREEN_OPTIONS = {
   presentation: 'transparentModal',
   contentStyle: { backgroundColor: palette.transparent },

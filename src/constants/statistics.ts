@@ -54,11 +54,9 @@ export const TYPE_FILTER_OPTIONS = [
   { value: 'partner', translationKey: 'earnings.filter.partner' },
 ] as const satisfies OptionItem[];
 
-// Labels are the translations of `sortModal.contentFromOptions.PERIOD`; "custom" opens a date range.
 export const CONTENT_STATS_PERIOD_OPTIONS = ['all', 'week', 'month', '90days', 'custom'] as const;
 export const SORT_MODAL_PERIOD_OPTIONS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
 
-/** Statistics of a story or character. */
 export const CONTENT_STAT_ITEMS = [
   { icon: 'chatbubbles', key: 'chatCount', decimal: false },
   { icon: 'chatbox-ellipses', key: 'messageCount', decimal: false },
@@ -69,14 +67,13 @@ export const CONTENT_STAT_ITEMS = [
   { icon: 'wallet', key: 'earnings', decimal: true },
 ] as const satisfies StatItem[];
 
-/** Statistics of a voice; compact rows show the first two. */
+/** Compact rows show only the first two. */
 export const VOICE_STAT_ITEMS = [
   { icon: 'mic', dataKey: 'voiceUsageCount', labelKey: 'topVoice.uses', isDuration: false },
   { icon: 'time', dataKey: 'voiceDurationMs', labelKey: undefined, isDuration: true },
   { icon: 'people', dataKey: 'uniqueUsers', labelKey: 'topVoice.users', isDuration: false },
 ] as const satisfies StatItem[];
 
-/** Labels are the translations of `engagement.breakdown.LABEL_KEY`. */
 export const ENGAGEMENT_BREAKDOWN_ITEMS = [
   { icon: 'heart', labelKey: 'likes', dataKey: 'likes', decimal: false },
   { icon: 'chatbubble', labelKey: 'comments', dataKey: 'comments', decimal: false },
@@ -87,8 +84,6 @@ export const ENGAGEMENT_BREAKDOWN_ITEMS = [
   { icon: 'wallet', labelKey: 'earnings', dataKey: 'earnings', decimal: true },
 ] as const satisfies StatItem[];
 
-/**
- * Labels are the translations of `leaderboard.tabs.TAB`; "storyline-nsfw" is visible only if mature content is enabled.
- */
+/** "storyline-nsfw" is visible only if mature content is enabled. */
 export const LEADERBOARD_TABS = ['total', 'storyline', 'storyline-nsfw', 'referral', 'donation', 'messages'] as const;
 export type LeaderboardTab = (typeof LEADERBOARD_TABS)[number];

@@ -9,7 +9,6 @@ import homePlain from '@assets/HomeWhite.png';
 import profile from '@assets/ProfileGradient.png';
 import profilePlain from '@assets/ProfileWhite.png';
 
-/** Icons of the tab bar by route name. */
 export const TAB_IMAGES = {
   index: { focused: home, unfocused: homePlain },
   explore: { focused: explore, unfocused: explorePlain },

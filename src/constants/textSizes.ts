@@ -19,7 +19,6 @@ export const TEXT_SIZES = {
   40: { fontSize: 40, lineHeight: 50 },
 } as const;
 
-/** Text styles with a font and colour, also for `StyledText`. Regular text uses the system font. */
 export const TEXT_STYLES = {
   heading: { ...TEXT_SIZES[20], fontFamily: 'Poppins-Bold', color: palette.white },
   title: { ...TEXT_SIZES[18], fontFamily: 'Poppins-Medium', color: palette.white },

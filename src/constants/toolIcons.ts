@@ -11,5 +11,4 @@ const TOOL_ICONS: Readonly<Record<string, Glyph>> = table({
   'scene-illustrator': ['ion', 'image-outline'],
 });
 
-/** Icon of a tool that the AI storyteller can use. */
 export const getToolIcon = (toolId: string): Glyph => TOOL_ICONS[toolId] ?? ['ion', 'construct-outline'];

@@ -26,7 +26,6 @@ export const VOICE_VISIBILITY_OPTIONS = [
   { key: 'public', translationKey: 'voiceEdit.public' },
 ] as const satisfies OptionItem[];
 
-/** Maximum size of a recording for voice cloning. */
 export const MAX_VOICE_RECORDING_MB = 4;
 export const MIN_RECORDING_SECONDS = 10;
 export const MAX_RECORDING_SECONDS = 90;

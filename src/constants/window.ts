@@ -8,7 +8,7 @@ const { width, height } = Dimensions.get('window');
 export const SCREEN_WIDTH = width;
 export const SCREEN_HEIGHT = height;
 
-/** Maximum content width of screens without a wide layout. */
+/** Maximum content width of pages that have no wide layout. */
 export const MAX_WIDTH = width > DESKTOP_BREAKPOINT ? 600 : 1024;
 
 export const effectiveScreenWidthForHero = Math.min(SCREEN_WIDTH, MAX_SCREEN_WIDTH_FOR_HERO);

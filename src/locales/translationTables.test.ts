@@ -17,10 +17,8 @@ import {
 const english = new Map([...flattenTranslations({ ...en, fromServer }), ...flattenTranslations(first)]);
 const read = <T>(path: string): T => JSON.parse(readFileSync(join(__dirname, path), 'utf8'));
 
-/** Finds faults in a translation table, grouped by translation key. */
-function look(language: string, table: TranslationTable, staying: readonly string[] = []) {
+function findFaultsByKey(language: string, table: TranslationTable, staying: readonly string[] = []) {
   const texts = new Map(flattenTranslations(table));
-  // Languages without any translations are shown in English.
   if (!texts.size) return [];
   const { missing, foreign } = findWrongTranslationKeys(language, english, texts);
   const faults = [...texts].flatMap(([key, text]) => {
@@ -44,7 +42,7 @@ const languages = readdirSync(__dirname)
 it.each(languages)('%s has every text, as a machine can tell', language => {
   // File with the texts that may be the same as in English, collected by `scripts/texts.ts`.
   const staying = `asInEnglish/${language}.json`;
-  const faults = look(
+  const faults = findFaultsByKey(
     language,
     { ...read<TranslationTable>(`${language}.json`), fromServer: read(`fromServer/${language}.json`) },
     existsSync(join(__dirname, staying)) ? read(staying) : undefined,
@@ -57,7 +55,7 @@ it('finds what is wrong with a table', () => {
     common: { cancel: 'Cancel', apply: 'OK', slogan: 'Zeile\nZeile', mine: 'Meins', timeAgo: { days: 'vor {{n}}T' } },
     balanceInfo: { manaNeeded: 'Zuzu nötig: {{amount}}', topUpArcane: 'Arkan aufladen' },
   };
-  const faults = look('de', table, ['Apply']).filter(fault => !fault.endsWith('is missing'));
+  const faults = findFaultsByKey('de', table, ['Apply']).filter(fault => !fault.endsWith('is missing'));
   expect(faults.map(fault => fault.split(': ')[0])).toEqual([
     'common.mine is unknown',
     'common.cancel is still English',
@@ -65,7 +63,7 @@ it('finds what is wrong with a table', () => {
     'common.timeAgo.days has other placeholders than "{{count}}"',
     'balanceInfo.topUpArcane shows the paid currency 0 times, the English text 1',
   ]);
-  expect(look('de', table)).toContain('common.save is missing');
+  expect(findFaultsByKey('de', table)).toContain('common.save is missing');
 });
 
 describe('numbers', () => {

@@ -3,7 +3,7 @@ import { withSiteName } from '@/config/platform';
 
 type Entry = string | TranslationTable | Entry[];
 
-/** All texts of a table by key; list entries are numbered: "help.faq.0.q". */
+/** List entries are numbered: "help.faq.0.q". */
 export const flattenTranslations = (entry: Entry, path = ''): [key: string, text: string][] =>
   typeof entry === 'string'
     ? [[path, entry]]
@@ -35,7 +35,6 @@ export const dependsOnCount = ({ forms }: PluralForms) =>
 
 const HUNDREDS = Array.from({ length: 200 }, (_, number) => number);
 
-/** Plural forms that a language uses for whole numbers. */
 export function pluralFormsOfLanguage(language: string) {
   const rules = new Intl.PluralRules(language);
   return [...new Set(HUNDREDS.map(number => rules.select(number)))];
@@ -43,10 +42,7 @@ export function pluralFormsOfLanguage(language: string) {
 
 const MORE_THAN_ENGLISH = ['zero', 'two', 'few', 'many'];
 
-/**
- * Keys and texts of a translation. They include the keys of the English text, and keys for plural forms that only this
- * language has. `given` contains one text for each plural form, or a single text under "".
- */
+/** `given` contains one text for each plural form, or a single text under "". */
 export function createTranslationEntries({ key, forms }: PluralForms, language: string, given: Record<string, string>) {
   const textOf = (form: string) => given[form] ?? given[''] ?? given.other ?? given.many ?? Object.values(given)[0]!;
   // If only the other forms have an ending, the key without an ending is the singular: "Load {{count}} more reply".
@@ -61,7 +57,6 @@ export function createTranslationEntries({ key, forms }: PluralForms, language: 
   return Object.entries(texts).map(([form, text]) => [form ? `${key}_${form}` : key, text] as const);
 }
 
-/** Keys that are missing in a table, and unknown keys. */
 export function findWrongTranslationKeys(language: string, english: Map<string, string>, table: Map<string, string>) {
   const known = groupPluralForms(english);
   const own = pluralFormsOfLanguage(language);
@@ -82,8 +77,7 @@ export function findWrongTranslationKeys(language: string, english: Map<string, 
 
 const counted = (text: string, pattern: RegExp) => (text.match(pattern) ?? []).sort().join(' ');
 
-// Product names that a translation must contain as often as the English text. Some languages write the assistant's name
-// in their own script.
+// A translation must contain these product names as often as the English text.
 const EDITION_WORDS: [string, RegExp][] = [
   ['the free currency', /Dova/gi],
   ['the paid currency', /Diriv/gi],
@@ -94,7 +88,6 @@ const EDITION_WORDS: [string, RegExp][] = [
 const WORDS = /\p{L}{2,}/u;
 const withoutPlaceholders = (text: string) => text.replace(/\{\{[^{}]*\}\}/g, '');
 
-/** Faults in a translation that can be found automatically. `form` is the plural form, if the text has several. */
 export function findTranslationFaults(english: string, text: string, language: string, form = '') {
   const faults: string[] = [];
   const placeholders = /\{\{[^{}]*\}\}/g;
@@ -114,8 +107,8 @@ export function findTranslationFaults(english: string, text: string, language: s
   return faults;
 }
 
-/** Names that stay the same in every language. */
-const NAMES = /^(Vovoruv Azuv( v2)?|Ridezer Uroro \(Legacy\)|USD|Ruzizo|Zuzu|Renvi|DM( v2)?|VELMORA NUVO)$/;
+const UNTRANSLATED_NAMES =
+  /^(Vovoruv Azuv( v2)?|Ridezer Uroro \(Legacy\)|USD|Ruzizo|Zuzu|Renvi|DM( v2)?|VELMORA NUVO)$/;
 
 export const isUntranslated = (english: string, text: string) =>
-  english === text && WORDS.test(withoutPlaceholders(text)) && !NAMES.test(text);
+  english === text && WORDS.test(withoutPlaceholders(text)) && !UNTRANSLATED_NAMES.test(text);

@@ -1,30 +1,26 @@
 import ts from 'typescript';
 
-/** Translation keys that an expression can produce. */
-interface Values {
+interface PossibleTranslationKeys {
   known: string[];
   /** True if the expression can be any string, so that its possible keys are unknown. */
   isOpen: boolean;
 }
 
-export interface TranslationCall extends Values {
+export interface TranslationCall extends PossibleTranslationKeys {
   place: string;
-  /** Line number of the call. */
   line: number;
   /** Key with "*" for each inserted value. */
   pattern: string;
-  /** The call passes a default text for missing keys. */
   hasDefault: boolean;
 }
 
-const together = (all: Values[]): Values => ({
+const together = (all: PossibleTranslationKeys[]): PossibleTranslationKeys => ({
   known: all.flatMap(({ known }) => known),
   isOpen: all.some(({ isOpen }) => isOpen),
 });
-const NONE: Values = { known: [], isOpen: false };
-const OPEN: Values = { known: [], isOpen: true };
+const NONE: PossibleTranslationKeys = { known: [], isOpen: false };
+const OPEN: PossibleTranslationKeys = { known: [], isOpen: true };
 
-/** Finds all calls of `t(…)` in the source code, with every key that their types allow. */
 export function findTranslationCalls(root: string): TranslationCall[] {
   const { config } = ts.readConfigFile(`${root}/tsconfig.json`, ts.sys.readFile);
   const { fileNames, options } = ts.parseJsonConfigFileContent(config, ts.sys, root);
@@ -35,18 +31,18 @@ export function findTranslationCalls(root: string): TranslationCall[] {
   );
   const checker = program.getTypeChecker();
 
-  function ofType(type: ts.Type): Values {
+  function ofType(type: ts.Type): PossibleTranslationKeys {
     if (type.isUnion()) return together(type.types.map(ofType));
     if (type.isStringLiteral() || type.isNumberLiteral()) return { known: [String(type.value)], isOpen: false };
     const isNothing = type.flags & (ts.TypeFlags.Undefined | ts.TypeFlags.Null | ts.TypeFlags.Never);
     return isNothing ? NONE : OPEN;
   }
 
-  function valuesOf(code: ts.Expression): Values {
+  function valuesOf(code: ts.Expression): PossibleTranslationKeys {
     if (ts.isParenthesizedExpression(code)) return valuesOf(code.expression);
     if (ts.isConditionalExpression(code)) return together([valuesOf(code.whenTrue), valuesOf(code.whenFalse)]);
     if (ts.isTemplateExpression(code)) {
-      const start: Values = { known: [code.head.text], isOpen: false };
+      const start: PossibleTranslationKeys = { known: [code.head.text], isOpen: false };
       return code.templateSpans.reduce((before, { expression, literal }) => {
         const next = valuesOf(expression);
         return {
@@ -66,13 +62,13 @@ export function findTranslationCalls(root: string): TranslationCall[] {
   /**
    * Values that the file passes to its own helper functions, such as `const text = (key: string) => t(`gifts.${key}`)`.
    */
-  function handedTo(parameter: ts.ParameterDeclaration): Values {
+  function handedTo(parameter: ts.ParameterDeclaration): PossibleTranslationKeys {
     const helper = parameter.parent;
     const name = ts.isVariableDeclaration(helper.parent) ? helper.parent.name : helper.name;
     if (!name) return OPEN;
     const symbol = checker.getSymbolAtLocation(name);
     const position = helper.parameters.indexOf(parameter);
-    const handed: Values[] = [];
+    const handed: PossibleTranslationKeys[] = [];
     walk(parameter.getSourceFile(), node => {
       if (node === name || !ts.isIdentifier(node) || checker.getSymbolAtLocation(node) !== symbol) return;
       const isCall = ts.isCallExpression(node.parent) && node.parent.expression === node;

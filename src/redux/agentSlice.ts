@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { AgentAction, AgentMessage, AgentSession, AgentToolCall } from '@/types/agent';
 
-/** State of the assistant panel, with one conversation for each screen ("surface") that has opened it. */
+/** Each screen ("surface") that has opened the assistant panel has its own conversation. */
 interface AgentSliceState {
   open: boolean;
   /** Screen for which the panel was opened; it stays set while the panel is closed. */
@@ -9,7 +9,7 @@ interface AgentSliceState {
   sessions: Record<string, AgentSession>;
 }
 
-/** The changes that a stream event makes to a message: new text is appended, all other fields are replaced. */
+/** New text is appended, all other fields are replaced. */
 export type AgentMessagePatch = Partial<AgentMessage> & {
   appendText?: string;
   appendReasoning?: string;

@@ -10,7 +10,6 @@ import type {
 import { markSessionEndedRemotely, setCurrentUser } from './authSlice';
 import { createStateFieldSetterFactory } from './setters';
 
-/** State of the dialogs, banners and notices that are drawn above all screens. */
 export interface AppSliceState {
   loading: boolean | { message: string };
   modal: ModalRequest | null | false;
@@ -28,7 +27,6 @@ export interface AppSliceState {
   /** Other prompts wait while this welcome dialog is open. */
   nuvoWelcomeVisible: boolean;
   installGuideVisible: boolean;
-  /** True while a newer version is being downloaded; the application restarts when it is ready. */
   updateInProgress: boolean;
   snackbar: Snackbar;
   toast: ToastRequest | null;

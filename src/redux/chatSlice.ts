@@ -5,7 +5,6 @@ import type { Message, MessageChoice, OverlayRoll } from '@/types/message';
 import type { CharacterStates } from '@/types/snapshots';
 import { createSetter, createStateFieldSetterFactory, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
-/** The chat that was opened last, and the live state of the reply that is streaming into it. */
 export interface ChatSliceState {
   streaming: boolean;
   /** True while the typewriter animation is still revealing the newest reply. */
@@ -101,7 +100,6 @@ const chatSlice = createSlice({
     setArcs: (state, { payload }: PayloadAction<Arc[] | null | undefined>) => {
       state.arcs = payload ?? [];
     },
-    /** The payload is the character sheets with the id of their reply, or the sheets alone. */
     setCharacterState: (
       state,
       { payload }: PayloadAction<{ state: CharacterStates; choiceId?: string } | CharacterStates | null>,

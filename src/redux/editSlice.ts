@@ -5,7 +5,6 @@ import type { Storyline } from '@/types/storyline';
 import type { VoiceForm } from '@/types/voice';
 import { createSetter, createSetterByPath, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
-/** The records that are open in an editor and not saved yet. */
 export interface EditedRecords {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
@@ -14,22 +13,19 @@ export interface EditedRecords {
 }
 export type RecordKind = keyof EditedRecords;
 
-/** An edited record, together with the version that the server has. */
 export interface RecordDraft<Kind extends RecordKind = RecordKind> {
   record: EditedRecords[Kind];
   saved: EditedRecords[Kind];
 }
-/** Key of a draft: the kind and the id of its record. */
 export type DraftKey<Kind extends RecordKind = RecordKind> = `${Kind}/${string}`;
 
 /**
- * The records being edited, shared by all screens of an editor. Editors of the same kind can be stacked: `character`,
- * `storyline`, `track` and `voice` are the record of the top one.
+ * Editors of the same kind can be stacked: `character`, `storyline`, `track` and `voice` are the record of the top one.
  */
 export interface EditSliceState extends EditedRecords {
   media: unknown[];
   drafts: Readonly<Record<DraftKey, RecordDraft>>;
-  /** Draft keys of the open editor screens; the top screen is last. */
+  /** The top screen is last. */
   open: readonly DraftKey[];
 }
 
@@ -45,11 +41,10 @@ const initialState: EditSliceState = {
 
 export const recordKindOfDraftKey = (place: DraftKey) => place.slice(0, place.indexOf('/')) as RecordKind;
 
-/** The draft key of the top editor of a kind. */
 export const topDraftKey = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
   open.findLast(place => recordKindOfDraftKey(place) === kind) as DraftKey<Kind> | undefined;
 
-/** Finds a draft by record id; a new record may have got its id only after the editor was opened. */
+/** A new record may have got its id only after the editor was opened. */
 export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceState, kind: Kind, id: string) {
   const place: DraftKey<Kind> = `${kind}/${id}`;
   if (drafts[place]) return place;
@@ -57,18 +52,16 @@ export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceStat
   return places.find(one => recordKindOfDraftKey(one) === kind && drafts[one]?.record._id === id);
 }
 
-/** Copies the record of the top draft into the state's field for its kind, such as `character`. */
-function shown(state: EditSliceState, kind: RecordKind): EditSliceState {
+function copyTopDraftToState(state: EditSliceState, kind: RecordKind): EditSliceState {
   const place = topDraftKey(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
 }
 
 function put(state: EditSliceState, place: DraftKey, draft: RecordDraft) {
-  return shown({ ...state, drafts: { ...state.drafts, [place]: draft } }, recordKindOfDraftKey(place));
+  return copyTopDraftToState({ ...state, drafts: { ...state.drafts, [place]: draft } }, recordKindOfDraftKey(place));
 }
 
-/** Makes a reducer that changes the record of the top editor and its draft. */
-const throughDraft =
+const createTopDraftReducer =
   <Action>(kind: RecordKind, set: (state: EditSliceState, action: Action) => EditSliceState) =>
   (state: EditSliceState, action: Action): EditSliceState => {
     const next = set(state, action);
@@ -78,8 +71,7 @@ const throughDraft =
     return { ...next, drafts: { ...next.drafts, [place]: { ...draft, record: next[kind] } } };
   };
 
-/** Makes a reducer that gets the plain stored state instead of an Immer draft. */
-const plain =
+const createPlainStateReducer =
   <Payload>(reduce: (state: EditSliceState, payload: Payload) => EditSliceState) =>
   (state: EditSliceState, { payload }: PayloadAction<Payload>) =>
     reduce(original(state as Draft<EditSliceState>) ?? state, payload);
@@ -89,33 +81,38 @@ const editSlice = createSlice({
   initialState,
   reducers: {
     setMedia: createSetter<EditSliceState, 'media'>('media'),
-    setCharacter: throughDraft('character', createSetter<EditSliceState, 'character'>('character')),
-    setCharacterByPath: throughDraft('character', createSetterByPath<EditSliceState, 'character'>('character')),
-    setStoryline: throughDraft('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
-    setStorylineByPath: throughDraft('storyline', createSetterByPath<EditSliceState, 'storyline'>('storyline')),
+    setCharacter: createTopDraftReducer('character', createSetter<EditSliceState, 'character'>('character')),
+    setCharacterByPath: createTopDraftReducer(
+      'character',
+      createSetterByPath<EditSliceState, 'character'>('character'),
+    ),
+    setStoryline: createTopDraftReducer('storyline', createSetter<EditSliceState, 'storyline'>('storyline')),
+    setStorylineByPath: createTopDraftReducer(
+      'storyline',
+      createSetterByPath<EditSliceState, 'storyline'>('storyline'),
+    ),
 
     /** Opens a draft. If the record already has a draft, that one is used and moved to the top. */
-    hold: plain((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
+    hold: createPlainStateReducer((state, { place, draft }: { place: DraftKey; draft: RecordDraft }) =>
       put({ ...state, open: [...state.open, place] }, place, state.drafts[place] ?? draft),
     ),
     /** Changes a draft, even if its editor is not on top. */
-    write: plain((state, { place, change }: { place: DraftKey; change: ValueOrUpdate<object> }) => {
+    write: createPlainStateReducer((state, { place, change }: { place: DraftKey; change: ValueOrUpdate<object> }) => {
       const draft = state.drafts[place];
       return draft ? put(state, place, { ...draft, record: resolveValueOrUpdate(change, draft.record) }) : state;
     }),
     /** Sets the server's version; every difference between it and the draft counts as an unsaved change. */
-    setSaved: plain((state, { place, saved }: { place: DraftKey; saved: object }) => {
+    setSaved: createPlainStateReducer((state, { place, saved }: { place: DraftKey; saved: object }) => {
       const draft = state.drafts[place];
       return draft ? put(state, place, { ...draft, saved }) : state;
     }),
     /** Closes one editor screen; the editor below shows its own record again. */
-    letGo: plain((state, place: DraftKey) => {
+    letGo: createPlainStateReducer((state, place: DraftKey) => {
       const at = state.open.lastIndexOf(place);
       const open = state.open.filter((_, i) => i !== at);
-      return at < 0 ? state : shown({ ...state, open }, recordKindOfDraftKey(place));
+      return at < 0 ? state : copyTopDraftToState({ ...state, open }, recordKindOfDraftKey(place));
     }),
-    /** Deletes the draft when no screen uses it any more. */
-    forget: plain((state, place: DraftKey) => {
+    forget: createPlainStateReducer((state, place: DraftKey) => {
       const { [place]: _forgotten, ...drafts } = state.drafts;
       return { ...state, drafts };
     }),

@@ -1,7 +1,7 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { GenerationJob, JobSlot } from '@/types/generation';
 
-/** All generation jobs of the user, and the newest job of each kind. Only `services/generation` writes here. */
+/** Only `services/generation` writes here. */
 export interface ImageSliceState extends Record<JobSlot, GenerationJob | null> {
   jobs: Readonly<Record<string, GenerationJob>>;
 }
@@ -19,7 +19,6 @@ const initialState: ImageSliceState = {
   currentCreatingVoice: null,
 };
 
-/** The jobs of one kind, oldest first. */
 export const selectGenerationJobsOfKind = ({ jobs }: ImageSliceState, slot: JobSlot) =>
   Object.values(jobs)
     .filter(job => job.slot === slot)
@@ -29,7 +28,7 @@ const imageSlice = createSlice({
   name: 'image',
   initialState,
   reducers: {
-    /** Updates jobs by id; null removes a job. */
+    /** Null removes a job. */
     putJobs(state, { payload }: PayloadAction<Readonly<Record<string, GenerationJob | null>>>) {
       const touched = new Set<JobSlot>();
       for (const [id, job] of Object.entries(payload)) {

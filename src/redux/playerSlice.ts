@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { createStateFieldSetterFactory } from './setters';
 
-/** State of the background music player. Only the player service writes it. */
+/** Only the player service writes this state. */
 interface PlayerSliceState {
   /** Must have the same entries in the same order as the native player's queue. */
   queue: LeanTrack[];
@@ -58,7 +58,7 @@ const playerSlice = createSlice({
       state.queue.push(...payload);
       state.playerVisible = state.queue.length > 0;
     },
-    /** Removes the entries from `from` up to, but not including, `to`; the current track stays current. */
+    /** The entry at `to` stays in the queue, and the current track stays current. */
     removeQueueRange: (state, { payload: { from, to } }: PayloadAction<{ from: number; to: number }>) => {
       state.queue.splice(from, to - from);
       if (state.currentIndex >= to) state.currentIndex -= to - from;

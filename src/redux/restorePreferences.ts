@@ -7,7 +7,8 @@ export function mergeStoredPreferences<T extends object>(defaults: T, stored: un
   const restored = { ...defaults } as Record<string, unknown>;
   for (const [key, value] of Object.entries(stored as object)) {
     const fallback = restored[key];
-    if (fits(value, fallback)) restored[key] = isGroup(fallback) ? mergeStoredPreferences(fallback, value) : value;
+    if (hasTypeOfDefault(value, fallback))
+      restored[key] = isRecordWithFixedFields(fallback) ? mergeStoredPreferences(fallback, value) : value;
   }
   return restored as T;
 }
@@ -15,16 +16,10 @@ export function mergeStoredPreferences<T extends object>(defaults: T, stored: un
 const kindOf = (value: unknown) =>
   Array.isArray(value) ? 'list' : value !== null && typeof value === 'object' ? 'record' : typeof value;
 
-/**
- * Whether a stored value has the type of its default. If the default is null, the type is unknown and any value is
- * accepted.
- */
-const fits = (value: unknown, fallback: unknown) =>
+/** If the default is null, the type is unknown and any value is accepted. */
+const hasTypeOfDefault = (value: unknown, fallback: unknown) =>
   fallback === null || fallback === undefined || kindOf(value) === kindOf(fallback);
 
-/**
- * Whether a default value is a record with fixed fields. An empty record is a map instead, whose entries are added by
- * the user.
- */
-const isGroup = (value: unknown): value is object =>
+/** An empty record is a map, whose entries are added by the user. */
+const isRecordWithFixedFields = (value: unknown): value is object =>
   kindOf(value) === 'record' && Object.keys(value as object).length > 0;

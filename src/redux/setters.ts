@@ -8,15 +8,10 @@ export const createStateFieldSetterFactory =
     state[key] = payload;
   };
 
-/**
- * A new value, or a function that computes it from the current value. The function must not modify the current value.
- */
+/** The function must not modify the current value. */
 export type ValueOrUpdate<T> = T | ((current: T) => T);
 
-/**
- * A reducer that sets one field of the state, from a value or from a function of the current value. The function gets
- * the plain stored value, not an Immer draft, so it may keep a reference to it.
- */
+/** A function gets the plain stored value, not an Immer draft, so it may keep a reference to it. */
 export function createSetter<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<ValueOrUpdate<State[Key]>>): State => {
     const before = original(state as Draft<State>) ?? state;
@@ -24,7 +19,7 @@ export function createSetter<State extends object, Key extends keyof State>(key:
   };
 }
 
-/** A reducer that sets a value inside one field of the state, at a path such as `media.0.asset.hasChanged`. */
+/** The path is a text such as `media.0.asset.hasChanged`. */
 export function createSetterByPath<State extends object, Key extends keyof State>(key: Key) {
   return (state: State, { payload }: PayloadAction<{ path: string; value?: unknown }>): State => {
     const before = original(state as Draft<State>) ?? state;
@@ -64,7 +59,7 @@ function writeAt(node: unknown, [segment = '', ...rest]: string[], value: unknow
   return next === current ? node : replaceMember(container, segment, next);
 }
 
-/** Removes the value at a path. Lists keep their length: the element becomes empty. */
+/** Lists keep their length: the element becomes empty. */
 function removeAt(node: unknown, [segment = '', ...rest]: string[]): unknown {
   if (!isContainer(node) || !(segment in node)) return node;
   if (rest.length) {

@@ -8,14 +8,13 @@ interface Position {
   y: number;
 }
 
-/** The data needed to list a hidden record, so that the user can unhide it. */
 interface RecordSnapshot {
   _id: string;
   title: string;
   coverUrl: string;
 }
 
-/** Preferences of this device. This slice is stored, and it survives a restart and signing out. */
+/** These preferences are stored on the device, and survive a restart and signing out. */
 export interface SettingSliceState {
   /**
    * Whether mature content is shown. It follows the user's settings on the server, and is false for guests and after
@@ -44,11 +43,11 @@ export interface SettingSliceState {
   hiddenStorylineSnapshots: Record<string, RecordSnapshot>;
   hiddenTags: string[];
   hiddenCategories: string[];
-  /** Target audiences of the stories in lists; null means no filter. */
+  /** Null means no filter. */
   targetAudienceFilter: string[] | null;
   currencyNoteDismissed: boolean;
   sidebarCollapsed: boolean;
-  /** Volume from 0 to 1. */
+  /** From 0 to 1. */
   musicVolume: number;
   musicBallDisabled: boolean;
   musicBallPosition: Position | null;
@@ -67,9 +66,9 @@ interface ChatPreferences {
   disableHidePreviousMessages: boolean;
   sendOnEnter: boolean;
   settingsHeaderCollapsed: boolean;
-  /** Whether the chat scrolls to new text; null means yes. */
+  /** Null means yes. */
   autoScrollToBottom: boolean | null;
-  /** Whether the chat always shows its settings; null means yes. */
+  /** Null means yes. */
   alwaysShowSettings: boolean | null;
   showCachingInfo: boolean;
   enableHaptics: boolean;
@@ -84,7 +83,6 @@ interface ChatPreferences {
   disabledAutoGenModes: AutoGenMode[];
   hideInputShortcuts: boolean;
   showThinkingPreview: boolean;
-  /** The user's own colours for chat text, by kind of text. */
   textColors: Record<string, string>;
   backgroundColor: string | null;
   musicWarningAccepted?: boolean;
@@ -213,7 +211,6 @@ const without = <T>(list: T[], entry: T) => list.filter(other => other !== entry
 const heroVideos = recordList('watchedHeroVideos', 'watchedHeroVideoSnapshots');
 const hiddenStorylines = recordList('hiddenStorylineIds', 'hiddenStorylineSnapshots');
 
-/** True until the user accepts the price of an illustration. */
 export const needsIllustrationPriceConsent = ({ setting: { chat } }: { setting: SettingSliceState }) =>
   Boolean(chat.commissionsRefused) && !chat.lightNovelWarningAccepted;
 
@@ -308,7 +305,6 @@ const settingSlice = createSlice({
     setChatTextColors: (state, { payload }: PayloadAction<Record<string, string> | null | undefined>) => {
       state.chat.textColors = payload || {};
     },
-    /** Sets the colour of one kind of text. Without a colour, the default is restored. */
     setChatTextColor: (state, { payload }: PayloadAction<{ key: string; color?: string | null }>) => {
       if (!payload.key) return;
       if (payload.color) state.chat.textColors[payload.key] = payload.color;

@@ -1,6 +1,5 @@
 import type AsyncStorageType from '@react-native-async-storage/async-storage';
 
-/** Starts the application on a device that has `stored` in its storage. */
 async function startWith(stored: string | null) {
   jest.resetModules();
   const device: typeof AsyncStorageType = require('@react-native-async-storage/async-storage');
@@ -16,8 +15,7 @@ async function startWith(stored: string | null) {
 
 beforeEach(() => jest.useFakeTimers());
 
-/** Simulates leaving the page before any timer has run. */
-function leave() {
+function leavePageBeforeTimersRun() {
   const { AppState } = require('react-native') as typeof import('react-native');
   for (const [, tell] of jest.mocked(AppState.addEventListener).mock.calls) tell('background');
 }
@@ -26,7 +24,7 @@ test('only the preferences survive a restart, what was chosen last among them', 
   const first = await startWith(null);
   first.store.dispatch({ type: 'setting/setLowDataMode', payload: true });
   first.store.dispatch({ type: 'user/setCurrentUser', payload: { _id: 'u1' } });
-  leave();
+  leavePageBeforeTimersRun();
   const written = await first.device.getItem('persist:root');
 
   const { store } = await startWith(written);

@@ -49,7 +49,6 @@ export const store = configureStore({
 /** Doesn't read or write the device's storage until the application calls `persist()`. */
 export const persistor = persistStore(store, { manualPersist: true } as PersistorOptions);
 
-/** Resolves when the stored state has been loaded. */
 export const storeRestoredPromise = new Promise<void>(resolve => {
   const stop = persistor.subscribe(() => {
     if (!persistor.getState().bootstrapped) return;

@@ -5,13 +5,11 @@ import { createStateFieldSetterFactory } from './setters';
 interface TipPages {
   items: unknown[];
   loading: boolean;
-  /** The pagination record of the last page, as the server sent it. */
   pagination: unknown;
 }
 
 type TipPage = PayloadAction<{ tips: unknown[]; pagination?: unknown }>;
 
-/** State of the gift dialog: the recipient, the catalogue, and the gifts sent and received. */
 export interface TipsSliceState {
   availableTips: Tip[];
   tipsLoading: boolean;

@@ -10,7 +10,6 @@ export interface TutorialTargetRect {
 
 export interface TutorialSliceState {
   active: boolean;
-  /** Index of the current step in `CHAT_TUTORIAL_STEPS`. */
   stepIndex: number;
   /** Positions of the controls that a tutorial step can point at, in window pixels, by target id. */
   targets: Record<string, TutorialTargetRect>;

@@ -4,7 +4,6 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from './dialogs';
 import { openLink } from './openLink';
 
-/** Opens the assistant's website, signed in if the server can provide a sign-in link. */
 export async function openAssistantWebsite(username = '') {
   const withoutSignIn = ASSISTANT_URL && `${ASSISTANT_URL}?username=${encodeURIComponent(username)}`;
   try {

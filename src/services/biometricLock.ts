@@ -8,10 +8,7 @@ export { authenticateBiometric, getBiometricCapability } from '@/helpers/identit
 const KEY = 'biometric_lock_prefs_v1';
 const OFF: BiometricPrefs = { app: false, chats: false };
 
-/**
- * Which parts of the application require the device's biometric check. The setting belongs to the device, not to the
- * account.
- */
+/** The setting belongs to the device, not to the account. */
 export async function getBiometricLock(): Promise<BiometricPrefs> {
   try {
     return { ...OFF, ...JSON.parse((await AsyncStorage.getItem(KEY)) ?? '{}') };
@@ -22,7 +19,7 @@ export async function getBiometricLock(): Promise<BiometricPrefs> {
 
 const listeners = new Set<(prefs: BiometricPrefs) => void>();
 
-/** Replaces all settings of the lock: parts of the application that are not named are no longer locked. */
+/** Parts of the application that are not named are no longer locked. */
 export async function setBiometricLock(changed: Partial<BiometricPrefs>) {
   const prefs = { ...OFF, ...changed };
   await AsyncStorage.setItem(KEY, JSON.stringify(prefs));
@@ -43,24 +40,21 @@ export function onBiometricPrefsChange(listener: (prefs: BiometricPrefs) => void
   };
 }
 
-/** The parts that the user has unlocked since the application was started. They are never stored. */
-const unlocked = { ...OFF };
+const unlockedSinceStart = { ...OFF };
 
-export const isUnlocked = (scope: BiometricScope) => unlocked[scope];
+export const isUnlocked = (scope: BiometricScope) => unlockedSinceStart[scope];
 
 export function markUnlocked(scope: BiometricScope) {
-  unlocked[scope] = true;
+  unlockedSinceStart[scope] = true;
 }
 
 let last = AppState.currentState;
 AppState.addEventListener('change', state => {
-  if (last === 'active' && (state === 'inactive' || state === 'background')) Object.assign(unlocked, OFF);
+  if (last === 'active' && (state === 'inactive' || state === 'background')) Object.assign(unlockedSinceStart, OFF);
   last = state;
 });
 
-/**
- * Turns one lock on or off after a biometric check, so that another person can't remove it. Returns the current locks.
- */
+/** Requires a biometric check, so that another person can't remove the lock. */
 export async function changeBiometricLock(scope: BiometricScope, isOn: boolean, prompt: string) {
   const prefs = await getBiometricLock();
   if (!(await authenticateBiometric(prompt)).success) return prefs;

@@ -3,7 +3,6 @@ import { hideSnackbar, setConfirmation, setModal, setSelection, showSnackbar } f
 import { store } from '@/redux/store';
 import type { ConfirmationRequest, ModalRequest, SelectionRequest, Severity } from '@/types/requests';
 
-/** Opens a confirmation dialog; resolves to true when the user confirms. */
 export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =>
   new Promise<boolean>(resolve => {
     const question: ConfirmationRequest = {
@@ -17,11 +16,9 @@ export const askConfirmation = (request: Omit<ConfirmationRequest, 'onClose'>) =
     whenGone('confirmation', question, () => resolve(false));
   });
 
-/** Asks before unsaved changes are lost; resolves to true when the user discards them. */
 export const confirmDiscardChanges = (message = i18n.t('form.unsavedChanges')) =>
   askConfirmation({ message, confirmText: i18n.t('form.leave'), cancelText: i18n.t('form.stay') });
 
-/** Opens a dialog with options; resolves to the key of the chosen one, or to nothing. */
 export const askSelection = (request: Omit<SelectionRequest, 'onClose'>) =>
   new Promise<string | undefined>(resolve => {
     const question: SelectionRequest = {
@@ -46,7 +43,6 @@ function whenGone(kind: 'confirmation' | 'selection', question: object, then: ()
   });
 }
 
-/** Opens one of the application's named dialogs. */
 export const openModal = ({ onClose, ...request }: ModalRequest) =>
   store.dispatch(
     setModal({
@@ -62,7 +58,6 @@ export const closeModal = () => {
   store.dispatch(setModal(null));
 };
 
-/** Hides the current error message, before the user's next attempt. */
 export const hideErrorMessage = () => {
   const { visible, severity } = store.getState().app.snackbar;
   if (visible && (severity === 'error' || severity === 'warning')) store.dispatch(hideSnackbar());

@@ -26,13 +26,11 @@ interface Options {
   /** The platform's own referral code, for which no user gets a reward. */
   ignoredReferralCode?: string;
   openAuth: (request: { mode: AuthModalMode; email?: string }) => unknown;
-  /** Stores and reports the campaign parameters of the link. */
   rememberAttribution: (query: LinkQuery) => Promise<unknown>;
   /** Called when the account has accepted a referral code, because its balance may have changed. */
   onReferred: () => unknown;
 }
 
-/** Handles the parameters of a link that opens the application, such as campaigns and referral codes. */
 export function createIncomingLinkHandler({
   api,
   storage,
@@ -65,7 +63,6 @@ export function createIncomingLinkHandler({
     await api.post('/auth/track-utm', Object.fromEntries([...campaign, ...clicks])).catch(() => {});
   };
 
-  /** Sends the referral code of an earlier link while the account is new enough for one. */
   const submitPendingReferral = async ({ createdAt }: Pick<UserProfile, 'createdAt'>) => {
     try {
       if (hoursSince(createdAt) > REFERRAL_HOURS) return await storage.removeItem(PENDING_REFERRAL);

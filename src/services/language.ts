@@ -6,10 +6,6 @@ import { offerReloadForNewVersion } from './updates/newBuild';
 
 let stopAsking = () => {};
 
-/**
- * Changes the language of the interface and shows a confirmation in the new language. Without a connection, a message
- * says that the language will change later. Resolves after the message.
- */
 export function changeInterfaceLanguage(code: string) {
   stopAsking();
   const name = SUPPORTED_LANGUAGES[code] ?? code;

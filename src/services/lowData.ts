@@ -8,8 +8,8 @@ type Settings = Pick<RootState['setting'], 'lowDataModeAutoSet' | 'lowDataModeAu
 const askDevice = async () => (await import('@/helpers/device/deviceMemory')).isLowMemoryDevice();
 
 /**
- * Enables low-data mode on devices with little memory, once per installation and version of this rule. It only resets
- * what an earlier version has set, never the user's own choice.
+ * Runs once per installation and version of this rule. It only resets what an earlier version has set, never the user's
+ * own choice.
  */
 export async function enableLowDataModeIfNeeded(
   settings: Settings,

@@ -7,7 +7,6 @@ const LIST = '/notification/list';
 /** Always a path inside the application, so that a notification can't open another website. */
 export const notificationPath = (link: string) => `/${link.replace(/^\/+/, '')}`;
 
-/** Opens the page that a notification links to; returns false if there is none. */
 export function openNotificationPage({ data }: Pick<Notification, 'data'>) {
   const path = data?.link ? notificationPath(data.link) : LIST;
   if (path === LIST) return false;

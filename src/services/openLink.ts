@@ -2,7 +2,6 @@ import { Linking } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { showMessage } from './dialogs';
 
-/** Opens a website outside the application; shows an error if that is not possible. */
 export function openLink(url: string) {
   Linking.openURL(url).catch(() => showMessage(i18n.t('common.somethingWentWrong'), 'error'));
 }

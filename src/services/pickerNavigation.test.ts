@@ -1,6 +1,5 @@
 import { createPickerNavigation } from './pickerNavigation';
 
-/** Opens and closes screens as a user would, with a fake router. */
 function setUp() {
   let screens = ['tabs', 'editor'];
   const go = (...above: string[]) => {
@@ -16,7 +15,6 @@ function setUp() {
   go();
   return { picks, go, open, close, screens: () => screens };
 }
-/** The result of a pick, or "open" while it is pending. */
 const stateOf = (pick: Promise<unknown>) => Promise.race([pick, Promise.resolve('open')]);
 
 test('a pick made several screens further leads back to the screen that asked, once', async () => {

@@ -45,7 +45,6 @@ export function createPickerNavigation({ open, close }: Options) {
       }
     },
 
-    /** Opens a screen to pick something; resolves to null if it is closed without a result. */
     pick<Result>(href: Href): Promise<Result | null> {
       const opener = screens.at(-1);
       const wanted = JSON.stringify(href);

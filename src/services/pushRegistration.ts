@@ -20,7 +20,6 @@ type Owner = Pick<UserProfile, '_id'> | null | undefined;
 
 const PLATFORM = 'android';
 
-/** Registers the device for push notifications while the user is signed in. */
 export function createPushRegistration({ facility, api, getDeviceId, getLanguage }: Options) {
   let token = '';
   return {

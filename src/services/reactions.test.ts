@@ -7,7 +7,6 @@ jest.mock('@/helpers/net/api', () => ({}));
 const story: ReactionTarget = { kind: 'storyline', _id: 'a' };
 const read: RecordWithReactions = { _id: 'a', _userId: 'w', liked: false, engagement: { likeCount: 4 }, user: null };
 
-/** A server with one like; it can lose requests or responses. */
 function setUp() {
   const server = { liked: false, calls: 0, trouble: [] as ('refused' | 'lost')[], isOff: false };
   const waiting: (() => void)[] = [];

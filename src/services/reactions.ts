@@ -13,19 +13,16 @@ import { showMessage } from './dialogs';
 
 export type ReactionKind = 'likes' | 'collects' | 'follows';
 
-/** Whether the user has reacted, and the total number. */
 export interface ReactionState {
   isOn: boolean;
   count: number;
 }
 
-/** The target of a reaction: a record, or a user for "follows". */
 export interface ReactionTarget {
   kind: DetailKind | 'user' | 'music-playlist';
   _id: string;
 }
 
-/** Fields of a record that contain the user's reactions and their total numbers. */
 export interface RecordWithReactions {
   _id?: string;
   _userId?: string;
@@ -41,7 +38,6 @@ export const REACTION_STATE_READERS: Record<ReactionKind, (record: RecordWithRea
   follows: ({ user }) => ({ isOn: user?.followed ?? false, count: user?.followerCount ?? 0 }),
 };
 
-/** The server's URL paths for likes and saves, and the names of the fields with their state. */
 const RECORDS: Record<string, { key: string; path: (id: string) => string }> = table({
   storyline: { key: '_storylineId', path: id => `storylines/${id}` },
   character: { key: '_characterId', path: id => `characters/${id}` },
@@ -65,10 +61,7 @@ interface Tools {
   tellOthers?: (key: string, standing: ReactionState) => void;
 }
 
-/**
- * The user's likes, saves and follows, shared by all pages and cards. A change is shown at once; requests run one at a
- * time until the server has the latest state.
- */
+/** A change is shown at once; requests run one at a time until the server has the latest state. */
 export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
   const standings = createObservable<Readonly<Record<string, ReactionState>>>({});
   const lines = new Map<string, Line>();
@@ -82,7 +75,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
     count: Math.max(0, count + (isOn ? -1 : 1)),
   });
 
-  /** Sends one reaction. Likes and saves have a single call that switches them on or off. */
+  /** Likes and saves have a single call that toggles them, whatever `isOn` is. */
   async function send(reaction: ReactionKind, { kind, _id }: ReactionTarget, isOn: boolean) {
     if (reaction === 'follows') {
       const target = { _targetUserId: _id };
@@ -138,7 +131,6 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
     get: (reaction: ReactionKind, id: string) => standings.get()[keyOf(reaction, id)],
     now: () => clock,
 
-    /** Toggles a reaction. `record` has the state from when it was loaded. */
     async press(
       reaction: ReactionKind,
       subject: ReactionTarget,

@@ -24,13 +24,11 @@ const isDirty = (place: DraftKey = ONE) => isDraftDirty(store.getState(), place)
 const storyline = () => store.getState().edit.storyline;
 const closers: (() => void)[] = [];
 
-/** Opens a storyline with the server's data; returns whether unsaved changes were restored. */
 async function open(saved: object, place: DraftKey<'storyline'> = ONE) {
   const { isBack, close } = openDraft(place, saved);
   closers.push(close);
   return isBack;
 }
-/** Simulates a reload without warning, in the same tab or in another one. */
 async function reload(saved: object, place: DraftKey<'storyline'> = ONE, as = 'a', others: string[] = []) {
   await new Promise(resolve => setTimeout(resolve, 700));
   store.dispatch(closeOpenDraft(place));

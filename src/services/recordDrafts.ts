@@ -80,7 +80,7 @@ async function keep(place: DraftKey) {
   try {
     if (all.length) {
       const json = JSON.stringify(kept);
-      holding.files = filesIn(json);
+      holding.files = findLocalFileUrls(json);
       await unsavedTextStore.set(key, json);
       await Promise.all([...holding.files].filter(file => !before.has(file)).map(storePickedFile));
     } else {
@@ -96,8 +96,7 @@ async function keep(place: DraftKey) {
   for (const file of before) if (!holding.files.has(file)) deleteStoredFile(file).catch(() => {});
 }
 
-/** Finds the local URLs of chosen files in a record. */
-const filesIn = (json: string) =>
+const findLocalFileUrls = (json: string) =>
   new Set([...json.matchAll(/"([a-z]+:[^"\\]+)"/g)].map(([, address]) => address!).filter(isLocalFile));
 
 const isNew = (place: DraftKey) => place.includes('/new');
@@ -106,7 +105,7 @@ const read = (key: string) => unsavedTextStore.get<PersistedDraft>(key);
 
 async function withFiles(draft: PersistedDraft) {
   let json = JSON.stringify(draft);
-  const files = filesIn(json);
+  const files = findLocalFileUrls(json);
   for (const file of files) {
     const address = await findStoredFile(file).catch(() => undefined);
     if (address) json = json.replaceAll(`"${file}"`, () => JSON.stringify(address));
@@ -143,7 +142,6 @@ async function leftOver(name: Name) {
   return draft;
 }
 
-/** The unsaved changes of a record that is not open on any screen. */
 export async function loadUnsavedChanges(place: DraftKey) {
   if (isOpen(place)) return undefined;
   const name = { userId: store.getState().auth.user?._id, tab: await currentTabId(), place };
@@ -159,10 +157,9 @@ export async function loadUnsavedChanges(place: DraftKey) {
 
 async function forgetLeft(name: Name, draft: PersistedDraft) {
   await unsavedTextStore.remove(keyOf(name));
-  for (const file of filesIn(JSON.stringify(draft))) deleteStoredFile(file).catch(() => {});
+  for (const file of findLocalFileUrls(JSON.stringify(draft))) deleteStoredFile(file).catch(() => {});
 }
 
-/** Whether the unsaved changes are exactly those that were sent last. */
 const isAsSent = ({ changes, sent }: PersistedDraft) =>
   sent !== undefined &&
   Object.entries(changes).every(([name, value]) => isEquivalent(value, (sent.record as never)[name]));
@@ -238,8 +235,8 @@ export function openDraft<Kind extends RecordKind>(
 }
 
 /**
- * Applies stored changes to the server's current version. Changes that the server already has are dropped; the others
- * keep their earlier values, to detect conflicts with other users' changes.
+ * Changes that the server already has are dropped; the others keep their earlier values, to detect conflicts with other
+ * users' changes.
  */
 function withChanges<Value extends object>(
   theirs: Value,
@@ -284,7 +281,6 @@ export async function keepDraftOpenDuring<T>(place: DraftKey, work: () => Promis
   }
 }
 
-/** Changes a draft, even if its editor is not on top. */
 export const changeDraft = <Kind extends RecordKind>(
   place: DraftKey<Kind>,
   change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
@@ -298,7 +294,6 @@ export const changeDraft = <Kind extends RecordKind>(
     }),
   );
 
-/** Writes new server data into a draft; they don't count as unsaved changes. */
 export function mergeServerDataIntoDraft<Kind extends RecordKind>(
   place: DraftKey<Kind>,
   changes: Partial<EditedRecords[Kind]>,
@@ -321,7 +316,6 @@ export function markDraftChangesSaved(place: DraftKey, theirs: object) {
   store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
 }
 
-/** Replaces the draft with the server's version and drops all unsaved changes. */
 export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, saved: EditedRecords[Kind]) {
   store.dispatch(setServerVersionOfDraft({ place, saved }));
   store.dispatch(updateDraftRecord({ place, change: saved }));
@@ -336,10 +330,8 @@ export function discardDraft(place: DraftKey) {
 
 const saving = new Map<DraftKey, Promise<unknown>>();
 
-/** The server's response to a save. */
 type Answer = { _id?: string } | undefined;
 
-/** Tools for saves with more steps, such as uploads, or a check whether an earlier attempt has created the record. */
 export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
   /** Makes the same change in the data to send and in the draft; returns the new data to send. */
   rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];

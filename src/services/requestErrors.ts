@@ -14,7 +14,6 @@ interface Flags {
 }
 
 interface Circumstances {
-  /** The chat of the refused request; the dialogs link to its models and chapters. */
   chatId?: string;
   /** The error dialog also offers to choose a cheaper model. */
   changeModel?: boolean;

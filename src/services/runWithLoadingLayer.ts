@@ -2,7 +2,6 @@ import { setLoading } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { showRequestError } from './requestErrors';
 
-/** Shows the loading layer during the work, and an error if it fails. Resolves to whether it succeeded. */
 export async function runWithLoadingLayer(
   work: () => Promise<unknown>,
   circumstances?: Parameters<typeof showRequestError>[1],

@@ -8,7 +8,6 @@ const full = { uid: 'a' };
 const ann: UserProfile = { _id: '1', uid: 'a', username: 'ann' };
 const bob: UserProfile = { _id: '2', uid: 'b', username: 'bob' };
 
-/** An application with a fake identity service and a fake server. */
 function start({ session = null as { sessionId: string } | null, hasAccount = false } = {}) {
   const identity = {
     user: null as { uid: string } | null,

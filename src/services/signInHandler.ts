@@ -21,7 +21,6 @@ interface Options {
     currentUser: () => IdentityUser | null;
     signInWithToken: (token: string) => Promise<unknown>;
   };
-  /** Access to the session that the server issued to this device. */
   device: {
     getSession: () => Promise<{ sessionId: string } | null>;
     getDeviceId: () => Promise<string>;
@@ -38,7 +37,6 @@ interface Options {
 }
 
 const TIMEOUT_MS = 15_000;
-/** Delays before the profile is requested again. */
 const RETRY_MS = [2000, 4000, 8000, 15_000];
 
 /**
@@ -100,7 +98,6 @@ export function createSignInHandler(options: Options) {
     for (const step of afterProfile) await step(profile).catch(error => console.error('After the profile:', error));
   };
 
-  /** Requests the profile. Without a response, the request is cancelled and repeated with a longer timeout. */
   const readProfile = async (timeoutMs: number) => {
     const call = new AbortController();
     const timer = clock.set(() => call.abort(), timeoutMs);
@@ -129,7 +126,6 @@ export function createSignInHandler(options: Options) {
       .catch(error => console.error('Failed to sync terms acceptance:', error));
   };
 
-  /** Restores a sign-in that the identity service has lost; tried once after each start. */
   const restoreAuthFromSession = async (isNewest: () => boolean) => {
     if (!mayRestore) return false;
     mayRestore = false;

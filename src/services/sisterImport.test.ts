@@ -8,7 +8,6 @@ jest.mock('@/helpers/net/api', () => ({}));
 
 const lost = { name: 'NetworkError', code: 'ERR_NETWORK', message: 'Network Error' };
 
-/** Starts imports of followed users from the sister edition; `finish` ends the oldest one. */
 async function begin(count = 3) {
   const shelf: SisterItem[] = Array.from({ length: count }, (_, i) => ({
     id: String(i),
@@ -52,7 +51,6 @@ async function begin(count = 3) {
     finish() {
       for (const id of jobs.shift() ?? []) shelf[Number(id)]!.status = 'imported';
     },
-    /** Polls the server this many times. */
     async poll() {
       for (const run of timers.splice(0)) run();
       await settle();

@@ -24,7 +24,6 @@ export const SISTER_EDITION_IMPORT_KINDS: readonly SisterKind[] = [
 const POLL_MS = 3000;
 
 interface State {
-  /** Status of the imports, as the server sent it last. */
   status: SisterImport | null;
   isLoading: boolean;
   kind: SisterKind;
@@ -35,10 +34,6 @@ interface State {
 
 const t = (key: string, values = {}) => i18n.t(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
 
-/**
- * Lists what the user can import from the sister edition of this website, and polls the running imports while the page
- * is open.
- */
 export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
   const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };
   const state = createObservable(first);
@@ -71,8 +66,7 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
     }
   }
 
-  /** Creates the function that loads one list. When it reloads, it requests as many pages as before. */
-  const pagesOf =
+  const createListLoader =
     (kind: SisterKind): LoadListPage<SisterItem, string> =>
     async (next, signal) => {
       const wanted = next === undefined ? lists[kind].get().items.length : 0;
@@ -90,12 +84,12 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
       return { items, next: cursor };
     };
 
-  /** Reloads a list; the old one is shown until then. */
   async function readList(kind: SisterKind) {
     const isFirst = !isFresh.has(kind);
     isFresh.set(kind, true);
-    if (!(await (isFirst ? lists[kind].start(pagesOf(kind)) : lists[kind].refresh()))) isFresh.set(kind, false);
-    watch();
+    if (!(await (isFirst ? lists[kind].start(createListLoader(kind)) : lists[kind].refresh())))
+      isFresh.set(kind, false);
+    pollRunningImports();
   }
 
   const isAtWork = () => {
@@ -103,8 +97,7 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
     return Boolean(status?.pending) || lists[kind].get().items.some(isOnItsWay);
   };
 
-  /** Polls until all imports have ended. */
-  function watch() {
+  function pollRunningImports() {
     if (stopWatching || !isAtWork()) return;
     stopWatching = startPolling(
       async isWanted => {
@@ -140,7 +133,7 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
     } finally {
       requests++;
       change({ asked: state.get().asked.filter(id => !ids.includes(id)) });
-      watch();
+      pollRunningImports();
     }
   }
 
@@ -168,7 +161,6 @@ export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'
       await readStatus();
       await readList(state.get().kind);
     },
-    /** Repeats failed requests when the connection is back or the user asks for it. */
     async retry() {
       const { status, kind } = state.get();
       if (!status?.eligible) await open();

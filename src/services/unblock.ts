@@ -2,7 +2,6 @@ import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { askConfirmation, showMessage } from './dialogs';
 
-/** Unblocks a user. Resolves to whether that succeeded. */
 export async function unblock(userId: string): Promise<boolean> {
   const { t } = i18n;
   const isMeant = await askConfirmation({

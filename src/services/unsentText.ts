@@ -3,8 +3,8 @@ import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { store } from '@/redux/store';
 
 /**
- * Stores text that was typed and not sent yet, separately for each user, so that a reload doesn't lose it. `place` is
- * the key of the input field. With `isLasting`, the text is also kept on the device after the page was closed.
+ * `place` is the key of the input field. With `isLasting`, the text is also kept on the device after the page was
+ * closed.
  */
 export function createUnsentTextStorage(place: string, isLasting = false) {
   const own = () => {

@@ -31,7 +31,6 @@ interface NotificationOptions extends Options {
   refreshToken: () => Promise<unknown>;
 }
 
-/** Watches the user's unread counts, and reports new notifications. */
 export function watchNotificationCounts(
   user: User | null,
   { listen, dispatch, setBadge, refreshToken }: NotificationOptions,
@@ -78,7 +77,6 @@ export function watchNotificationCounts(
   };
 }
 
-/** Watches the user's setting for mature content; for guests it is always off. */
 export function watchMatureContentSetting(user: User | null, { listen, dispatch }: Options) {
   if (user?.isAnonymous) dispatch(setNSFW(false));
   if (!user || user.isAnonymous) return () => {};

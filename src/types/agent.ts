@@ -1,6 +1,4 @@
-/** Conversation with the assistant on one screen that supports it. */
 export interface AgentSession {
-  /** ID of the conversation on the server, sent with every later message. */
   sessionId: string | null;
   messages: AgentMessage[];
   streaming: boolean;
@@ -35,7 +33,7 @@ export interface AgentToolCall {
   result?: string;
 }
 
-/** A change that the assistant requests on the screen. Each screen defines its own values of `type`. */
+/** Each screen defines its own values of `type`. */
 export interface AgentAction {
   type: string;
   label?: string;
@@ -43,7 +41,6 @@ export interface AgentAction {
   [member: string]: unknown;
 }
 
-/** Events that the server sends while the assistant replies. */
 export type AgentEvent =
   | { type: 'session'; sessionId: string }
   | { type: 'delta' | 'reasoning'; text?: string }
@@ -52,7 +49,7 @@ export type AgentEvent =
   | ({ type: 'done' } & AgentResult)
   | { type: 'error'; message?: string; insufficientBalance?: boolean };
 
-/** Result of a successful reply. Its price is in base units (1 is 100 credits). */
+/** The price is in base units (1 is 100 credits). */
 export interface AgentResult {
   cost?: number;
   charged?: { free?: number; paid?: number };
@@ -60,22 +57,15 @@ export interface AgentResult {
   model?: { name?: string };
 }
 
-/** What the assistant can read and change on a screen. */
 export interface AgentSurface {
   title?: string;
-  /** First message of the assistant. */
   intro?: string;
-  /** Suggested messages, shown until the user has sent one. */
   suggestions?: string[];
-  /** Current state of the screen, sent with every message. */
   getContext?: () => Record<string, unknown> | undefined;
-  /** Applies a change to the screen. */
   applyAction?: (action: AgentAction) => unknown;
-  /** Describes the change for the user. */
   describeAction?: (action: AgentAction) => string | null | undefined;
 }
 
-/** Form field that the assistant can fill in. */
 export interface AgentField {
   value: unknown;
   set?: (value: never) => void;

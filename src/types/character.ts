@@ -13,7 +13,7 @@ import type { CharacterSheet } from './functions';
 import type { MediaEntry } from './media';
 import type { TtsVoice } from './voice';
 
-/** Character or persona. New records have no `_id` until they are saved. */
+/** New records have no `_id` until they are saved. */
 export interface Character extends Localised {
   _id: string;
   _userId?: string;

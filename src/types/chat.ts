@@ -9,7 +9,6 @@ import type { TtsVoice } from './voice';
 
 export type { CharacterSheet } from './functions';
 
-/** The signed-in user's chat with a story. */
 export interface ChatInfo {
   _id: string;
   _storylineId: string;
@@ -26,7 +25,6 @@ export interface ChatInfo {
   chapterCount?: number;
   latestMessage?: Message;
   latestMessageCreatedAt?: string;
-  /** Set when the current branch has reached an ending. */
   ending?: HistoryEnding;
   _llmId?: string | null;
   llm?: LlmModel;
@@ -40,7 +38,6 @@ export interface ChatInfo {
   playerRoles?: { _userId: string; _characterId: string }[];
   multiPersona?: boolean;
   storyCharacters?: StoryCharacter[];
-  /** Characters that the player has disabled; the storyteller doesn't know them. */
   _disabledCharacterIds?: string[];
   storylineSnapshot?: StorylineSnapshot;
   /** The current version of the story, which may be newer than the chat's copy. */
@@ -78,14 +75,12 @@ export interface ChatCharacter extends Omit<Character, 'sheets'> {
   previousNames?: string[];
   /** Number of images that the story still hides, by composition type. */
   lockedMediaCounts?: Record<string, number>;
-  /** Images that were hidden until the story revealed them. */
   unlockedMediaIds?: string[];
   hiddenMediaCount?: number;
   /** ID of the player's own character that was created from this one. */
   _exportedCharacterId?: string;
 }
 
-/** Response to a change of a character in a chat. */
 export interface ChangedCharacter {
   chatInfo?: ChatInfo;
   character?: ChatCharacter;
@@ -94,7 +89,7 @@ export interface ChangedCharacter {
 export type ArchiveStatus = 'hot' | 'archiving' | 'archived' | 'restoring';
 export type EndingType = 'happy' | 'bittersweet' | 'tragic' | 'neutral' | 'true' | 'secret';
 
-/** The ending of the story in one branch. If the application doesn't know its type, the type's name is shown. */
+/** If the application doesn't know the type of an ending, it shows the type's name. */
 export interface HistoryEnding {
   endingType: EndingType | string;
   title?: string;
@@ -141,7 +136,6 @@ interface MemorySummary {
   description?: string;
   summary?: string;
   summaryTokens?: number;
-  /** True if the player has disabled the summary, so that the storyteller doesn't read it. */
   disabled?: boolean;
   manual?: boolean;
   llmUsage?: {

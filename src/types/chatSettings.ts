@@ -1,6 +1,6 @@
 export type AutoGenMode = 'narration' | 'lightnovel' | 'manga' | 'visual-novel' | 'music' | 'video';
 
-/** Settings of a chat. When they are saved, unknown keys must be sent too, because a newer version may use them. */
+/** When settings are saved, unknown keys must be sent too, because a newer version may use them. */
 export interface ChatSettings {
   promptVersion?: number;
   aiControlBehavior?: 'control' | 'no-control';

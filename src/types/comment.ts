@@ -2,7 +2,7 @@ import type { MediaRef, PublicUser } from './common';
 
 export type VoteType = 'up-vote' | 'down-vote';
 
-/** Comment or reply on a story or character. Missing counts, flags and lists mean 0, false and empty. */
+/** Missing counts, flags and lists mean 0, false and empty. */
 export interface UserComment {
   _id: string;
   _storylineId?: string;
@@ -59,17 +59,14 @@ export interface CommentGif {
   title?: string;
 }
 
-/** Comment with its parent comments, the top one first, and all replies. */
 export interface UserCommentThread {
   comment: UserComment;
   parentContext?: UserComment[];
   replies?: UserComment[];
 }
 
-/** Query parameters that open a page at its comments. */
 export interface CommentFocus {
   /** With the value "true", the page scrolls to its comments. */
   focusComments?: string;
-  /** ID of the comment whose thread is opened. */
   focusCommentId?: string;
 }

@@ -1,4 +1,3 @@
-/** Translated fields of a record. `getLocalisedField` selects the best translation for the user. */
 export interface Localised {
   locale?: { data?: Record<string, unknown> };
   localeSnapshot?: { data?: Record<string, unknown> };
@@ -7,7 +6,7 @@ export interface Localised {
   languageCode?: string;
 }
 
-/** Page of a long list; page numbers start at 1. */
+/** Page numbers start at 1. */
 export interface Page<T> {
   data: T[];
   page: number;
@@ -20,7 +19,6 @@ export type ContentRating = 'sfw' | 'm17' | '18+';
 export type Visibility = 'private' | 'unlisted' | 'public' | 'hidden';
 export type ReviewStatus = 'pending' | 'reviewing' | 'approved' | 'rejected' | 'appealing';
 
-/** Reference to an image or video. */
 export interface MediaRef {
   _id?: string;
   url?: string;
@@ -48,11 +46,9 @@ export interface PublicUser {
   verifiedCreator?: boolean;
   followerCount?: number;
   bio?: string;
-  /** True if the current user follows this user. */
   followed?: boolean;
-  /** False if the user doesn't accept gifts. */
+  /** A missing value means true. */
   receiveGifts?: boolean;
-  /** True if the current user has blocked this user. */
   blocked?: boolean;
   deleted?: boolean;
 }
@@ -65,7 +61,7 @@ export interface Tag extends Localised {
   order?: number;
 }
 
-/** Statistics of a story or character; missing values mean 0. */
+/** Missing values mean 0. */
 export interface Engagement {
   likeCount?: number;
   collectCount?: number;

@@ -4,26 +4,22 @@ import type { Storyline } from './storyline';
 
 export type DetailKind = 'storyline' | 'character';
 
-/** Story or character on its own page. Fields that only one of them has may be missing. */
+/** Fields that only stories or only characters have may be missing. */
 export type DetailRecord = Storyline & Character;
 
-/** Image or video in the page's header. */
 export interface HeroGalleryEntry extends MediaRef {
   isLoop?: boolean;
   _id: string;
   description?: string;
-  /** Thumbnail of a video. */
   cover?: MediaRef;
-  /** Name of the character, if the image is a character's cover. */
   characterName?: string;
 }
 
-/** Tag or category in the row of tags; the category comes first. */
 export type DetailTag =
   | { id: string; name: string; originalName: string; isCategory?: undefined }
   | { id: string; name: string; categoryKey: string; isCategory: true };
 
-/** State shared between a detail page and its layout. The page stores more fields in the same object. */
+/** The page stores more fields in the same object. */
 export interface DetailPageState {
   /** Image or video that the header shows. */
   selectedImageUrl?: HeroGalleryEntry | null;
@@ -36,7 +32,6 @@ export interface DetailPageState {
   snapshot: boolean;
 }
 
-/** Whether the current user has liked or collected the record, and the total counts. */
 export interface RecordMarks {
   isLiked: boolean;
   isCollected: boolean;

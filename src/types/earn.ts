@@ -1,12 +1,9 @@
-/** Devices on which an offer is available. */
 export type OfferDevice = 'android' | 'iphone' | 'ipad' | 'windows' | 'macos';
 
-/** Step of an offer, and its reward. */
 export interface OfferGoal {
   description: string;
   /** Reward in free credits. */
   currencyReward?: number;
-  /** True for a bonus step that isn't needed to complete the offer. */
   isOptional?: boolean;
 }
 
@@ -19,18 +16,15 @@ export interface Offer {
   devices?: OfferDevice[];
   /** Reward in free credits; missing if it varies. */
   reward?: number;
-  /** Share of users who complete the offer after starting it. */
   conversionRate?: number;
-  /** URL at which the offer starts. */
   link?: string;
-  /** Terms of the advertising partner, shown to the user. */
   disclaimer?: string;
   goals?: OfferGoal[];
   /** Steps of an offer without goals. Only the last one gives a reward. */
   events?: string[];
 }
 
-/** The user's progress in an offer. All amounts are in credits. */
+/** All amounts are in credits. */
 export interface OfferProgress {
   offerID: string;
   offerName: string;
@@ -58,11 +52,9 @@ export interface Survey {
   ratingCount?: number;
   /** Percentage of users who complete the survey after starting it. */
   conversionRate?: number;
-  /** URL at which the survey starts. */
   href?: string;
 }
 
-/** Number of ads that the user can still watch for credits. */
 export interface AdWatchStatus {
   /** Only `false` blocks the next ad; a missing value doesn't. */
   canWatchAd?: boolean;

@@ -2,7 +2,6 @@ import type { Character } from './character';
 import type { ContentRating, Engagement, Localised, MediaRef, ReviewStatus, Visibility } from './common';
 import type { StorylineRevision } from './storyline';
 
-/** Story or character in a list, with the fields that its card shows. */
 export interface FeedItem extends Localised {
   _id: string;
   /** "storyline" or "character"; may be missing in lists with only one type. */
@@ -66,7 +65,6 @@ export type FeedSource =
   | 'related'
   | 'music_playlist';
 
-/** Cards that the user has seen, grouped by list. */
 export interface FeedEventBatch {
   groups: { source: string; storyline: string[]; character: string[] }[];
 }

@@ -3,12 +3,10 @@ import type { MediaRef } from './common';
 /** Whether the storyteller's tools are on in new chats of a story, and whether the player can switch them off. */
 export type FunctionMode = 'default-off' | 'default-on' | 'required';
 
-/** Tool that the storyteller can use during the story, such as rolling dice. */
 export interface AiTool {
   id: string;
   name: string;
   description?: string;
-  /** Text that tells the storyteller when and how to use the tool; stories can replace it. */
   instruction?: string;
   builtIn?: boolean;
   functions: AiFunction[];
@@ -59,7 +57,6 @@ export interface StatDefinition {
 
 export type StatSchema = StatDefinition[];
 
-/** Stats, skills, inventory and notes of a character. */
 export interface CharacterSheet {
   stats?: SheetStat[];
   skills?: SheetSkill[];
@@ -127,7 +124,6 @@ export type CodexAsset =
   | ({ type: 'text'; content: string } & CodexFlags)
   | { type: 'character'; _characterId: string; characterSnapshot?: { _id: string; name?: string; cover?: MediaRef } };
 
-/** Entry of the codex in one chat, where the player may not have discovered it yet. */
 export interface ChatCodexEntry {
   slug: string;
   title: string;

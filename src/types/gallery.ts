@@ -1,9 +1,7 @@
 import type { MediaRef } from './common';
 import type { MediaRecord } from './media';
 
-/** Media of the story that a chat has revealed, and the number of hidden ones. */
 export interface ChatGalleryCollection {
-  /** Media of the story itself, without those of its characters. */
   storyline?: CollectionSection;
   characters: CollectionSection[];
   illustrations?: { items?: MediaRecord[]; lockedCount?: number; total?: number };
@@ -25,11 +23,9 @@ export interface CollectionSection {
   media: MediaRecord[];
   /** Number of hidden images by composition type, such as "background". */
   lockedMediaCounts: Record<string, number>;
-  /** IDs of media that were hidden until the story revealed them. */
   unlockedMediaIds: string[];
 }
 
-/** Page of media that were generated for replies. */
 export interface StoryMediaPage {
   data: MediaRecord[];
   hasNext: boolean;

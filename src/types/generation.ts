@@ -1,12 +1,10 @@
 import type { CompositionType, MediaRecord, SizePreset } from './media';
 
-/** Progress of a generation. While it runs, the server may send other values. */
+/** While a job runs, the server may send other values. */
 export type JobProgress = 'starting' | 'complete' | 'failed' | 'timeout' | (string & {});
 
-/** Image size: one of the model's sizes, or the key "custom". */
 export type PictureSize = SizePreset;
 
-/** Fields of the Redux state that contain the newest job of each kind. */
 export type JobSlot =
   | 'currentGenerating'
   | 'currentEditing'
@@ -19,7 +17,6 @@ export type JobSlot =
   | 'currentGeneratingAudio'
   | 'currentCreatingVoice';
 
-/** Generation job. It continues when the user leaves the screen, which reads it from the store again later. */
 export interface GenerationJob {
   id: string;
   slot: JobSlot;
@@ -32,10 +29,8 @@ export interface GenerationJob {
   isRefused?: boolean;
   mediaId?: string | null;
   resultUrl?: string;
-  /** The finished media record, if this kind of job stores it. */
   media?: MediaRecord;
   thumbnailUrl?: string;
-  /** Preview image, shown while the final image is generated. */
   draftUrl?: string;
   galleryId?: string | null;
   prompt?: string;
@@ -43,9 +38,7 @@ export interface GenerationJob {
   dimensions?: PictureSize | null;
   compositionType?: CompositionType;
   quality?: string | null;
-  /** Images used as references. */
   references?: MediaRecord[];
-  /** True if the image's background is removed after the generation. */
   autoRemoveBackground?: boolean;
   removeBackgroundModelId?: string | null;
   /** ID of the job that generated the image, set for jobs that remove its background. */

@@ -8,5 +8,4 @@ interface Sets {
   community: typeof MaterialCommunityIcons;
 }
 
-/** Icon as a pair of icon set and name, for use in tables. */
 export type Glyph = { [Name in keyof Sets]: readonly [Name, keyof Sets[Name]['glyphMap']] }[keyof Sets];

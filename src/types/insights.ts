@@ -11,7 +11,7 @@ export type InsightMetric =
   | 'comments'
   | 'earnings';
 
-/** Statistics of a story. Rates are between 0 and 1, and earnings are in US dollars. */
+/** Rates are between 0 and 1, and earnings are in US dollars. */
 export interface StorylineInsights {
   totals?: Partial<Record<InsightMetric, number>>;
   /** Values for a diagram, in chronological order. */

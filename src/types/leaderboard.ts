@@ -4,7 +4,6 @@ import type { MediaRef, ReceivedGift } from './common';
 export type { LeaderboardTab };
 export type LeaderboardPeriod = 'daily' | 'monthly';
 
-/** Entry of a leaderboard of creators or stories. */
 export interface LeaderboardEntry {
   /** Place on the leaderboard, starting at 1. */
   rank: number;

@@ -1,6 +1,5 @@
 import type { PublicUser } from './common';
 
-/** Language model for the storyteller, the game master (which applies game rules) or summaries. */
 export interface LlmModel {
   _id: string;
   model?: string;
@@ -17,7 +16,6 @@ export interface LlmModel {
   new?: boolean;
   preferred?: boolean;
   deleted?: boolean;
-  /** True if players can use the model for free. */
   free?: boolean;
   /** True if the model can be paid only with paid credit. */
   premium?: boolean;
@@ -75,7 +73,6 @@ export interface LlmHealth {
   totalCalls?: number;
 }
 
-/** A user's review of a language model. */
 export interface LlmReview {
   _id: string;
   _userId: string;

@@ -3,10 +3,8 @@ import type { ContentRating, MediaRef } from './common';
 export type CompositionType = 'foreground' | 'background' | 'illustration' | 'appearance' | 'full' | 'cover';
 export type MediaType = 'image' | 'video' | 'music';
 
-/** Stored image, video or audio file. */
 export interface MediaRecord {
   _id: string;
-  /** Type of the file. Speech doesn't appear in galleries. */
   type?: MediaType | 'speech';
   /** URL of the file; missing while it is being generated, and after a failure. */
   url?: string;
@@ -69,7 +67,6 @@ export interface GenerationUsageSnapshot {
   _musicGenModelId?: string;
   _ttsModelId?: string;
   quality?: string;
-  /** Images used as references. */
   _referenceMediaIds?: string[];
   cost?: number;
   totalCost?: number;
@@ -78,12 +75,9 @@ export interface GenerationUsageSnapshot {
 
 /** Normal video, or a seamless loop for a cover. */
 export type VideoKind = 'custom' | 'loop';
-/** Input of the video: only a text prompt, or also images. */
 export type VideoStart = 'text' | 'image';
-/** How the video uses the images: as its first frame, as its first and last frame, or as references. */
 export type VideoRole = 'first_frame' | 'first_and_last' | 'reference';
 
-/** Input files of a video generation. */
 export interface VideoInputSnapshot {
   version: number;
   mode?: string;
@@ -108,7 +102,6 @@ export interface VideoInputEntry {
   duration?: number;
 }
 
-/** Entry in the `media` list of a character or story: a stored file and how it is used there. */
 export interface MediaEntry extends MediaRef {
   /** ID of the stored record, or a UUID for a local image that is not uploaded yet. */
   _id: string;
@@ -129,7 +122,6 @@ export interface MediaEntry extends MediaRef {
   duration?: number;
 }
 
-/** Local image that the user has picked. */
 export interface LocalAsset {
   uri: string;
   width?: number;
@@ -141,7 +133,6 @@ export interface LocalAsset {
   mimeType?: string;
   /** Browsers only: the `File` object. */
   file?: Blob;
-  /** ID of the finished upload. */
   uploadId?: string;
   tempPath?: string;
   address?: string;
@@ -160,7 +151,6 @@ export interface Gallery {
   updatedAt?: string;
 }
 
-/** Model for images, videos, music or speech. The available fields depend on its kind. */
 export interface GenerationModel {
   _id: string;
   name: string;

@@ -73,7 +73,6 @@ export interface ToolCall {
   display?: Record<string, unknown>;
 }
 
-/** Result of a dice roll. */
 export interface RollEntry {
   roll?: number;
   value?: number;
@@ -117,7 +116,6 @@ export interface StatChange {
   removed?: true;
 }
 
-/** Changes to one character's sheet. */
 export interface SheetUpdate {
   character: string;
   reason?: string;
@@ -209,7 +207,6 @@ export interface NarrationUsage extends Omit<UsageRecord, 'provider'>, Partial<N
   totalMarkupCost?: number;
 }
 
-/** Image or video that was generated for a reply or is revealed by it. */
 export interface MediaSnapshot extends MediaRef {
   _id: string;
   /** "light-novel" for illustrations of a reply. */
@@ -306,7 +303,6 @@ export interface VideoSceneBeat {
   error?: string | null;
   aspectRatio?: string;
   prompt?: string;
-  /** Input of the last generation of this video. */
   genInput?: { prompt?: string; referenceVideoIds?: string[]; referenceImageUrls?: string[] };
   characters?: { _id?: string; url: string; name: string }[];
   _mediaId?: string;
@@ -326,10 +322,7 @@ export interface VisualNovelChapter {
   imageGenUsages?: UsageRecord[];
 }
 
-/**
- * Line of a visual novel. Media fields contain a URL, false if there is none, or are missing while the file is
- * generated.
- */
+/** A media field contains a URL, or false if there is no file; it is missing while the file is generated. */
 export interface VisualNovelScene {
   speaker: string;
   characterName?: string;

@@ -1,7 +1,6 @@
 import type { PublicUser, ReviewStatus } from './common';
 import type { GenerationModel, MediaRecord } from './media';
 
-/** Song that was generated or uploaded. */
 export interface MusicTrack {
   _id: string;
   songTitle?: string;
@@ -16,7 +15,6 @@ export interface MusicTrack {
   explicit?: boolean;
   nsfw?: boolean;
   imageUrl?: string | null;
-  /** Larger version of the cover, if available. */
   largeImageUrl?: string;
   visibility?: 'private' | 'unlisted' | 'public';
   _userId?: string | PublicUser;
@@ -35,16 +33,13 @@ export interface MusicTrack {
   createdAt?: string;
 }
 
-/** Fields that the song's owner can edit. */
 export type TrackForm = Pick<
   MusicTrack,
   '_id' | 'songTitle' | 'description' | 'pickerNote' | 'genres' | 'explicit' | 'isInstrumental' | 'lyrics' | 'imageUrl'
 > & {
-  /** ID of the folder with the song. */
   _galleryId?: string | null;
 };
 
-/** A user's playlist or an artist's album. */
 export interface MusicPlaylist {
   _id: string;
   /** Kind of collection; all values except "album" mean playlist. */

@@ -1,6 +1,5 @@
 import type { Localised } from './common';
 
-/** Notification in the user's list or in a banner. */
 export interface Notification extends Localised {
   _id: string;
   /** Kind of notification; decides its appearance. */

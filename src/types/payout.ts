@@ -2,12 +2,10 @@ import type { Amount } from './amount';
 import type { PublicUser } from './common';
 import type { Storyline } from './storyline';
 
-/** Account to which a creator's earnings are paid. */
 export interface PayoutAccount {
   _id: string;
   /** Kind of account; missing means "crypto". */
   accountType?: 'crypto' | 'wise';
-  /** Name that the owner has given the account. */
   accountName?: string;
   crypto?: { cryptoType?: string; address?: string; destinationTag?: string };
   wise?: { email?: string };
@@ -21,11 +19,10 @@ export interface Payout {
   createdAt?: string;
   /** Reason for a refusal, or other remarks. */
   notes?: string;
-  /** Account data at the time of the payout. */
   payoutAccountSnapshot?: Partial<PayoutAccount>;
 }
 
-/** Details of a commission, in US dollars. */
+/** Amounts are in US dollars. */
 export interface Earning {
   type: 'referral' | 'storyline' | 'partner';
   downlineBreakdown?: { user?: Partial<Pick<PublicUser, 'username' | 'cover'>>; amount: Amount }[];

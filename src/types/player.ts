@@ -8,7 +8,6 @@ export interface LeanTrack {
   artistId?: string | null;
   url: string | null;
   imageUrl?: string | null;
-  /** Larger version of the cover, if available. */
   largeImageUrl?: string;
   /** Length in seconds. */
   duration?: number;
@@ -29,7 +28,6 @@ export interface PlayerContext {
   playlistId?: string;
 }
 
-/** Song in the format of the audio player. */
 export interface PlayerMediaItem {
   /** ID of the song, followed by "|" and the collection's ID if it was loaded with a collection. */
   mediaId: string;
@@ -64,7 +62,6 @@ export interface BrowseCollection {
 export interface BrowseSection {
   mediaId: string;
   title: string;
-  /** Name of the system icon. */
   tabSystemImage: string;
   items: BrowseCollection[] | BrowseTrack[];
 }

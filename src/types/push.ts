@@ -1,4 +1,3 @@
-/** Push notification functions of the device. */
 export interface PushFacility {
   /** False on simulators and in builds without a configured push project. */
   isAvailable: boolean;

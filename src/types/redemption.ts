@@ -1,4 +1,3 @@
-/** Reward of a gift code: credits or a physical gift. */
 export interface RedemptionGift {
   /** "virtual" means credits; all other values mean a physical gift. */
   type?: string;
@@ -8,7 +7,6 @@ export interface RedemptionGift {
   virtualGift?: { amount?: number; balanceType?: string };
 }
 
-/** Gift that a user has received for a code. */
 export interface GiftAllocation {
   _id?: string;
   id?: string;
@@ -29,7 +27,6 @@ export interface GiftEvent {
   days?: { dayNumber: number; label?: string; posterImageUrl?: string }[];
 }
 
-/** Details of a code before it is redeemed. */
 export interface GiftPreview {
   status: 'valid' | 'used' | 'expired' | 'not_started' | 'not_found';
   prize?: RedemptionGift;

@@ -6,12 +6,10 @@ export interface ReferralStatus {
   hasReferee: boolean;
   /** The user who invited the current user. */
   referee?: { username?: string; refereeCode?: string };
-  /** True if the user can still enter a referral code. */
   canAddReferral: boolean;
   totalReferred?: number;
 }
 
-/** User who signed up with the current user's code. */
 export interface Referral {
   _id: string;
   username?: string;

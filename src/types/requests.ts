@@ -22,7 +22,6 @@ export interface ConfirmationRequest {
 
 export interface SelectionOption {
   key: string;
-  /** Text of the row, or a function that renders it. */
   title: string | (() => ReactNode);
   description?: string;
   destructive?: boolean;
@@ -55,7 +54,6 @@ export type ModalName =
   | 'context-full-error'
   | 'media-detail';
 
-/** The named dialog that is open. Each dialog reads its own fields. */
 export interface ModalRequest {
   name: ModalName;
   data?: unknown;
@@ -81,7 +79,6 @@ export interface ToastRequest {
   timeout?: number;
 }
 
-/** Position in the chat settings to scroll to. */
 export interface SettingsFocus {
   tab?: string;
   section?: 'memory';
@@ -91,7 +88,6 @@ export interface SettingsFocus {
   nonce: number;
 }
 
-/** Search result to which the message list scrolls. */
 export interface MessageJumpTarget {
   jumpToPage: number | string;
   scrollToMessageId?: string;

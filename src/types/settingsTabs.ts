@@ -25,13 +25,13 @@ export interface SettingsTabProps {
   defaultsMode?: boolean;
 }
 
-/** Models that several tabs offer; the lists are empty until they have loaded. */
+/** The lists are empty until they have loaded. */
 export interface SettingsModels {
   allLlms: readonly LlmModel[];
   allImageGenModels: readonly GenerationModel[];
 }
 
-/** Changes the chat itself, such as its model or its narrator's voice, and reloads it. Shows errors itself. */
+/** Reloads the chat after the change, and shows errors itself. */
 export type OnUpdateChat = (
   patch: Partial<Pick<ChatInfo, '_llmId' | '_narratorTTSVoiceId' | 'settings'>>,
   reload?: boolean,

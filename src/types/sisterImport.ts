@@ -1,13 +1,10 @@
 export type SisterKind = 'stories' | 'characters' | 'chats' | 'follows' | 'likes' | 'saves';
 
-/** The user's content on the sister edition of this website that can be imported. */
 export interface SisterImport {
   eligible?: boolean;
   available?: boolean;
-  /** Reason if an import isn't possible. */
   reason?: string;
   sisterUsername?: string;
-  /** Number of imports that are still running. */
   pending?: number;
   summary?: Partial<Record<'following' | 'stories' | 'characters' | 'chats' | 'likes' | 'saves', number>>;
 }

@@ -1,7 +1,6 @@
 import type { Localised, MediaRef } from './common';
 import type { CharacterSheet } from './functions';
 
-/** Character in a chat: from the story's cast, a persona, or created by the storyteller. */
 export interface StoryCharacter extends Localised {
   _id: string;
   name?: string;
@@ -22,7 +21,6 @@ export interface StoryCharacter extends Localised {
 export type CharacterStates = Record<string, LiveSheet>;
 
 export interface LiveSheet extends CharacterSheet {
-  /** Image of the character's current look. */
   activeAppearance?: { _mediaId?: string };
 }
 

@@ -1,7 +1,6 @@
 import type { Amount } from './amount';
 import type { MediaRef } from './common';
 
-/** Number in a creator's statistics, and its change. */
 export interface CreatorMetric {
   total: number;
   currentMonth: number;
@@ -34,7 +33,7 @@ export interface EngagementTrends {
 
 export type ContentKind = 'storyline' | 'character' | 'voice';
 
-/** Statistics of a story, character or voice. Missing numbers mean 0. */
+/** Missing numbers mean 0. */
 export interface ContentStats {
   _id: string;
   contentType?: ContentKind;
@@ -58,7 +57,7 @@ export interface TopContent {
   voices?: ContentStats[];
 }
 
-/** A user's earnings in US dollars. Missing numbers mean 0. */
+/** Amounts are in US dollars; missing numbers mean 0. */
 export interface EarningsChart {
   chartData?: { value: number; label: string }[];
   statistics?: {

@@ -15,7 +15,7 @@ import type { CodexEntry, DmConfig, FunctionMode, StatSchema, ToolSetting } from
 import type { MediaEntry } from './media';
 import type { MusicPlaylist } from './music';
 
-/** Story with its cast, prompts, settings and publishing status. New records have no `_id` until they are saved. */
+/** New records have no `_id` until they are saved. */
 export interface Storyline extends Localised {
   _id: string;
   _userId?: string;
@@ -64,7 +64,6 @@ export interface Storyline extends Localised {
     lastPolledAt?: string;
   };
 
-  /** One of the categories in `STORYLINE_CATEGORIES`. */
   category?: string;
   tags?: Tag[];
   tagSnapshots?: { name: string }[];
@@ -89,7 +88,6 @@ export interface Storyline extends Localised {
   videoCover?: { url?: string; thumbnailUrl?: string; _mediaId?: string } | null;
   videoCoverThumbnail?: { url?: string } | null;
   visualNovelReady?: boolean;
-  /** Video that introduces the story on the home screen. */
   introVideoUrl?: string;
   introVideoThumbnail?: string;
 
@@ -158,7 +156,6 @@ export interface Storyline extends Localised {
   estimatedFirstMessagesTokens?: number[];
 }
 
-/** Update of a published story, as its creator sees it. */
 export interface StorylineRevision {
   status: 'draft' | 'reviewing' | 'appealing' | 'rejected';
   body?: Partial<Storyline>;
@@ -172,7 +169,6 @@ export interface StorylineRevision {
   submittedAt?: string;
 }
 
-/** Copy of the story from the time when a chat was started. */
 export interface StorylineSnapshot extends Storyline {
   /** ID of the original story, if `_id` is the copy's own. */
   _storylineId?: string;

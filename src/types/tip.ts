@@ -1,6 +1,6 @@
 import type { PublicUser, ReceivedGift } from './common';
 
-/** Gift from the catalogue; its price is in base units of 100 paid credits. */
+/** The price is in base units of 100 paid credits. */
 export interface Tip {
   _id: string;
   name: string;
@@ -8,14 +8,12 @@ export interface Tip {
   imageUrl?: string;
 }
 
-/** Content for which a gift is sent. */
 export interface TipContext {
   type: 'storyline' | 'character';
   id: string;
   data: { title?: string };
 }
 
-/** A user's total gifts for a story. */
 export interface GiftLeaderboardEntry {
   /** The user who sent the gifts; missing if they are anonymous. */
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;

@@ -1,6 +1,4 @@
-/** The second factors of the current user's account. */
 export interface TwoFactorStatus {
-  /** True if an authenticator app is set up. */
   enrolled: boolean;
   remainingRecoveryCodes?: number;
   passkeys: PasskeySummary[];
@@ -13,7 +11,6 @@ export interface PasskeySummary {
   pending: boolean;
 }
 
-/** Secret for the authenticator app, as a URL for the QR code and as text. */
 export interface TotpSetup {
   otpauthUri?: string;
   secret?: string;

@@ -4,7 +4,7 @@ import type { ChatSettings } from './chatSettings';
 import type { MediaRef, ReceivedGift } from './common';
 import type { TtsVoice } from './voice';
 
-/** The signed-in user. Missing counts and flags mean 0 and false. Unknown fields are kept. */
+/** Missing counts and flags mean 0 and false. Unknown fields are kept. */
 export interface UserProfile {
   _id: string;
   /** ID in the identity service, and of the user's documents. */
@@ -70,7 +70,6 @@ export interface UserProfile {
 export interface DefaultChatSettings {
   _llmId?: string | null;
   settings?: ChatSettings;
-  /** True if the user's default settings also replace those recommended by a story's author. */
   overrideCreatorSettings?: boolean;
   _narratorTTSVoiceId?: string | null;
 }

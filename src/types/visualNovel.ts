@@ -3,7 +3,6 @@ import type { MediaRef } from './common';
 import type { VisualNovelChapter } from './message';
 import type { Storyline } from './storyline';
 
-/** Visual novel of all replies of a playthrough. All users who have the link can read it. */
 export interface VisualNovelBook {
   visibility?: 'public' | 'private';
   visualNovels?: VisualNovelChapter[];

@@ -1,6 +1,5 @@
 import type { Visibility } from './common';
 
-/** Voice that was designed from a description or cloned from a recording. */
 export interface TtsVoice {
   _id: string;
   _userId?: string;
@@ -30,7 +29,6 @@ export interface VoiceDesignPreview {
   audioUrl: string;
 }
 
-/** Local file that is not uploaded yet. */
 export interface PickedFile {
   uri: string;
   name?: string;
@@ -39,7 +37,6 @@ export interface PickedFile {
   size?: number;
 }
 
-/** Values of the form in the voice editor. */
 export interface VoiceForm {
   _id?: string;
   name: string;
@@ -52,18 +49,15 @@ export interface VoiceForm {
   /** URL of the uploaded image. If the user has picked a new local image, that one is used instead. */
   imageUrl: string | null;
   cover: PickedFile | null;
-  /** Description from which the voice is designed. */
   designPrompt: string;
   previewText: string;
   numberOfSamples: number;
   /** ID of the selected preview. */
   chosenId: string | null;
-  /** Recording from which the voice is cloned. */
   recording: PickedFile | null;
   script: string;
 }
 
-/** Script that was converted to speech. */
 export interface AudioGeneration {
   _id: string;
   title?: string;

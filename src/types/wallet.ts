@@ -4,20 +4,18 @@ import type { Earning, Payout } from './payout';
 
 type Decimal = { $numberDecimal: string };
 
-/** Credit pack or custom amount. Credits are in base units of 100. */
+/** Credits are in base units of 100. */
 export interface Product {
   _id: string;
   balance: Decimal;
   offer?: { bonusBalance: Decimal; percentage?: Decimal };
   /** Price at the payment provider. Products without it can't be bought. */
   revenueMonster?: { priceUsd: Decimal };
-  /** True if each user can buy the product only once. */
   oneTimeOffer?: boolean;
   custom?: true;
   amountUsd?: number;
 }
 
-/** Limits and prices of custom amounts. */
 export interface CustomTopupTerms {
   minUsd: number;
   maxUsd: number;
@@ -28,13 +26,13 @@ export interface CustomTopupTerms {
 
 export type PaymentProvider = 'revenue-monster' | 'paypal' | 'nowpayments';
 
-/** Result of a payment. All other status values mean that it has failed. */
+/** All status values that are not listed mean that the payment has failed. */
 export interface GatewayOrder {
   status: 'pending' | 'success' | 'partial' | 'cancelled' | 'expired' | 'failed' | 'unknown';
   creditedAmount?: number;
 }
 
-/** Entry of the transaction list. The amount is negative for expenses. */
+/** The amount is negative for expenses. */
 export interface Transaction {
   _id: string;
   amount: Decimal;
@@ -55,23 +53,19 @@ export interface Transaction {
   sender?: Pick<PublicUser, '_id' | 'username' | 'cover'>;
   earning?: Earning;
   payout?: Payout;
-  /** Reason for a change by the platform's staff. */
   adminReason?: string;
   metadata?: {
-    /** The payout to which the transaction belongs, or its ID. */
     payoutId?: string | Partial<Payout>;
     payoutStatus?: string;
     anonymous?: boolean;
     contextType?: 'storyline' | 'character';
     isBatch?: boolean;
-    /** True for paid credit that the user converted from earnings. */
     fromEarnings?: boolean;
   };
   _storylineId?: string;
   _characterId?: string;
 }
 
-/** Gifts that were sent together. */
 export interface SentGifts {
   tips?: { quantity?: number; _tipId?: { _id?: string; name?: string; imageUrl?: string } }[];
   totalQuantity?: number;
@@ -90,7 +84,6 @@ export interface TransactionUsage {
   balanceDistribution?: { fromPaid?: number | string };
 }
 
-/** Credit that is or was reserved for a running job. */
 export interface Reservation {
   _id: string;
   amount: Amount | string;
@@ -104,7 +97,6 @@ export interface CheckInStatus {
   hasCheckedInToday: boolean;
   /** Number of consecutive days with a check-in, including today. */
   currentStreak: number;
-  /** True if the user has reached the limit and gets no more free credit. */
   freeBalanceLimitReached?: boolean;
   /** Limit of free credit, in credits. */
   freeBalanceLimit?: number;
@@ -113,7 +105,6 @@ export interface CheckInStatus {
   actualNextDay?: number;
 }
 
-/** The user's credit on the sister edition that can be transferred. */
 export interface SisterTransferStatus {
   eligible: boolean;
   canTransferIn: boolean;

@@ -12,7 +12,6 @@ export interface NovelScene {
   tells?: string;
 }
 
-/** Returns the paths of a scene's files, relative to the pictures and sounds of the sample data. */
 export const getNovelSceneFilePaths = (
   slug: string,
   { place, scenes }: NovelChapter,

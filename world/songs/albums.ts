@@ -13,7 +13,6 @@ interface AlbumSketch {
   cover?: string;
 }
 
-/** Returns the most played tracks of these genres, or of all. */
 const mostPlayed = (...genres: string[]) =>
   tracks
     .filter(track => !genres.length || track.genres.some(genre => genres.includes(genre)))

@@ -1,4 +1,3 @@
-/** Instruments that a score can use. The composer has a sound for each. */
 export type Instrument =
   | 'piano'
   | 'feltPiano'

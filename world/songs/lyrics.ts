@@ -1,4 +1,4 @@
-/** Lyrics by track key. Tags in brackets mark the parts of a song. */
+/** Tags in brackets mark the parts of a song. */
 export const lyrics: Record<string, string> = {
   'extra-time': `[Verse]
 Eleven on the pitch if you're counting the baker

@@ -14,7 +14,6 @@ export interface MusicTheme {
   /** One chord per bar, as steps of the key: `i | VI | ii7 V7 | i`. Capitals are major. */
   chords: string;
   tune?: string;
-  /** A second melody that answers the tune. */
   second?: string;
   /** The key of this theme, if it differs from the piece. */
   key?: string;

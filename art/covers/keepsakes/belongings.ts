@@ -3,7 +3,6 @@ import { drawCord, fillWithOutline, outlineAttributes, strokeLine } from './stro
 const ball = (x: number, y: number, r: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${outlineAttributes} stroke-width="5"/>`;
 
-/** Things that only cast members own, drawn around 0, 0 in thousandths of a grown person's height. */
 export const castBelongings = {
   keys:
     '<circle cy="44" r="46" fill="none" stroke="#0A0613" stroke-width="17"/><circle cy="44" r="46" fill="none" stroke="#E8C25A" stroke-width="8"/>' +

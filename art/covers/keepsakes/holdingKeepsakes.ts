@@ -43,10 +43,7 @@ const withHands = (
   ...(isBehind && { isBehind }),
 });
 
-/**
- * Places a thing in a person's hand: its length is in thousandths of a grown person's height, and the hand's position
- * is measured from the neck.
- */
+/** `long` is in thousandths of a grown person's height; `at` is measured from the neck. */
 export const holdKeepsake = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
   const row: GripMeasurements = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];

@@ -84,7 +84,6 @@ export const chooseClothNames = (
 
 export const computeHeadLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
-/** Draws a person to the chest, looking to the right. */
 export function drawBust(
   own: Face,
   poster: Pick<PortraitLayout, 'cloth'>,

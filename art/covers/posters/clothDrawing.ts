@@ -20,14 +20,10 @@ export const CLOTH_WHITE = '#FBF8F2';
 
 export const drawLitShape = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
 export const drawShadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
-/**
- * Draws cloth in two tones. The result may not be clipped again, because nested clips below the picture crash the
- * renderer.
- */
+/** The result must not be clipped again, because nested clips below the picture crash the renderer. */
 export const drawCloth = (d: string, colour: string, dark = '') =>
   drawLitShape(d, colour) + (dark && clipToPath(d, drawShadowShape(dark)));
 
-/** Lower end of clothes, which is far below the visible picture. */
 export const PORTRAIT_HEM_Y = 2000;
 
 export function outlineBustTrunk({ left, right, half, drop }: BustMeasurements, dip = 930) {

@@ -6,10 +6,8 @@ import { castStances } from './stances';
 
 const names = (Object.keys(faces) as FaceName[]).filter(name => !name.startsWith('creators/'));
 const [WIDTH, HEIGHT] = [60, 100];
-/**
- * Separate parts up to this number of pixels are allowed: a crab's claw hangs by a line that is thinner than a pixel.
- */
-const SMALL = 8;
+/** A crab's claw hangs by a line that is thinner than a pixel, so it looks like a separate part. */
+const MAX_SEPARATE_PART_PIXELS = 8;
 const storyOf = (name: string) => name.split('/')[0];
 
 async function outlineOf(name: FaceName, mood?: MoodName) {
@@ -47,7 +45,8 @@ test('the character beside the chat is complete, and only cut off at the bottom'
   for (const name of names) {
     const outline = await outlineOf(name);
     shapes.set(name, outline);
-    if (partsOf(outline).filter(size => size > SMALL).length !== 1) faults.push(`${name} is in pieces`);
+    if (partsOf(outline).filter(size => size > MAX_SEPARATE_PART_PIXELS).length !== 1)
+      faults.push(`${name} is in pieces`);
     if (outline.slice(0, WIDTH).includes(true)) faults.push(`${name} is cut off above`);
     if (!outline.slice(-WIDTH).includes(true)) faults.push(`${name} hovers`);
     if (isCutBeside(outline)) faults.push(`${name} is cut off beside`);

@@ -20,8 +20,8 @@ import { computeArmReach, createPortraitArms } from './sleeves';
 import type { Stance } from './stance';
 import { findCastStance } from './stances';
 
-/** Size of the head for each build; 1 is half the picture's width. */
-const NEAR: Record<BodyBuild, number> = {
+/** A head with size 1 is half as wide as the picture. */
+const HEAD_SIZES: Record<BodyBuild, number> = {
   slim: 0.7,
   strong: 0.7,
   stout: 0.64,
@@ -36,8 +36,7 @@ const NEAR: Record<BodyBuild, number> = {
 
 const LARGE = 1.14;
 
-/** Maximum distance between a person's outline and the middle of the picture, in thousandths of the picture's width. */
-const ROOM = 488;
+const MAX_DISTANCE_FROM_MIDDLE = 488;
 
 const LASTING: Record<string, MoodName> = {
   calm: 'calm',
@@ -114,12 +113,13 @@ export function renderPosterFigure(
   const ways = [stance, ...Object.values(feelings)];
   const reaches = ways.map(way => computeArmReach(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
-  const size = Math.min(NEAR[build] * tall, (2 * ROOM) / (far + near));
-  const aside = Math.max(0, far * size - ROOM) - Math.max(0, near * size - ROOM);
+  const size = Math.min(HEAD_SIZES[build] * tall, (2 * MAX_DISTANCE_FROM_MIDDLE) / (far + near));
+  const aside =
+    Math.max(0, far * size - MAX_DISTANCE_FROM_MIDDLE) - Math.max(0, near * size - MAX_DISTANCE_FROM_MIDDLE);
   const x = 500 + (looksLeft ? -aside : aside);
   const foot = (height / width) * 1000;
   const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${computeHeadLift(face) - PORTRAIT_HEM_Y})`;
-  const room = (ROOM - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
+  const room = (MAX_DISTANCE_FROM_MIDDLE - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
   return renderPrintToSharp(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
 }
 
@@ -131,7 +131,6 @@ export interface PlacedPortrait extends Posed {
   looksLeft?: boolean;
 }
 
-/** Width and centre of a face, in the coordinates of the head's drawing. */
 const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
 
 export function drawPlacedPortrait({ face: { stir, ...still }, name, at, looksLeft, ...posed }: PlacedPortrait) {
@@ -143,7 +142,7 @@ export function drawPlacedPortrait({ face: { stir, ...still }, name, at, looksLe
   if (stir) stir.face = { at: [x, y], wide, isLeft: Boolean(looksLeft) };
   const lean = (half.bearing.lean ?? 0) + (now?.lean ?? 0) * 0.5;
   const place = `translate(${x} ${y}) scale(${looksLeft ? -size : size} ${size}) skewX(${lean}) translate(${-FACE_X} ${-FACE_Y})`;
-  return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (ROOM - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
+  return `<g transform="${place}" opacity="${now?.opacity ?? 1}">${drawn(half, now?.act ? Math.min(FREE, (MAX_DISTANCE_FROM_MIDDLE - Math.abs(x - 500)) / size) : FREE, now)}</g>`;
 }
 
 export const PORTRAIT_SIZE = 720;

@@ -4,11 +4,9 @@ import { deepenColour } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import { drawLitShape } from './clothDrawing';
 
-/** Finger: its direction from the knuckle (0 is straight), its bend, and its visible length. */
 type Finger = readonly [turn: number, bend: number, long: number];
 
-/** Drawing of a hand with its fingers upwards and its thumb to the left. */
-interface Drawn {
+interface HandDrawing {
   fingers: readonly [Finger, Finger, Finger, Finger];
   thumb: Finger;
   isThumbOver?: boolean;
@@ -53,7 +51,7 @@ const hands = {
     ],
     thumb: [-60, 26, 0.96],
   },
-} satisfies Record<string, Drawn>;
+} satisfies Record<string, HandDrawing>;
 export type HandShapeName = keyof typeof hands;
 
 const KNUCKLES = [
@@ -92,7 +90,7 @@ export function drawHand(
   skin: string,
   isThumbOnly = false,
 ): string {
-  const { fingers, thumb, isThumbOver }: Drawn = hands[name];
+  const { fingers, thumb, isThumbOver }: HandDrawing = hands[name];
   const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
   const place = (up: number, across: number): [number, number] => {
     const side = across * (isTurned ? -1 : 1) * size;

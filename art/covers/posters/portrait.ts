@@ -48,8 +48,7 @@ export async function portrait(name: CastOutfitName, width: number, height: numb
 export const canvasToSharp = (canvas: LightCanvas) =>
   sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
-/** Height of a portrait, in thousandths of its width. */
-const HIGH = 1667;
+const PORTRAIT_HEIGHT = 1667;
 export function withPortraitMood(name: CastOutfitName, face: Face): Face {
   const { mood } = findCastPortraitLayout(name);
   return mood === undefined ? usually(castNameOfOutfit(name), face) : { ...face, ...(mood && portraitMoods[mood]) };
@@ -241,7 +240,8 @@ function spotsOf(face: Face, poster: PortraitLayout, item: Item | undefined, mid
 }
 
 export const portraitMouthHeight = (name: CastOutfitName) =>
-  spotsOf(withPortraitMood(name, findCastFace(name)), findCastPortraitLayout(name), undefined, 500).mouth[1] / HIGH;
+  spotsOf(withPortraitMood(name, findCastFace(name)), findCastPortraitLayout(name), undefined, 500).mouth[1] /
+  PORTRAIT_HEIGHT;
 
 const FARTHER = ['pattern', 'fabric', 'isTorn', 'gloves', 'cape', 'shawl', 'apron', 'hasHook', 'wingColour'] as const;
 const LOWER: AccessoryName[] = ['shawl', 'apron', 'wings', 'flowerbed', 'collar', 'skirt', 'tattoo', 'veil'];

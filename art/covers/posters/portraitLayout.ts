@@ -8,7 +8,6 @@ export interface PortraitLayout {
   /** Position of the eyes, and size of the head; 1 is half the picture's width. */
   at: readonly [x: number, y: number, size: number];
   cloth?: readonly ClothName[];
-  /** Degrees by which the whole person leans. */
   lean?: number;
   isLeft?: boolean;
   look?: Partial<FaceLook>;

@@ -23,8 +23,8 @@ export function applyFaceMovement(
   };
 }
 
-/** Maximum rotation in degrees; a head that is turned farther would have to be drawn from the side. */
-const MOST_TURNED = 34;
+/** A head that is turned farther would have to be drawn from the side. */
+const MAX_HEAD_TURN_DEGREES = 34;
 
 const LOW: Partial<Record<HandGestureName, number>> = { heart: 1350, lapel: 1360, palm: 1340, thumb: 1310, fist: 1150 };
 const [EYES, FOOT] = [430, 1420];
@@ -51,7 +51,10 @@ export function applyPortraitMovement(
     look: {
       ...look,
       ...(tilt && { tilt: (usual.tilt ?? 0) + side * tilt }),
-      ...(turn && Math.abs(own) < 60 && { turn: Math.max(-MOST_TURNED, Math.min(MOST_TURNED, own + side * turn)) }),
+      ...(turn &&
+        Math.abs(own) < 60 && {
+          turn: Math.max(-MAX_HEAD_TURN_DEGREES, Math.min(MAX_HEAD_TURN_DEGREES, own + side * turn)),
+        }),
       ...(gaze && { gaze: [side * gaze[0], gaze[1]] as const }),
       ...(blown && { blown }),
       ...(slid && { slid }),
@@ -98,7 +101,6 @@ export interface Item {
   drawing: string;
   at: Point;
   half: Point;
-  /** Rotation in degrees. */
   turn?: number;
   called?: string;
 }

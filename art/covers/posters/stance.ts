@@ -20,7 +20,6 @@ export interface Stance {
   pendant?: string;
   strap?: string;
   perched?: string;
-  /** Drawing on a bare head; 0, 0 is on the crown. */
   atop?: string;
   printed?: string;
   cloth?: readonly ClothName[];

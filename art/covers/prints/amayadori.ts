@@ -18,7 +18,6 @@ const flat = (d: string, fill: string) => path(d, { fill });
 
 const at = (drawing: string) => place(drawing, { x: 500, y: 836, scale: 0.93 });
 
-/** The platform is 560 wide, and its floor is at y = 0. */
 const platform =
   flat('M-300 0H300V26H-300ZM-300 44H300V56H-300Z', '#5A3A2E') + flat('M-320 26H320V46H-320Z', '#F2B84A');
 

@@ -83,7 +83,6 @@ const pavilion = group(
   path('M-52 0H52V7H-52Z', { fill: INK }),
 );
 
-/** The turnip is 520 wide. */
 function turnip(): string {
   const outline = parsePathPoints(
     '-250 40, -210 -50, -110 -96, 0 -106, 110 -96, 210 -50, 250 40, 236 150, 170 250, 84 320, 40 390, 22 470, 4 560 .3, -10 480, -34 390, -80 322, -166 252, -234 152',

@@ -5,7 +5,6 @@ import { path, place, radialGradientFill, stop } from '../../lib/svg';
 
 const [STONE, MIST, PALE, GOLD, RED] = ['#16202E', '#BFE6D8', '#F6FFF8', '#FFD25A', '#E0342E'];
 
-/** People in the boat are 100 high, measured from the bench. */
 const sitter = (colour: string, cap = '') =>
   path('M-26 0C-32 -50 -22 -66 0 -66C22 -66 32 -50 26 0Z', { fill: colour }) +
   path(circle(0, -84, 18), { fill: colour }) +

@@ -16,8 +16,7 @@ const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
 const WATER = 850;
 const ARCH = `M90 ${WATER}C90 560 270 410 500 410C730 410 910 560 910 ${WATER}Z`;
 
-/** Draws a walking person, 120 high; `pace` is the progress within two steps, `hand` the height of a waving hand. */
-const walker = (colour: string, { hat = '', stride = 18, pace = 0, hand = 0 } = {}) => {
+const drawWalkingPerson = (colour: string, { hat = '', stride = 18, pace = 0, hand = 0 } = {}) => {
   const swing = pace ? Math.cos(pace * 2 * Math.PI) * stride : stride;
   return (
     path(`M-14 -52L${-swing} 0h12L2 -36L${swing - 8} 0h12L14 -52Z`, { fill: colour }) +
@@ -138,7 +137,7 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
         ),
         markMovablePart(
           'woman umbrella person walker people passenger lady',
-          onBridge(110, pace => walker(STONE, { hat: UMBRELLA, pace, hand: hand(0) }), now, 0),
+          onBridge(110, pace => drawWalkingPerson(STONE, { hat: UMBRELLA, pace, hand: hand(0) }), now, 0),
           {
             does: walks(0),
             keeps: { greet: 'wav greet' },
@@ -146,7 +145,7 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
         ),
         markMovablePart(
           'man hat person walker people',
-          onBridge(236, pace => walker(STONE, { hat: HAT, stride: 24, pace, hand: hand(1) }), now, 1),
+          onBridge(236, pace => drawWalkingPerson(STONE, { hat: HAT, stride: 24, pace, hand: hand(1) }), now, 1),
           {
             does: walks(1),
             keeps: { greet: 'wav greet' },
@@ -157,8 +156,8 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
           onBridge(
             350,
             pace =>
-              place(walker(STONE, { pace, hand: hand(2) }), { scale: 0.94 }) +
-              place(walker(STONE, { pace: pace * 1.4, hand: hand(3) }), { x: 46, scale: 0.64 }),
+              place(drawWalkingPerson(STONE, { pace, hand: hand(2) }), { scale: 0.94 }) +
+              place(drawWalkingPerson(STONE, { pace: pace * 1.4, hand: hand(3) }), { x: 46, scale: 0.64 }),
             now,
             2,
           ),

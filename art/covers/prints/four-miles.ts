@@ -73,7 +73,6 @@ const driver = ({ hello = 0, seconds = 0 }: MovementProgress) =>
     fill('M-30 -110C-20 -146 22 -146 32 -110Q0 -122 -30 -110Z', RED),
   );
 
-/** The boat is 900 long, with the water at y = 0. */
 const barge = (now: MovementProgress) => {
   const { smoke = 0, seconds = 0 } = now;
   return group(

@@ -15,7 +15,6 @@ export const [OCHRE, HOUSE, ROOF, BONE, SHADE, LIGHT, RED] = [
   '#D4202A',
 ];
 
-/** Draws a hand with its wrist at 0, 0; `gap` spreads two of its fingers. */
 function hand(gap: number): string {
   const bone = (d: string, wide: number, colour: string) =>
     path(d, { fill: 'none', stroke: colour, strokeWidth: wide, strokeLinecap: 'round', strokeLinejoin: 'round' });

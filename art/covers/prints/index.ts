@@ -41,7 +41,7 @@ import { drawVelvetKnivesCover } from './velvet-knives';
 import { drawVillainProbationCover } from './villain-probation';
 import { drawWrongWindowCover } from './wrong-window';
 
-/** Draws the cover of each story. `time` runs from 0 to 1 in a loop; `now` contains the progress of each movement. */
+/** `time` runs from 0 to 1 in a loop; `now` contains the progress of each movement. */
 export const storyCovers: Record<string, (time?: number, now?: MovementProgress) => string> = {
   amayadori: drawAmayadoriCover,
   'borrowed-winters': drawBorrowedWintersCover,

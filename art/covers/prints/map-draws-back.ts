@@ -87,7 +87,6 @@ function features(): string {
   return drawing;
 }
 
-/** The nib of the quill is at 0, 0. */
 const quill = group(
   {},
   path('M0 0L-9 -44L14 -88L30 -80L20 -34Z', { fill: INK }),

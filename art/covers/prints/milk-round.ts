@@ -15,7 +15,6 @@ const [DEEP, LIT] = ['#7A1F4A', '#FFC94A'];
 
 const crown = (x: number) => 470 + ((x - 500) / 500) ** 2 * 170;
 
-/** The house is 116 wide and stands on y = 0. */
 function house(i: number, asleep = 0): string {
   const tall = 130 + ((i * 37) % 40);
   const dark = i % 2 ? '#1E0C30' : '#3A0C2A';

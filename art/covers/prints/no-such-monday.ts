@@ -6,7 +6,6 @@ import { group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg
 
 const [INK, RED] = ['#1E1A18', '#B8281C'];
 
-/** The digits are 300 high and stand on y = 0. */
 const one = 'M-70 0V-18L-34 -26V-240L-76 -222V-242L20 -304H34V-26L70 -18V0Z';
 const two =
   'M-96 0V-40C-40 -110 34 -150 34 -222C34 -262 18 -284 -8 -284C-30 -284 -42 -272 -44 -258C-20 -258 -10 -242 -12 -226C-14 -206 -32 -196 -52 -198C-78 -200 -90 -220 -86 -246C-80 -284 -44 -304 4 -304C66 -304 104 -272 104 -220C104 -156 44 -122 -20 -72H60C80 -72 84 -86 88 -106H106L98 0Z';

@@ -44,7 +44,6 @@ interface Mien {
   bare?: number;
 }
 
-/** Draws a king from the waist up, about 330 high, with the lower edge at y = 0. */
 function king({ skin, hair, gold, robe, lining, line }: Dye, mien: Mien): string {
   const { open, look = 0, smile = 0, talk = 0, bare = 0 } = mien;
   const shape = (d: string, fill: string, width = 6) =>

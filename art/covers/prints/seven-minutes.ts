@@ -14,7 +14,6 @@ const [GOLD, SUN, NIGHT, MOON, WHITE] = ['#FFC642', '#F2602E', '#1A2268', '#E6EA
 const [MIDDLE, HIGH, RADIUS] = [500, 440, 330];
 const fill = (d: string, colour: string, opacity?: number) => path(d, { fill: colour, opacity });
 
-/** Toothbrush with its head at 0, 0 and its bristles to the right. */
 const brush = (body: string, lit: string, crown: string) =>
   fill('M-46 -8L-56 -70L-24 -40L0 -88L24 -40L56 -70L46 -8Z', crown) +
   [0, 1, 2, 3, 4].map(i => fill(box(20, 20 + i * 38, 80, 32, 9), i % 2 ? '#D8E6F6' : WHITE)).join('') +

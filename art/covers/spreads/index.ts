@@ -11,10 +11,7 @@ import { drawWideVelvetKnivesCover } from './velvet-knives';
 import { drawWideVillainProbationCover } from './villain-probation';
 import { drawWideWrongWindowCover } from './wrong-window';
 
-/**
- * Wide versions of the covers on the home screen; the animated ones are loops. Their upper left corner stays empty for
- * the sound button.
- */
+/** The upper left corner of these covers stays empty for the sound button. */
 export const wideStoryCovers: Record<string, (time?: number) => string> = {
   'borrowed-winters': drawWideBorrowedWintersCover,
   'orrin-deep': drawWideOrrinDeepCover,

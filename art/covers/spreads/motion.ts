@@ -1,11 +1,10 @@
 import { smoothstep } from '../../lib/light';
 
-/** Progress of a looping video: 0 is the beginning, and 1 is the end, which looks the same. */
+/** From 0 to 1; the picture looks the same at both ends. */
 export type LoopProgress = number;
 
 /**
- * Eased animation curve, written as "time value, time value, …"; before the first and after the last time, the value is
- * constant.
+ * `text` is written as "time value, time value, …"; before the first and after the last time, the value is constant.
  */
 export function createKeyframes(text: string): (time: LoopProgress) => number {
   const marks = text.split(',').map(mark => mark.trim().split(' ').map(Number) as [LoopProgress, number]);

@@ -2,7 +2,7 @@ import type { Joint } from '../../bodies/limbs';
 import type { Limb } from '../../bodies/skinOutline';
 import { interpolate } from './drawingKit';
 
-/** Movement of an animal; `run` is also used for jumping and flying. */
+/** `run` is also used for jumping and flying. */
 export type AnimalGait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
@@ -18,7 +18,6 @@ export interface AnimalTrunkProportions {
   neck: [x: number, y: number, r: number];
   head: number;
   nose: [long: number, r: number, down: number];
-  /** Joints of the tail, relative to the hips. */
   tail?: readonly Joint[];
   hoof?: string;
   isHeavy?: boolean;
@@ -26,12 +25,10 @@ export interface AnimalTrunkProportions {
   arch?: number;
 }
 
-/** Joints of an animal that looks to the right, with its feet at y = 150. */
 export interface AnimalPose {
   trunk: Limb[];
   far: Limb[];
   tail: Joint[];
-  /** Centre of the skull. */
   head: [x: number, y: number];
   /** Degrees by which the head looks down. */
   turn: number;
@@ -74,8 +71,7 @@ function swung(tail: readonly Joint[], phase: number, isRunning: boolean): Joint
   });
 }
 
-/** Finds the joint between two bones with these lengths, such as a knee. `side` is the side to which it bends. */
-function jointOf([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
+function findMiddleJoint([ax, ay]: Point, [bx, by]: Point, upper: number, lower: number, side: 1 | -1): Point {
   const far = Math.hypot(bx - ax, by - ay) || 1;
   const long = Math.min(far, (upper + lower) * 0.995);
   const part = (upper ** 2 - lower ** 2 + long ** 2) / (2 * long);
@@ -91,7 +87,7 @@ function foreleg(
 ): Joint[] {
   const root: Point = [sx, sy + deep * 0.25];
   const long = leg + deep * 0.65 - t * 0.74;
-  const [ex, ey] = jointOf(root, [fx, fy], long * 0.47, long * 0.545, 1);
+  const [ex, ey] = findMiddleJoint(root, [fx, fy], long * 0.47, long * 0.545, 1);
   const ankle = isHeavy ? 1.05 : 0.8;
   return [
     [sx, sy + deep * 0.12, deep * 0.56],
@@ -114,7 +110,7 @@ function hindleg(
     fy - leg * (0.36 - Math.abs(lean) * 0.12),
   ];
   const long = leg * 0.64 + deep * 0.8 - t * 0.74;
-  const [kx, ky] = jointOf(root, heel, long * 0.53, long * 0.525, -1);
+  const [kx, ky] = findMiddleJoint(root, heel, long * 0.53, long * 0.525, -1);
   return [
     [hx + deep * 0.04, hy + deep * 0.06, deep * 0.66],
     [kx, ky, Math.min(deep * 0.7, t * (isHeavy ? 1.35 : 1.65))],

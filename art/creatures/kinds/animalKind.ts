@@ -29,7 +29,6 @@ export interface AnimalKind extends AnimalTrunkProportions {
 export interface PosedAnimal extends AnimalHeadShape, Pick<AnimalPose, 'shoulder' | 'hip' | 'feet'> {
   deep: number;
   coat: string;
-  /** Progress within a step or a wing beat, from 0 to 1. */
   phase?: number;
   isRunning?: boolean;
   isDown?: boolean;

@@ -24,7 +24,6 @@ export interface BirdFeatures {
   more?: (at: AnimalHeadShape) => string;
 }
 
-/** Beaks for a head with radius 40, drawn around its middle. */
 export const birdBeaks = {
   short: 'M26 -14Q50 -10 66 4Q46 14 26 16Z',
   hook: 'M22 -22C56 -26 80 -6 70 26C62 14 50 10 26 16Z',
@@ -35,7 +34,6 @@ export const birdBeaks = {
   bent: 'M26 -16C62 -18 78 8 62 42C52 24 44 18 26 16Z',
 };
 
-/** Tail feathers: the length of each, and its rotation in degrees. */
 export const birdTails = {
   short: { long: 84, turns: [-12, 0, 12], wide: 13 },
   long: { long: 190, turns: [-6, 4, 14], wide: 12 },

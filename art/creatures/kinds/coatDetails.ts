@@ -124,7 +124,6 @@ export const drawHorns = (d: string, colour: string) => (at: PosedAnimal) =>
   );
 
 const branched = (...branches: (readonly (readonly number[])[])[]) => branches;
-/** Antlers for a skull with radius 1. */
 const ANTLERS = {
   stag: branched(
     [

@@ -39,7 +39,6 @@ export const glassCases = {
     inkedShape('M-104 150L-86 82C-40 104 40 104 86 82L104 150Z', '#8A4A34'),
 };
 
-/** Floor of each glass case, and the share of its width and height that is available for contents. */
 export const glassCaseInteriors: Record<keyof typeof glassCases, { floor: number; wide: number; high: number }> = {
   bulbcase: { floor: 34, wide: 0.62, high: 0.5 },
   bottlecase: { floor: 60, wide: 0.46, high: 0.46 },

@@ -3,7 +3,6 @@ import type { Limb } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markNamedPart } from './drawingKit';
 
-/** Ears of heads that look to the right, drawn around the middle of a skull with radius 1. */
 const ears = {
   none: [],
   point: [

@@ -16,7 +16,6 @@ import { drawWing } from './wings';
 
 const lion = { long: 150, deep: 44, leg: 84, thick: 15 };
 
-/** Horn for a skull with radius 40. */
 export const HORN_PATH = 'M-18 -28C-50 -50 -72 -62 -96 -58C-70 -36 -46 -20 -26 -8Z';
 const plates =
   (colour: string) =>

@@ -1,6 +1,5 @@
 import { darkenColour, INK_COLOUR, inkLine, repeatDrawing } from './drawingKit';
 
-/** Palm tree with its foot at 0, 0, `tall` high. */
 export function drawPalmTree(tall: number, lean = 0.16, { leaf = '#3E9A52', bark = '#A07850', edge = 0 } = {}): string {
   const [tx, ty] = [lean * tall, -tall * 0.82];
   const at = (part: number): [number, number] => [tx * part * part, ty * part];

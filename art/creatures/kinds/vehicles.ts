@@ -28,7 +28,6 @@ export const drawTyre = (x: number, y: number, r: number) =>
     return inkedCircle(x + Math.sin(turn) * r * 0.38, y - Math.cos(turn) * r * 0.38, r * 0.14, '#5A5E70', false);
   })}</g>` +
   inkedCircle(x, y, r * 0.13, INK_COLOUR, false);
-/** Turns the wheels of a vehicle: `phase` 1 is a full turn. */
 export const rollWheels = (drawing: string, phase: number) =>
   drawing.replaceAll('rotate(0 ', () => `rotate(${Math.round(phase * 216)} `);
 const spoked = (x: number, y: number, r: number) =>
@@ -44,7 +43,6 @@ const spoked = (x: number, y: number, r: number) =>
   inkedCircle(x, y, 8, METAL);
 const pane = (x: number, y: number, wide: number, high: number, lit = GLASS) => inkedBox(x, y, wide, high, lit, 8);
 
-/** Car with a roof. Leave out its `panes` to show the driver through the windows. */
 const saloon = (c: string) =>
   inkedShape(
     'M-226 66C-232 -4 -200 -16 -136 -24C-108 -104 -60 -124 10 -124C78 -124 112 -98 136 -24C200 -18 232 -4 226 66Z' +
@@ -247,7 +245,7 @@ export const landVehicles = {
     ),
 };
 
-/** Boats and ships: everything below y = 90 is under water. */
+/** Everything below y = 90 is under water. */
 export const boats = {
   ship: (c = '#8A5430') =>
     inkLine('M-96 70V-150M10 70V-196M112 70V-140', INK_COLOUR, 12) +

@@ -1,4 +1,4 @@
-/** Proportions and rotation of a face; 1 is average. */
+/** In all proportions, 1 is average. */
 export interface FaceProportions {
   skull: number;
   cheeks: number;
@@ -21,7 +21,6 @@ export interface FaceProportions {
   };
   /** Degrees: 0 faces the viewer, 90 looks to the right. */
   turn: number;
-  /** Degrees by which the head looks down. */
   nod: number;
 }
 

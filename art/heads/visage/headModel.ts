@@ -27,8 +27,8 @@ const SWELLS = RELIEF.map(({ angle, wide }) =>
   Float64Array.from({ length: 181 }, (_, at) => Math.exp(-(((at - angle) / wide) ** 2))),
 );
 
-/** Interpolates a table of `[position, value]` that is sorted by position. */
-function curve(table: readonly HeadSurfacePoint[]) {
+/** The table contains `[position, value]` and must be sorted by position. */
+function createTableInterpolation(table: readonly HeadSurfacePoint[]) {
   return (at: number) => {
     const i = Math.max(
       1,
@@ -77,7 +77,7 @@ export function createHeadModel({
   const low = (y: number) => (y > 0 ? y * long : y * high);
   const much = [0.022 + brow * 0.3, -0.072, 0.034 * bone, -0.042 * hollow, 0.07 * jowl];
   const end = 1.32;
-  const wide = curve([
+  const wide = createTableInterpolation([
     [-1.25, 0],
     [-1.2, 0.34],
     [-1.05, 0.66 * skull],
@@ -92,7 +92,7 @@ export function createHeadModel({
     [1.28, 0.2 * chin],
     [end, 0],
   ]);
-  const front = curve([
+  const front = createTableInterpolation([
     [-1.25, 0],
     [-1.15, 0.46],
     [-0.9, 0.78],
@@ -105,7 +105,7 @@ export function createHeadModel({
     [1.26, 0.76 + jut * 0.5],
     [end, 0.6],
   ]);
-  const back = curve([
+  const back = createTableInterpolation([
     [-1.25, 0],
     [-1.15, -0.5],
     [-0.9, -0.92],
@@ -118,7 +118,7 @@ export function createHeadModel({
     [1.12, 0.4],
     [end, 0.62],
   ]);
-  const ridge = curve([
+  const ridge = createTableInterpolation([
     [-0.5, 0],
     [-0.26, brow],
     [-0.06, nose.root],
@@ -134,8 +134,7 @@ export function createHeadModel({
     [1.26, 0],
   ]);
   const [cos, sin, dip, rise] = [Math.cos(turn * RAD), Math.sin(turn * RAD), Math.cos(nod * RAD), Math.sin(nod * RAD)];
-  /** Converts head coordinates into drawing coordinates. */
-  const seen = (x: number, y: number, z: number): HeadSurfacePoint => {
+  const convertToDrawingPoint = (x: number, y: number, z: number): HeadSurfacePoint => {
     const [across, near] = [x * cos + z * sin, z * cos - x * sin];
     return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
   };
@@ -156,11 +155,8 @@ export function createHeadModel({
       forms: forms?.some(one => Math.abs(one) > 0.001) ? forms : undefined,
     };
   };
-  /**
-   * Finds a point on a horizontal cross-section of the head: 0 degrees is the middle of the face, 90 the ear on the
-   * right of the picture.
-   */
-  const at = (
+  /** 0 degrees is the middle of the face, 90 the ear on the right of the picture. */
+  const findHeadSurfacePoint = (
     { wide, middle, depth, out, height, forms }: ReturnType<typeof section>,
     angle: number,
     own = 0,
@@ -171,9 +167,10 @@ export function createHeadModel({
     if (forms) for (let i = 0; i < forms.length; i++) lift += forms[i]! * SWELLS[i]![away]!;
     const x = wide * Math.sin(a);
     const stands = !own && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
-    return seen(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
+    return convertToDrawingPoint(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
   };
-  const around = (round: CrossSection, angle: number, y: number, lift = 0) => at(section(round, y), angle, lift);
+  const around = (round: CrossSection, angle: number, y: number, lift = 0) =>
+    findHeadSurfacePoint(section(round, y), angle, lift);
   const on = (x: number, y: number, lift = 0): HeadSurfacePoint => {
     const w = Math.max(0.05, wide(y));
     const [least, most] = [-87 - turn, 87 - turn];
@@ -181,7 +178,7 @@ export function createHeadModel({
     return around(own, angle, y, lift);
   };
   const isSeen = (x: number, y = 0) => Math.asin(Math.max(-1, Math.min(1, x / wide(y)))) / RAD + turn < 74;
-  return { around, on, own, seen, low, isSeen, outline };
+  return { around, on, own, seen: convertToDrawingPoint, low, isSeen, outline };
 
   function outline(round = own, to = end) {
     if (round !== own || to !== end) return edges(round, to);
@@ -192,7 +189,9 @@ export function createHeadModel({
   function edges(round: CrossSection, to: number) {
     const heights = createEvenSteps(-1.25, to, 72);
     const sections = heights.map(y => section(round, y));
-    const ring = Array.from({ length: STEPS }, (_, i) => sections.map(one => at(one, (i * 360) / STEPS - 180)));
+    const ring = Array.from({ length: STEPS }, (_, i) =>
+      sections.map(one => findHeadSurfacePoint(one, (i * 360) / STEPS - 180)),
+    );
     let [top, foot] = [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY];
     for (const way of ring)
       for (const one of way) {

@@ -74,8 +74,7 @@ export function neckEdges(face: Face) {
 const MOST = 200;
 const TRIM = '#D9C8F2';
 
-/** Caches drawn heads, because a video draws the same one again and again. */
-function kept(draw: (face: Face) => string) {
+function cacheDrawings(draw: (face: Face) => string) {
   const drawn = new Map<string, string>();
   return (face: Face): string => {
     const key = JSON.stringify(face);
@@ -88,9 +87,9 @@ function kept(draw: (face: Face) => string) {
   };
 }
 
-export const drawSolidHead = kept(draw);
+export const drawSolidHead = cacheDrawings(draw);
 
-export const drawHairStrands = kept(strandsOf);
+export const drawHairStrands = cacheDrawings(strandsOf);
 
 const lowered = (
   { brow: [tilt, lift] }: FacialExpression,

@@ -9,7 +9,6 @@ export const strokedPath = (d: string, colour: string, width: number, opacity = 
 export const drawDot = (x: number, y: number, r: number, colour: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${colour}"/>`;
 
-/** Clip id that depends only on the shape. */
 export function createClipId(d: string) {
   let sum = 7;
   for (let i = 0; i < d.length; i += 3) sum = (sum * 33 + d.charCodeAt(i)) % 1_000_000_007;

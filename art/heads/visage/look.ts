@@ -27,7 +27,6 @@ export interface FaceLook {
   age: number;
   /** Degrees by which the head looks to the right. */
   turn: number;
-  /** Degrees by which the head looks down. */
   nod: number;
   beard?: BeardName;
   glasses?: 'round' | 'square' | 'half' | 'cat' | 'large' | 'small' | 'monocle';
@@ -38,7 +37,6 @@ export interface FaceLook {
   blush?: number;
   paint?: string;
   shade?: number;
-  /** Degrees by which the head leans to its right side. */
   tilt?: number;
   shadow?: string;
   iris?: string;
@@ -46,7 +44,6 @@ export interface FaceLook {
   isLashed?: boolean;
   strands?: readonly string[];
   flying?: readonly string[];
-  /** Direction of the gaze, from -1 to 1, across and down. */
   gaze?: readonly [number, number];
   blown?: readonly [far: number, ripple: number];
   slid?: number;

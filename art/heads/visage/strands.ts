@@ -16,8 +16,8 @@ const isDark = (colour: string) => parseHexColour(colour).reduce((sum, one) => s
 export const strandLineColour = (colour: string) =>
   isDark(colour) ? mix(colour, '#8C9AD0', 0.2) : deepenColour(colour, 0.2);
 
-/** Draws a single lock of hair, with few points, because a head has hundreds of locks. */
-function blade(joints: readonly Joint[]): string {
+/** Each lock has few points, because a head has hundreds of locks. */
+function drawHairLock(joints: readonly Joint[]): string {
   const sides = joints.map(([x, y, r], i) => {
     const [from, to] = [joints[Math.max(0, i - 1)]!, joints[Math.min(joints.length - 1, i + 1)]!];
     const [dx, dy] = [to[0] - from[0], to[1] - from[1]];
@@ -31,7 +31,7 @@ function blade(joints: readonly Joint[]): string {
 }
 
 export const outlineHairLock = (spots: readonly HeadSurfacePoint[], wide: number): string =>
-  blade(
+  drawHairLock(
     spots.map(([x, y], i) => [x, y, 0.6 + wide * Math.sin((Math.PI * (i + 0.25)) / (spots.length - 0.5))] as const),
   );
 
@@ -119,7 +119,7 @@ export function drawHairEnds(
       const over = 1 + (isFringe ? ragged * (1.3 + (i % 3) * 0.7) : 0.03 + (i % 2) * 0.03);
       const wide = (isFringe ? 24 : 30) * broad(way);
       return fill(
-        blade(
+        drawHairLock(
           createEvenSteps(0.44, over, 4).map((t, k): Joint => {
             const [x, y] = way(t);
             return [x, y, Math.max(0.6, wide * [0.47, 0.9, 0.94, 0.62, 0.05][k]!)];
@@ -175,7 +175,6 @@ export function drawSplitLock(way: readonly Joint[], colour: string, dark: strin
   );
 }
 
-/** Draws locks that are written as "angle height distance thickness, …". */
 export function drawHairLocks(
   head: HeadModel,
   round: CrossSection,
@@ -200,7 +199,7 @@ export function drawHairLocks(
           .map(([x, y, r], k) => drawCurl([x + (k % 2 ? 1 : -1) * r * 0.3, y], r, k + i, { colour, dark }))
           .join('');
       const part = (aside: number, wide: number) =>
-        blade(way.map(([x, y, r]): Joint => [x + r * aside, y, Math.max(0.6, r * wide)]));
+        drawHairLock(way.map(([x, y, r]): Joint => [x + r * aside, y, Math.max(0.6, r * wide)]));
       return fill(part(-0.2, 1.06), dark) + fill(part(0, 0.94), colour);
     })
     .join('');

@@ -21,10 +21,7 @@ interface Corner {
   isPlain?: boolean;
 }
 
-/**
- * Draws a room whose corner is in the middle of the picture. Points are given as distances from the right wall, the
- * left wall and the floor.
- */
+/** Points are given as distances from the right wall, the left wall and the floor. */
 export function createRoomCorner({
   x = 500,
   foot = 780,

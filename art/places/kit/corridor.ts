@@ -15,11 +15,10 @@ interface Passage {
   roof: string;
 }
 
-/** Distance at which everything looks half as large. */
-const HALF = 620;
+const HALF_SIZE_DISTANCE = 620;
 const NEAR = -500;
 
-/** Draws a corridor in perspective. In drawings on its walls and floor, 0 is nearest to the viewer. */
+/** In drawings on the walls and the floor, 0 is nearest to the viewer. */
 export function drawCorridor({
   x = 500,
   y = 430,
@@ -33,7 +32,7 @@ export function drawCorridor({
   roof,
 }: Passage) {
   const at = (across: number, up: number, deep: number): [number, number] => {
-    const size = HALF / Math.max(60, HALF + deep);
+    const size = HALF_SIZE_DISTANCE / Math.max(60, HALF_SIZE_DISTANCE + deep);
     return [x + across * size, y + (low - up) * size];
   };
   const tall = low + high;
@@ -49,8 +48,7 @@ export function drawCorridor({
   };
   return {
     at,
-    /** Scale of things at a distance. */
-    size: (deep: number) => HALF / (HALF + deep),
+    size: (deep: number) => HALF_SIZE_DISTANCE / (HALF_SIZE_DISTANCE + deep),
     shell: side(0, floor) + side(1, right) + side(2, roof) + side(3, wall),
     end: (colour: string) =>
       fillPolygon(

@@ -29,8 +29,7 @@ const WINGS = {
     flap: 'flap flutter beat spread',
   },
 };
-/** Minimum space in which an animal walks, in thousandths of the picture's width. */
-const LEAST_ROOM = 240;
+const MIN_WALKING_WIDTH = 240;
 const SITTING = /^(?:tomcat|cat|dog|fox|wolf|puppy|bear|rabbit|tiger|lion|hound|dachshund|pug)/;
 const BIRDS = /^(?:dove|seagull|bluebird|wheatear|duck|mallard|owlet)$/;
 const SWIMMERS = /^(?:duck|mallard)$/;
@@ -60,7 +59,7 @@ function momentOf(now: MovementProgress, name: ThingName, way: number, room: num
     look = 0,
   } = now;
   const { seconds = 0 } = now;
-  const isTurned = walk > 0 && room < LEAST_ROOM;
+  const isTurned = walk > 0 && room < MIN_WALKING_WIDTH;
   const x = walk * (isTurned ? -330 : Math.min(330, room)) + swim * 420 + leave * way;
   if (swim > 0 && !leave) return { x, up: 0.05 * Math.sin(seconds * 5) };
   if (isBird && leave > 0) return { gait: 'run', phase: (seconds * 2.6) % 1, x: leave * way, up: leave ** 1.3 * 5 };
@@ -89,7 +88,6 @@ interface Living extends ThingPlacementOptions {
   still?: string;
 }
 
-/** Draws an animal with its feet at `x`, `foot`; `now` contains its current actions, such as walking or sleeping. */
 export function drawCreature(
   name: ThingName,
   x: number,

@@ -5,11 +5,10 @@ import { drawLine, drawManyRandomly, drawPlacedThing, drawRepeatedly, fill, fill
 
 type Stock = 'books' | 'jars' | 'boxes' | 'bottles' | ThingName;
 
-/** Width of each kind of item, in heights of its shelf. */
-const WIDTHS: Partial<Record<Stock, number>> = { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 };
+const WIDTHS_IN_SHELF_HEIGHTS: Partial<Record<Stock, number>> = { books: 0.26, jars: 0.62, boxes: 0.95, bottles: 0.4 };
 
 const goods = (stock: Stock, x: number, foot: number, high: number, colours: string[], seed: number, w: number) => {
-  const part = WIDTHS[stock] ?? 1.05;
+  const part = WIDTHS_IN_SHELF_HEIGHTS[stock] ?? 1.05;
   return drawManyRandomly(Math.max(1, Math.round(w / (high * part))), seed, ({ between, pick, next }, i) => {
     const colour = pick(colours);
     const dark = shade(colour, 0.3);

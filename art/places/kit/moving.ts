@@ -1,11 +1,14 @@
 import { shiftDrawing } from '../../covers/posters/portraitMovement';
 import type { ItemShift } from '../../heads/personMovementTypes';
 
-/** Limits a movement, because the renderer fails on clipped and transparent parts far outside the picture. */
-const near = (way: number | undefined, most: number) => way && Math.max(-most, Math.min(most, way));
+/** The renderer fails on clipped and transparent parts far outside the picture. */
+const limitMovement = (way: number | undefined, most: number) => way && Math.max(-most, Math.min(most, way));
 
 export const shiftAroundPoint = (x: number, y: number, shift: ItemShift, ...drawing: string[]) =>
-  shiftDrawing(drawing.join(''), { ...shift, x: near(shift.x, 1150), y: near(shift.y, 2000) }, [x, y]) ?? '';
+  shiftDrawing(drawing.join(''), { ...shift, x: limitMovement(shift.x, 1150), y: limitMovement(shift.y, 2000) }, [
+    x,
+    y,
+  ]) ?? '';
 
 export { arc, progressOfMovementStage as span } from '../../lib/movementEffects';
 

@@ -3,7 +3,7 @@ import { defineClipPath, findClipPath } from '../../lib/svg';
 type Spot = [x: number, y: number];
 type Way = (x: number, y: number) => Spot;
 
-/** Transforms the paths of a drawing, to put it on a wall or a floor in perspective. Gradients are not transformed. */
+/** Gradients are not transformed. */
 export function drawInPerspective(drawing: string, way: Way): string {
   const ways = [way];
   return drawing.replaceAll(/<g([^>]*)>|<\/g>|<(?:path|ellipse)([^>]*)\/>/g, (tag, group?: string, shape?: string) => {

@@ -6,7 +6,7 @@ import { gradientFillBetween, path, place, radialGradientFill, type SvgAttribute
 import type { ThingName } from '../../things/drawings';
 import { type DrawnThing, drawThing, measureThing } from '../../things/drawThing';
 
-/** Size of a place's drawing. Phones, tablets and desktops all show the part between y = 260 and 590. */
+/** Phones, tablets and desktops all show the part between y = 260 and 590. */
 export const [PLACE_WIDTH, PLACE_HEIGHT] = [1000, 1778];
 
 export const fill = (d: string, colour: string, look: SvgAttributes = {}) => path(d, { fill: colour, ...look });
@@ -21,7 +21,7 @@ export const drawLine = (d: string, colour: string, width = 6, look: SvgAttribut
     strokeLinejoin: 'round',
     ...look,
   });
-/** Fills a polygon, whose corners are written as "x y, x y". */
+/** `text` contains the corners of a polygon, written as "x y, x y". */
 export const fillArea = (text: string, colour: string, look?: SvgAttributes) =>
   fill(`M${text.replaceAll(',', 'L')}Z`, colour, look);
 export const fillPolygon = (corners: readonly (readonly [number, number])[], colour: string) =>
@@ -109,7 +109,7 @@ export interface PlaceDrawingLayers {
   inks?: string[];
 }
 
-/** Combines the drawings of a place; `lift` removes part of the sky, so that distant things are visible on phones. */
+/** `lift` removes part of the sky, so that distant things are visible on phones. */
 export const createPlaceDrawing = (
   drawing: string[],
   { dark = [], light = [], inks, lift = 0 }: { dark?: string[]; light?: string[]; inks?: string[]; lift?: number } = {},

@@ -23,8 +23,8 @@ export interface PrintStyle {
 
 const TILE = 512;
 
-/** Creates noise with evenly distributed values, so that a threshold of 0.3 selects exactly 30 % of the picture. */
-function even(soft: number, seed: number, stretch = 1): Float32Array {
+/** The values are evenly distributed, so that a threshold of 0.3 selects exactly 30 % of the picture. */
+function createUniformNoise(soft: number, seed: number, stretch = 1): Float32Array {
   const random = dice(seed);
   let noise = Float32Array.from({ length: TILE * TILE }, () => random());
   for (let pass = 0; pass < soft; pass++) {
@@ -45,7 +45,11 @@ function even(soft: number, seed: number, stretch = 1): Float32Array {
 
 let tiles: Record<'fine' | 'wide' | 'brush', Float32Array> | undefined;
 const noises = () => {
-  tiles ??= { fine: even(1, 5), wide: even(24, 9, 2), brush: even(2, 13, 14) };
+  tiles ??= {
+    fine: createUniformNoise(1, 5),
+    wide: createUniformNoise(24, 9, 2),
+    brush: createUniformNoise(2, 13, 14),
+  };
   return tiles;
 };
 

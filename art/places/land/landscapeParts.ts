@@ -109,7 +109,7 @@ const KNOWN = new Set([
   'corn meadow',
 ]);
 
-/** Reads a landscape from a prompt that names several of its parts; undefined if a single word describes it. */
+/** Returns undefined if a single word describes the landscape. */
 export function parseLandscape(wish: string, hasSomebody: boolean): LandscapeParts | undefined {
   const text = wish.toLowerCase();
   const leads = new Map<Part, string>();
@@ -244,7 +244,7 @@ const isPainted = (land: LandscapeParts, part: Part) => {
   return isOn[part as keyof typeof isOn];
 };
 
-/** Whether a landscape contains the part that a word names; undefined if the word isn't a part of landscapes. */
+/** Returns undefined if the word isn't a part of landscapes. */
 export function isShownInLandscape(land: LandscapeParts, word: string): boolean | undefined {
   const named = (Object.entries(PARTS) as [Part, RegExp][]).filter(([, words]) => words.test(word));
   return named.length ? named.some(([part]) => isPainted(land, part)) : undefined;

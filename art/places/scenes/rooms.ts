@@ -411,14 +411,13 @@ const schoolDesk =
 
 function sunlit(c: LightCanvas, p: ScenePalette, h: number) {
   const [top, low] = [h * 705, h * 850];
-  /**
-   * Converts a position in the light that falls through the window into a point on the floor; both values run from 0 to
-   * 1.
-   */
-  const at = (across: number, down: number) =>
+  const getPointInWindowLight = (across: number, down: number) =>
     `${310 + down * 130 + across * (230 + down * 90)} ${top + (low - top) * down}`;
   const panes = [0, 0.53].flatMap(x =>
-    [0, 0.53].map(y => `<path d="M${at(x, y)}L${at(x + 0.47, y)}L${at(x + 0.47, y + 0.47)}L${at(x, y + 0.47)}Z"/>`),
+    [0, 0.53].map(
+      y =>
+        `<path d="M${getPointInWindowLight(x, y)}L${getPointInWindowLight(x + 0.47, y)}L${getPointInWindowLight(x + 0.47, y + 0.47)}L${getPointInWindowLight(x, y + 0.47)}Z"/>`,
+    ),
   );
   c.shine(c.blur(c.shape(panes.join('')), 0.008), toLinearColour(p.key), 0.3);
 }

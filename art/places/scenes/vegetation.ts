@@ -5,11 +5,7 @@ import { paintSnowOn } from '../../things/states';
 import { paintFirs } from '../scenery';
 import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 
-/**
- * Draws blades of grass as one path; `at` returns the position and height of the next tuft, in thousandths of the
- * picture's width.
- */
-function tufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
+function drawGrassTufts(count: number, random: () => number, at: () => readonly [x: number, y: number, high: number]) {
   let drawing = '';
   for (let i = 0; i < count; i++) {
     const [x, y, high] = at();
@@ -38,7 +34,6 @@ export function paintPines(
 
 const snowOf = (p: Pick<ScenePalette, 'shadow' | 'hasStars'>) => mix('#F4F7FF', p.shadow, p.hasStars ? 0.5 : 0.16);
 
-/** Grass from the height `from` (in picture heights) to the lower edge of the picture. */
 export function paintGrass(
   { c, h, u, p, seed }: PlacePaintingContext,
   from: number,
@@ -60,7 +55,7 @@ export function paintGrass(
     },
   );
   if (p.isSnowy) {
-    const blades = tufts(26, random, () => {
+    const blades = drawGrassTufts(26, random, () => {
       const part = random() ** 0.8;
       return [random() * 1040 - 20, (top + deep * (0.05 + part)) * 1000, (5 + part ** 1.5 * 24) * high * u];
     });
@@ -72,7 +67,7 @@ export function paintGrass(
     [mix(colour, mix(sunny, p.key, 0.3), p.hasStars ? 0.12 : 0.4), 230, 0.55],
     [mix(colour, p.near, 0.3), 90, 0.7],
   ] as const) {
-    const blades = tufts(count, random, () => {
+    const blades = drawGrassTufts(count, random, () => {
       const part = random() ** 0.8;
       return [random() * 1040 - 20, (top + deep * (0.05 + part)) * 1000, (5 + part ** 1.5 * 34) * high * u];
     });
@@ -132,7 +127,7 @@ export function paintNearbyPlants(
   const random = dice(seed + 53);
   const dark = toLinearColour(mix(near, '#0A1A14', isSnowy ? 0.12 : 0.35), 0.8);
   if (GRASSY.has(place)) {
-    const blades = tufts(64, random, () => {
+    const blades = drawGrassTufts(64, random, () => {
       const x = random();
       const side = Math.abs(x - 0.5) * 2;
       return [x * 1060 - 30, h * 1000 + 12, (34 + side ** 2 * 92) * u];

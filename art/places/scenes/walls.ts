@@ -173,10 +173,6 @@ export const drawRoomWindow = (x: number, y: number, wide: number, high: number,
     : '') +
   `<path d="M${x + wide / 2} ${y}v${high}M${x} ${y + high / 2}h${wide}" stroke="${frame}" stroke-width="9"/>`;
 
-/**
- * Draws the front of a house in perspective, from `a` to `b`. Windows and doors are placed by fractions of its width
- * and height.
- */
 export function createFacadeGrid(a: number, b: number, top: (x: number) => number, foot: (x: number) => number) {
   const point = (across: number, down: number) => {
     const x = a + (b - a) * across;
@@ -187,7 +183,6 @@ export function createFacadeGrid(a: number, b: number, top: (x: number) => numbe
   return { point, quad };
 }
 
-/** Places furniture with its feet at `y`; `size` is its scale. */
 export const put = (thing: string, x: number, y: number, size: number) =>
   transformDrawing(thing, x, y - 150 * size, size);
 

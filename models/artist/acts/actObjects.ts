@@ -30,7 +30,6 @@ export const widthOfPlacedObject = ({ thing, high }: PlacedObject) =>
 export const WALL_THINGS = new Set<SketchThing['name']>(['brickwall', 'graffitiwall']);
 export const isFlyingThing = ({ name }: SketchThing) => usualPositionOfThing(name) === 'sky';
 
-/** Places all objects of an action, for a person who looks to the right. */
 export function placeActObjects(
   name: ActName,
   things: SketchThing[],
@@ -107,7 +106,6 @@ export const visibleRightEdge = (one: PlacedObject) => {
   return one.x - wide / 2 + Math.min(wide, Math.max(0.72, wide * 0.6));
 };
 
-/** Position of a hand on an object, measured from the object's middle and from the ground. */
 export const handPositionOnObject = (
   one: PlacedObject,
   [across, up]: readonly [number, number, ...unknown[]],
@@ -119,7 +117,6 @@ export const handPositionOnObject = (
 export const isObjectFacingPerson = (name: ActName, { thing }: PlacedObject, to?: ActObjectPosition) =>
   Boolean(findAnimalHeadArea(thing.name)) && !to?.isTied && name !== 'chase' && name !== 'milk';
 
-/** Nearest point that is really on the object, so that no hand closes in the air beside it. */
 export function nearestPointOnObject(
   one: PlacedObject,
   [x, y]: readonly [number, number],

@@ -1,9 +1,6 @@
 import type { ActName } from './acts';
 
-/**
- * Table that assigns verbs to drawable actions. Some rows apply only if the words after the verb match `about`. The
- * first matching row is used.
- */
+/** A row with `about` applies only if the words after the verb match it. */
 const ROWS: [verbs: string, act: ActName, about?: RegExp][] = [
   ['vacuuming hoovering', 'vacuum'],
   ['binding', 'boundSeated', /^to (?:an? |the |his |her |its )?(?:[\w-]+ ){0,2}?(?:chair|armchair|stool|throne)\b/],
@@ -684,7 +681,7 @@ const deeds = new Map<string, [ActName, RegExp | undefined][]>();
 for (const [verbs, act, about] of [...ROWS.filter(([, , about]) => about), ...ROWS.filter(([, , about]) => !about)])
   for (const verb of verbs.split(' ')) deeds.set(verb, [...(deeds.get(verb) ?? []), [act, about]]);
 
-/** Returns the drawable action for a verb, and how many characters of `rest` belong to it. */
+/** `known` is the number of characters of `rest` that belong to the action. */
 export function findActForVerb(verb: string, rest: string): { act: ActName; known: number } | undefined {
   for (const [act, about] of deeds.get(verb) ?? []) {
     const found = about ? about.exec(rest) : [''];

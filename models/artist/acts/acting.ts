@@ -82,8 +82,7 @@ export const paintPersonInBed = (
 
 const DOWN = new Set<Posture>(['crouch', 'tend', 'knee', 'pray', 'write', 'dine', 'lap', 'rest', 'lotus']);
 const HIGH: Partial<Record<Posture, number>> = { lift: 0.24, up: 0.14, reach: 0.05, climb: 0.1, leap: 0.04 };
-/** Space that a person needs behind them for each action, in heights of a person. */
-const BACK: Partial<Record<ActName, number>> = {
+const SPACE_BEHIND_IN_HEIGHTS: Partial<Record<ActName, number>> = {
   sleep: 0.58,
   underBed: 0.78,
   pushUp: 0.56,
@@ -114,8 +113,7 @@ const BACK: Partial<Record<ActName, number>> = {
   swim: 0.3,
 };
 
-/** Space in front of a person for the thing in their hands, in heights of a person. */
-const AHEAD: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
+const SPACE_AHEAD_IN_HEIGHTS: Partial<Record<ActName, number>> = { gunfire: 0.66, drop: 0.5 };
 
 const APART: Partial<Record<ActName, number>> = { shoot: 0.58, picnic: 0.5, inside: 0.24 };
 const MUTUAL = new Set<ActName>(['nibble', 'drink', 'toast', 'smoke', 'tell', 'sing']);
@@ -137,7 +135,6 @@ const RAISING = new Set<Posture>(['forge']);
 const isHorsed = (face: SketchPerson) => Boolean(face.isCentaur && face.isLively);
 const TASTED = new Set<ActName>(['spoon', 'nibble', 'drink', 'kiss', 'brush', 'smoke', 'sing', 'smell']);
 
-/** Draws all people who do an action, with its object; returns the group's width, height and drawing function. */
 export function createGroupPerformingAct(
   all: SketchPerson[],
   {
@@ -220,7 +217,7 @@ export function createGroupPerformingAct(
     if (closer > 0) for (const one of laid) one.x -= closer;
   }
   const reach = Math.max(
-    AHEAD[name] ?? 0,
+    SPACE_AHEAD_IN_HEIGHTS[name] ?? 0,
     ((prop.reach ?? 0) / 1000) * (k < 1 ? 0.74 : 1),
     ...laid.map(visibleRightEdge),
   );
@@ -240,14 +237,14 @@ export function createGroupPerformingAct(
       : Math.max(0.5, prop.held && !laid.length ? reach * 1.9 : reach + (prop.reach ? 0.06 : 0.24))
     : (APART[name] ??
       (areMet ? 0.58 : undefined) ??
-      (act.others || act.turn ? 0.36 : (BACK[name] ?? 0) > 0.4 ? 0.8 : 0.46));
+      (act.others || act.turn ? 0.36 : (SPACE_BEHIND_IN_HEIGHTS[name] ?? 0) > 0.4 ? 0.8 : 0.46));
   if (act.isWithin) for (const one of laid) one.x -= ((faces.length - 1) * apart) / 2;
   if (faces.length > 2 && /^(?:table|counter|board)$/.test(act.prop ?? ''))
     return createRowOfPeople(faces, act, meant, k);
   const lain = pose === 'lie' && !act.prop && faces[0] ? measureDrawing(person(faces[0], { pose: 'lie' })) : undefined;
   const left = Math.max(
     faces.some(isHorsed) ? CENTAUR_SIZE.back : 0,
-    lain ? -lain.x / 1000 : (BACK[name] ?? 0.24),
+    lain ? -lain.x / 1000 : (SPACE_BEHIND_IN_HEIGHTS[name] ?? 0.24),
     ...(to?.centre === undefined
       ? []
       : laid.map(one => (WALL_THINGS.has(one.thing.name) ? 0.4 : widthOfPlacedObject(one) / 2 - one.x))),

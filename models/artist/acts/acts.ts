@@ -10,11 +10,9 @@ export interface ActObjectPosition {
   isHeld?: boolean;
   /** Distance from the middle of the person to the near side of the object. */
   gap?: number;
-  /** Position of the object's middle, if it stands in front of the person. */
   centre?: number;
   /** Height of the object's lower edge. */
   up?: number;
-  /** Minimum and maximum height of the object. */
   high?: readonly [least: number, most: number];
   isTied?: boolean;
   isBehind?: boolean;
@@ -32,7 +30,6 @@ export interface ActDefinition {
   usually?: ThingName;
   place?: PlaceName;
   feel?: Feeling;
-  /** Height of the person above the ground. */
   lift?: number;
   /** The action is recognizable even if the picture doesn't show the feet. */
   isUpright?: boolean;
@@ -46,7 +43,6 @@ export interface ActDefinition {
   isSolo?: boolean;
   /** The verb means another action if its object is a person. */
   isAlone?: boolean;
-  /** Pose of the other people who take part in the action. */
   others?: Posture;
   isOverWater?: boolean;
   isInWater?: boolean;
@@ -57,7 +53,6 @@ const onTable: ActObjectPosition = { gap: 250, up: 345, high: [0.13, 0.26], hand
 const onCounter: ActObjectPosition = { gap: 260, up: 430, high: [0.16, 0.34], hand: [0.2, 0.5, 'both'] };
 const low: ActObjectPosition = { gap: 330, high: [0.2, 0.7], hand: [0.3, 0.5, 'both'] };
 
-/** Each action that a person can perform, with its pose and its object. */
 export const actDefinitions = {
   feed: { pose: 'crouch', to: { gap: 400, high: [0.22, 0.62], hand: [-0.04, 0.7] } },
   feedTall: { pose: 'offer', to: { gap: 290, high: [0.7, 1.6], hand: [-0.02, 0.8] } },

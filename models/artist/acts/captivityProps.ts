@@ -33,7 +33,6 @@ const ray = (i: number, far: number) => {
 const ring = (far: number) =>
   `M${ray(0, far)}${repeatDrawing(12, i => `Q${ray(i + 0.5, far * 0.84)} ${ray(i + 1, far)}`)}`;
 
-/** Things that hold people captive, drawn around the person's feet. */
 export const captivityProps = {
   bonds: {
     hands: [

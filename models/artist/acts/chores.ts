@@ -11,7 +11,6 @@ import {
 } from '../../../art/creatures/kinds/drawingKit';
 import type { ActionProp } from './tools';
 
-/** Equipment for work and play, drawn around the feet of the person who uses it. */
 export const workProps = {
   vacuum: {
     hands: [

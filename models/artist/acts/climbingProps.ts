@@ -11,7 +11,6 @@ import {
 } from '../../../art/creatures/kinds/drawingKit';
 import type { ActionProp } from './tools';
 
-/** Things to climb, hang from, sit on or hide behind, drawn around the person's feet. */
 export const climbingProps = {
   mast: {
     behind: () =>

@@ -10,7 +10,6 @@ import {
 } from '../../../art/creatures/kinds/drawingKit';
 import type { ActionProp } from './tools';
 
-/** Doors and furniture, drawn around the feet of the person who uses them. */
 export const doorAndFurnitureProps = {
   doorshut: {
     hands: [undefined, [322, -760]],

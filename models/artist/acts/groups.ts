@@ -10,7 +10,6 @@ import type { ActDefinition } from './acts';
 import { isSmall } from './postures';
 import { drawTableWithCloth } from './props';
 
-/** Several people who are drawn as one unit, with their total width and height. */
 interface Group {
   wide: number;
   high: number;

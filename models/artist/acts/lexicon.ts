@@ -1,4 +1,4 @@
-/** Verbs in English, German, Spanish, French and Japanese, in the format of `PROMPT_DICTIONARY`. */
+/** In the format of `PROMPT_DICTIONARY`. */
 export const ACTION_TRANSLATIONS = `
 feeding|füttert füttern fütternd|alimenta alimentando alimentan dando_de_comer_a da_de_comer_a|nourrit nourrissant nourrissent donne_à_manger_aux donne_à_manger_à donnant_à_manger_aux|に餌をやる に餌をあげる
 petting|streichelt streicheln streichelnd|acaricia acariciando|caresse caressant|を撫でる を撫でている

@@ -23,8 +23,7 @@ const pose = (
   nod,
 });
 
-/** Poses that only a single action uses. */
-const own = {
+const singleActionPoses = {
   crouch: pose(
     [40, -570],
     [-40, -250],
@@ -415,11 +414,11 @@ const own = {
 } satisfies Record<string, PersonPose>;
 
 // The code that draws bodies finds poses by their name in `personPoses`.
-Object.assign(personPoses, own);
+Object.assign(personPoses, singleActionPoses);
 
-export type Posture = PoseName | keyof typeof own;
+export type Posture = PoseName | keyof typeof singleActionPoses;
 
-/** Position of the near hand, in thousandths of a grown person's height. */
+/** In thousandths of a grown person's height. */
 export const handPositionInPosture = (posture: Posture, isChild: boolean): Point => {
   const [x, y] = (personPoses[posture as PoseName] as PersonPose).arms[1][1];
   return isChild ? [x * 0.7, y * 0.5] : [x, y];
@@ -432,7 +431,6 @@ export const shoulderPositionInPosture = (posture: Posture, isChild: boolean): P
   return isChild ? [x * 0.7 + 56, y * 0.5 + 33] : [x + 84, y + 59];
 };
 
-/** Distance between a person's hand and a point, in thousandths of a grown person's height. */
 export function distanceFromHandToPoint(posture: Posture, isChild: boolean, [x, y]: Point): number {
   const from = shoulderPositionInPosture(posture, isChild);
   const max = 318 * (isChild ? 0.56 : 1);

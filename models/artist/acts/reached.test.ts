@@ -7,10 +7,8 @@ import { type ActDefinition, type ActName, actDefinitions } from './acts';
 import { actionProps } from './props';
 import type { ActionProp } from './tools';
 
-/** Maximum distance between a hand and its object, in thousandths of a grown person's height. */
-const NEAR = 50;
+const MAX_HAND_DISTANCE = 50;
 
-/** Records drawings together with their position in the picture. */
 class Sheet extends OutlineCanvas {
   readonly drawings: string[] = [];
 
@@ -23,7 +21,6 @@ class Sheet extends OutlineCanvas {
 const HAND = /translate\((\S+) (\S+)\) rotate\([^)]+\) scale\([^)]+\)"><(?:path|g fill)/g;
 const STAND = /^<g transform="translate\((\S+) (\S+)\) scale\((\S+) (\S+)\)"><g transform="translate\(0 (-?[\d.]+)\)">/;
 
-/** Positions of a drawn person's hands, in the picture's coordinates. */
 function handsOf(drawing: string) {
   if (!STAND.test(drawing)) return [];
   const hands = [...drawing.matchAll(HAND)].map(([, x, y]) => [Number(x), Number(y)] as const);
@@ -88,7 +85,7 @@ test('people touch the object of their action', () => {
       const others = canvas.drawings.filter(one => one !== figure);
       const own = prop && (actionProps[prop] as ActionProp).hands;
       const count = own ? own.filter(Boolean).length : to?.hand?.[2] ? 2 : 1;
-      const there = handsOf(figure).filter(hand => isThere(others, hand, NEAR * SCALE)).length;
+      const there = handsOf(figure).filter(hand => isThere(others, hand, MAX_HAND_DISTANCE * SCALE)).length;
       return there < count ? `${name} ${i ? 'child' : 'man'}: ${there} of ${count}` : [];
     }),
   );

@@ -2,7 +2,6 @@ import { translateToEnglish } from '../translateToEnglish';
 import { type ActDefinition, type ActName, actDefinitions } from './acts';
 import { findActForVerb } from './actVerbs';
 
-/** The action in a prompt, separated from the rest. */
 export interface ActionInPrompt {
   act: ActName;
   /** The verb and its object, as typed. */
@@ -16,8 +15,7 @@ export interface ActionInPrompt {
   isShared?: boolean;
 }
 
-/** Words and punctuation that end the object of a verb. */
-const ENDS =
+const OBJECT_END =
   /[,.;:!?()\n]|\b(?:in|on|at|by|near|under|beside|next|while|as|during|through|from|across|behind|inside|outside|before|after|against|around|along|above|over|below|beneath|into|onto|with|without|for|to|who|that|which|where|when|wearing|and (?=\w+ing\b)|holding|(?<!\b(?:an?|the|his|her|their) )(?!(?:wedding|building|painting|drawing|pudding|evening|morning)s?\b)\w{4,12}ing(?= \w))\b/;
 /** Verbs whose object follows a preposition, such as "playing with a ball" or "digging for treasure". */
 const LEADS =
@@ -34,10 +32,7 @@ const HANDY = /^(?:play|throw|catch|read|hold)ing$/i;
 const IN_WHEELCHAIR = /^(?:\w{2,12} )?in (?:an?|the|his|her) (?:[\w-]{2,12} )?wheelchair\b/i;
 const WHEN = /\b(?:sunset|sunrise|dawn|dusk|night|noon|midnight|home|work|school|morning|evening)\b/;
 
-/**
- * Finds the first action that can be drawn. `whoDoes` returns whether the words before the verb name a person or an
- * animal that could do it.
- */
+/** `whoDoes` returns whether the words before the verb name a person or an animal that could do the action. */
 export function findAction(
   text: string,
   whoDoes: (before: string) => boolean,
@@ -74,7 +69,7 @@ export function findAction(
     if (act.isAlone && isSomebody(/^[^,.;:!?]*/.exec(tail)?.[0] ?? '')) continue;
     const [lead = ''] = LEADS.exec(tail) ?? [];
     const rest = tail.slice(lead.length);
-    const end = rest.search(ENDS);
+    const end = rest.search(OBJECT_END);
     const whole = lead.length + (end < 0 ? rest.length : end);
     const long = act.to ? Math.max(deed.known, whole) : deed.known;
     const object = tail

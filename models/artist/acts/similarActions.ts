@@ -1,7 +1,6 @@
 import { hypernymsOfVerb } from '../../language/hypernyms';
 import { presentParticipleOf } from '../../language/inflect';
 
-/** An action from a prompt that can't be drawn. */
 export interface UnknownAction {
   /** The person who does the action, or to whom it is done. */
   who: string;
@@ -11,15 +10,12 @@ export interface UnknownAction {
   isDone: boolean;
   /** Preposition before the object, such as "to" or "off". */
   lead: string;
-  /** The object of the verb. */
   what: string;
   /** The object as typed, such as "his sister's hair". */
   said: string;
-  /** Whether the object is a person or an animal. */
   toWhom: boolean;
 }
 
-/** New subject and verb for an action that can't be drawn. */
 export type ActionReplacement = readonly [who: string, does: string, onlyIf?: 'acted' | 'handled'];
 
 interface Kind {
@@ -33,8 +29,7 @@ interface Kind {
   as: (action: UnknownAction) => string;
 }
 
-/** For each group of unknown verbs, a related action that can be drawn instead. */
-const KINDS: readonly Kind[] = [
+const RELATED_ACTIONS: readonly Kind[] = [
   {
     verbs: 'steer pilot navigate',
     what: /\b(?!space|star|air)\w{0,12}(?:ship|boat|galleon|galley|frigate|vessel|yacht)\b/,
@@ -158,12 +153,11 @@ const SERVICES: [RegExp, (who: string) => ActionReplacement][] = [
   [/\bkiss\b/, who => ['a woman', `kissing ${who}`]],
 ];
 
-/** Verbs that are too general to be drawn. */
-const VAGUE = /^(?:go|move|travel|make|do|have|get|be|act|change|use|put|give|take|interact)$/;
+const TOO_GENERAL_VERBS = /^(?:go|move|travel|make|do|have|get|be|act|change|use|put|give|take|interact)$/;
 
 const isOneOf = (verbs: string, ways: readonly string[]) => verbs.split(' ').some(one => ways.includes(one));
 
-/** Alternatives that can be drawn instead of an unknown action, the most similar first. */
+/** The most similar action comes first. */
 export function findSimilarActions(action: UnknownAction): ActionReplacement[] {
   const { who, verb, isDone, lead, what, toWhom } = action;
   const object = `${lead ? `${lead} ` : ''}${what}`.trim();
@@ -176,9 +170,11 @@ export function findSimilarActions(action: UnknownAction): ActionReplacement[] {
   }
   if (/^(?:get|have|receive)$/.test(verb))
     return SERVICES.filter(([service]) => service.test(what)).map(([, staged]) => staged(who));
-  const ways = hypernymsOfVerb(verb, 1, true).filter(way => way !== verb && !way.includes(' ') && !VAGUE.test(way));
+  const ways = hypernymsOfVerb(verb, 1, true).filter(
+    way => way !== verb && !way.includes(' ') && !TOO_GENERAL_VERBS.test(way),
+  );
   const like = (known: readonly string[]) =>
-    KINDS.filter(
+    RELATED_ACTIONS.filter(
       kind =>
         isOneOf(kind.verbs, known) &&
         (kind.toWhom === undefined || kind.toWhom === toWhom) &&

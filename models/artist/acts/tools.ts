@@ -22,12 +22,10 @@ export interface ActionProp {
   held?: string;
   /** Position of the second hand, relative to the near one. */
   other?: readonly [number, number];
-  /** Positions of both hands on a thing that stands on the ground. */
   hands?: readonly [far?: readonly [number, number], near?: readonly [number, number]];
   isAtFace?: boolean;
   /** Part of the person that the thing covers: everything left of the first value and below the second. */
   hides?: (k: number) => readonly [number, number];
-  /** How far the thing extends to the right. */
   reach?: number;
   /** Height of the thing; 1 is the height of the person. */
   high?: (k: number) => number;

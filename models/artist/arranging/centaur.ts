@@ -14,13 +14,12 @@ const WAIST = -440;
 type Stance = Parameters<typeof person>[1];
 
 export const chooseBodyDrawingFunction = ({ isCentaur, isLively }: Face & Pick<SketchPerson, 'isCentaur'>) =>
-  isCentaur && isLively ? (face: Face, stance: Stance) => centaur(face, stance) : person;
+  isCentaur && isLively ? (face: Face, stance: Stance) => drawCentaur(face, stance) : person;
 
 /** Length of a centaur behind and in front of its waist, and its height, in heights of a person. */
 export const CENTAUR_SIZE = { back: 0.86, front: 0.14, high: 1.28 };
 
-/** Draws the human half above y = 0, and the horse below it. */
-function centaur(face: Face, stance: Stance, gait?: 'run'): string {
+function drawCentaur(face: Face, stance: Stance, gait?: 'run'): string {
   const steed = { name: 'steed', colour: face.hairColour, gait } as const;
   const box = measureThing(steed);
   const each = (BODY * 1000) / box.height;
@@ -46,7 +45,7 @@ export function createCentaurUnit(
     face,
     draw(x, foot, scale, { canvas, phase }) {
       const pose: PoseName = inHand.held ? 'hold' : isRunning ? 'guard' : 'ease';
-      const match = centaur(face, { pose, ...inHand, phase }, isRunning ? 'run' : undefined);
+      const match = drawCentaur(face, { pose, ...inHand, phase }, isRunning ? 'run' : undefined);
       const at = x + ((CENTAUR_SIZE.back - CENTAUR_SIZE.front) / 2) * scale;
       const drawing = `<g transform="translate(${at * 1000} ${foot * 1000}) scale(${scale})">${match}</g>`;
       return [put(canvas, drawing, { x, y: foot - scale * 0.6, size: scale * 0.9, edge: scale * 0.17 }, lit)];

@@ -20,7 +20,7 @@ export function arrangeVisibleUnits(sketch: Sketch, scene: SceneContext): Placed
   return moveCameraToPeople(uncoverFigures(near.placed, scene, ground, near.outlines), sketch, scene);
 }
 
-/** Draws all people and things in front of the background. Without `placed`, a portrait is drawn. */
+/** Without `placed`, a portrait is drawn. */
 export function paintArrangement(
   sketch: Sketch,
   scene: SceneContext,

@@ -60,8 +60,7 @@ const ROOFED = new Set<PlaceName>([
 
 const DRIFTING = new Set<PlaceName>(['space', 'underwater', 'clouds']);
 
-/** Distance between the two rows in which people stand, in heights of a person. */
-const STEP = 0.07;
+const ROW_DISTANCE = 0.07;
 
 interface Given {
   sketch: Sketch;
@@ -75,19 +74,16 @@ interface Given {
   atStation?: SceneUnit;
 }
 
-/** Minimum height of the tallest person, as a share of the picture's height. */
-const FAIR = 0.5;
+const MIN_TALLEST_HEIGHT = 0.5;
 const MAX_COVERED = 0.34;
-/** The picture's edge may cut off this share of the first and the last person or thing in a row. */
-const BEYOND = 0.4;
+const MAX_CUT_OFF_SHARE = 0.4;
 const BOUGH = 0.66;
 const MEETING = 0.16;
 
 const BOARD = 0.5;
 const isLaid = ({ name, loose }: SceneUnit) => (name === 'table' || name === 'desk') && loose.length > 0;
 
-/** Places a person or thing in the air, with its middle at `y`. */
-const hung = (unit: SceneUnit, x: number, y: number, scale: number): PlacedUnit => ({
+const placeInAir = (unit: SceneUnit, x: number, y: number, scale: number): PlacedUnit => ({
   unit,
   x,
   foot: y + (unit.high * scale) / 2,
@@ -107,7 +103,7 @@ const inAir = (units: SceneUnit[], h: number): PlacedUnit[] =>
     .map((unit, i) => {
       const [x, y, part] = SPOTS[i % SPOTS.length]!;
       const scale = Math.min(0.56 / unit.wide, (0.4 * h) / unit.high) * part;
-      return hung(unit, x, h * y, scale);
+      return placeInAir(unit, x, h * y, scale);
     })
     .toReversed();
 
@@ -169,13 +165,13 @@ export const arrangeAroundCentre = (units: SceneUnit[], h: number): PlacedUnit[]
   units.map((unit, i) => {
     const [x, y, part] = AROUND[i % AROUND.length]!;
     const scale = (0.17 / Math.max(unit.wide, unit.high)) * part;
-    return hung(unit, x, h * y, scale);
+    return placeInAir(unit, x, h * y, scale);
   });
 
 function adrift([first, ...others]: SceneUnit[], h: number): PlacedUnit[] {
   const place = (unit: SceneUnit, x: number, y: number, wide: number, high: number): PlacedUnit => {
     const scale = Math.min(wide / unit.wide, (high * h) / unit.high);
-    return { ...hung(unit, x, h * y, scale), isPerson: unit === first };
+    return { ...placeInAir(unit, x, h * y, scale), isPerson: unit === first };
   };
   const spots = [
     [0.7, 0.22, 0.5],
@@ -189,7 +185,6 @@ function adrift([first, ...others]: SceneUnit[], h: number): PlacedUnit[] {
   ];
 }
 
-/** Arranges people and things in one or two rows, as large as the space allows. */
 export function arrangeInLines(
   units: SceneUnit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
@@ -248,12 +243,12 @@ export function arrangeInLines(
       ((WIDE.has(place) ? 0.34 : 0.46) * (units.every(unit => unit.high < 0.5 && !unit.loose.length) ? 0.5 : 1) * h) /
         Math.max(...units.map(unit => Math.max(unit.high, unit.wide * 0.8))),
     );
-  const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < FAIR * h;
+  const isLong = () => (0.86 * tallest) / Math.max(...rows.map(widthOf)) < MIN_TALLEST_HEIGHT * h;
   if (!sketch.sheet && !atStation && !DRIFTING.has(place))
     while (covered < (things.some(({ isTurned }) => isTurned) ? MEETING : MAX_COVERED) && isLong()) covered += 0.02;
   const [left, , right] = units;
   const isFlanked = sketch.between !== undefined && units.length === 3 && left!.wide > 0.5 && right!.wide > 0.5;
-  const beyond = isFlanked ? BEYOND * (left!.wide + right!.wide) : 0;
+  const beyond = isFlanked ? MAX_CUT_OFF_SHARE * (left!.wide + right!.wide) : 0;
   const wide = Math.max(...rows.map(widthOf)) * (sketch.sheet && above.length ? 1.25 : 1) - beyond;
   const scale = Math.min(0.86 / wide, (units.length === 1 && !people.length ? room * 0.76 : room) / tallest, largest);
   const isCropped =
@@ -299,7 +294,7 @@ export function arrangeInLines(
     !sketch.sheet
   ) {
     const scale = Math.min(0.66 / only.wide, (0.3 * h) / only.high, largest);
-    return [hung(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
+    return [placeInAir(only, 0.5, Math.max(0.24 * h, (only.high * scale) / 2 + 0.04 * h), scale)];
   }
   if (
     ROOFED.has(place) &&
@@ -315,7 +310,7 @@ export function arrangeInLines(
     let x = 0.5 - (across * scale) / 2;
     return units.map(one => {
       x += one.wide * scale;
-      return hung(one, x - (one.wide * scale) / 2, 0.25 * h, scale);
+      return placeInAir(one, x - (one.wide * scale) / 2, 0.25 * h, scale);
     });
   }
   if (
@@ -350,7 +345,7 @@ export function arrangeInLines(
   if (units.length === 2 && flyer && below && !people.length && h > 0.85 && !sketch.sheet) {
     const scale = Math.min(0.72 / below.wide, (0.26 * h) / below.high);
     const up = Math.min(0.84 / flyer.wide, (0.44 * h) / flyer.high, scale * (flyer.high < below.high * 0.7 ? 1.4 : 9));
-    return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, hung(flyer, 0.5, 0.36 * h, up)];
+    return [{ unit: below, x: 0.5, foot: ground + 0.02 * h, scale }, placeInAir(flyer, 0.5, 0.36 * h, up)];
   }
   if (DRIFTING.has(place) && people.length && units.length > 1 && !sketch.sheet) return adrift(units, h);
   const rankOf = (unit: SceneUnit, at: number) =>
@@ -381,7 +376,7 @@ export function arrangeInLines(
         ? Math.min(floor, Math.max(high + (unit.high * size) / 2, unit.high * size + 0.04 * h))
         : quay -
           ((isGroup && unit.isUpright) || (covered && stands(unit))
-            ? rankOf(unit, at) * (place === 'windowsill' || sketch.isInRow ? 0 : STEP) * size
+            ? rankOf(unit, at) * (place === 'windowsill' || sketch.isInRow ? 0 : ROW_DISTANCE) * size
             : 0);
       const own = isUp && !unit.isTaken && row.length === 1 ? (unit.wide * size) / 2 - 0.05 : middle;
       all.push({ unit, x: own, foot, scale: size, isFree, isAfloat, isPerson: figures.includes(unit) });

@@ -4,8 +4,7 @@ import { lightenColour } from '../../../art/creatures/kinds/drawingKit';
 import { paintLitDrawing } from '../../../art/lib/lighting';
 import type { SceneContext, SceneUnit } from './unit';
 
-/** Arms of the octopus around the ship, in the coordinates of the ship's drawing. */
-const ARMS: readonly (readonly Joint[])[] = [
+const OCTOPUS_ARMS: readonly (readonly Joint[])[] = [
   [
     [-170, 0, 26],
     [-92, -56, 21],
@@ -53,7 +52,7 @@ export function createMonsterGrippingShip(
     draw(x, foot, scale, sheet) {
       const middle = x + aside * scale;
       const each = unit * scale * 1000;
-      const suckers = ARMS.map(joints =>
+      const suckers = OCTOPUS_ARMS.map(joints =>
         joints
           .slice(1, 5)
           .map(
@@ -63,7 +62,7 @@ export function createMonsterGrippingShip(
           .join(''),
       ).join('');
       const arms = hide({
-        limbs: ARMS.map((joints, i) => ({ joints, near: i * 8 })),
+        limbs: OCTOPUS_ARMS.map((joints, i) => ({ joints, near: i * 8 })),
         fill: colour,
         soft: 4,
         marks: suckers,

@@ -9,7 +9,6 @@ import type { SketchPerson } from '../reading/sketch';
 export const THINGS_TO_LIE_ON = new Set<Drawn['name']>(['sofa', 'bench', 'hammock', 'bed']);
 
 interface Spot {
-  /** Position of the seat, in picture widths. */
   x: number;
   y: number;
   tall: number;
@@ -27,8 +26,7 @@ export const paintLyingPerson = (
     lit,
   );
 
-/** Height of a standing person's hips, in thousandths of the person's height. */
-const HIPS = 455;
+const HIP_HEIGHT = 455;
 
 export function paintPersonLyingBehindBack(
   canvas: LightCanvas,
@@ -45,6 +43,6 @@ export function paintPersonLyingBehindBack(
     paintFullBody(canvas, { face, by, pose: 'loose' as PoseName, turn: 'behind', x, foot, tall }, lit);
   return [
     part(cutAt('shins', -260, 200), ground),
-    part(cutAt('seated', -1400, -HIPS + 40), y + (HIPS / 1000 - 0.05) * tall),
+    part(cutAt('seated', -1400, -HIP_HEIGHT + 40), y + (HIP_HEIGHT / 1000 - 0.05) * tall),
   ];
 }

@@ -41,8 +41,7 @@ import {
   type SceneUnit,
 } from './unit';
 
-/** Ground level of each place, in picture heights. */
-const GROUND: Partial<Record<PlaceName, number>> = {
+const GROUND_LEVELS: Partial<Record<PlaceName, number>> = {
   tabletop: 0.83,
   road: 0.9,
   desertcity: 0.93,
@@ -75,7 +74,7 @@ const MOORINGS: Partial<Record<PlaceName, number>> = { harbour: 0.78, beach: 0.7
 const DISTANT = { tall: 0.16, foot: 0.635 };
 
 export const groundHeightOfScene = ({ canvas, place }: Pick<SceneContext, 'canvas' | 'place'>) =>
-  canvas.depth * (GROUND[place] ?? 0.87);
+  canvas.depth * (GROUND_LEVELS[place] ?? 0.87);
 
 const FESTIVE = new Set<PlaceName>([
   'market',

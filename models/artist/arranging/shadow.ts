@@ -1,8 +1,7 @@
 import { LightCanvas, type PixelMask } from '../../../art/lib/light';
 import type { Lighting } from '../../../art/lib/lighting';
 
-/** Length of a shadow, relative to the height of the person or thing. */
-const LONG = 0.3;
+const SHADOW_LENGTH = 0.3;
 const LEAN = 1.15;
 const DARK = 0.46;
 const SOFT = 0.005;
@@ -14,7 +13,7 @@ const SOFT = 0.005;
 const AWAY = 0.1;
 const TOUCH = 0.007;
 
-/** Draws a dark line below each foot, leg or wheel; without it, things seem to float. */
+/** Without these shadows, things seem to float. */
 export function paintContactShadows(canvas: LightCanvas, masks: readonly PixelMask[], foot: number, high: number) {
   const { width, height, data } = canvas;
   if (foot > canvas.depth) return;
@@ -40,9 +39,6 @@ export function paintContactShadows(canvas: LightCanvas, masks: readonly PixelMa
   }
 }
 
-/**
- * Draws a shadow on the ground, away from the light. If the sun is in the picture, the shadow falls towards the viewer.
- */
 export function paintCastShadow(
   canvas: LightCanvas,
   masks: readonly PixelMask[],
@@ -55,13 +51,12 @@ export function paintCastShadow(
   const side = lit.from === 'left' ? 1 : -1;
   const way = isBacklit ? 1 : -1;
   const reach = Math.min(isBacklit ? height - 1 - line : line, Math.round(height * 0.3));
-  // Only the rows of the shadow and of its soft edge are processed.
   const margin = Math.ceil(width * SOFT * 2) + 4;
   const top = Math.max(0, (isBacklit ? line : line - reach) - margin);
   const ground = new LightCanvas(width, Math.min(height, (isBacklit ? line + reach : line) + margin) - top);
   const fallen = new Float32Array(width * ground.height);
   for (let step = 0; step < reach; step++) {
-    const from = line - Math.round(step / LONG);
+    const from = line - Math.round(step / SHADOW_LENGTH);
     if (from < 0) break;
     const row = line + way * step - top;
     const aside = Math.round(step * LEAN) * side;

@@ -45,14 +45,11 @@ const aboveSeat: typeof person = (face, stance) =>
 
 const ENDLESS = new Set<string>(['stonewall', 'fence', 'branch', 'viaduct', 'bridge']);
 
-/** Maximum length of a large animal beside people, in heights of a person. */
-const BEAST = 2.4;
+const MAX_ANIMAL_LENGTH = 2.4;
 
-/** Distance between an animal's mouth and the middle of the blade in it, as a fraction of the blade's length. */
-const GRIPPED = 0.32;
+const MOUTH_TO_BLADE_MIDDLE = 0.32;
 
-/** Maximum height of a thing in an animal's mouth, in heights of a person. */
-const MOUTHFUL = 0.36;
+const MAX_HEIGHT_IN_MOUTH = 0.36;
 
 export function createThingUnit(
   thing: SketchThing,
@@ -82,7 +79,7 @@ export function createThingUnit(
     Boolean(findAnimalHeadArea(thing.name, thing.gait)?.isSide);
   const high =
     power > 0.9 && !riders.length
-      ? Math.min(tall, ((isBeast ? BEAST : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
+      ? Math.min(tall, ((isBeast ? MAX_ANIMAL_LENGTH : 1.7) * Math.min(1, thing.size ?? 1) * box.height) / box.width)
       : tall;
   const ridden = riders.length ? seatPositionByThing[thing.name] : undefined;
   const per = ridden && !ridden.within && box.height < 150 ? 0.95 / ridden.tall : high / box.height;
@@ -223,7 +220,7 @@ export function createThingUnit(
   const out = Math.max(
     0,
     ...resting.map(({ one, box: own, high }) =>
-      one.how === 'held' && thingHeight(one.name) <= MOUTHFUL && findAnimalHeadArea(thing.name, thing.gait)
+      one.how === 'held' && thingHeight(one.name) <= MAX_HEIGHT_IN_MOUTH && findAnimalHeadArea(thing.name, thing.gait)
         ? (own.width * high) / own.height
         : 0,
     ),
@@ -331,7 +328,7 @@ export function createThingUnit(
         resting.flatMap(({ one, box: own, high }, i) => {
           const each = (high / own.height) * scale * 1000;
           const skull =
-            one.how === 'held' && thingHeight(one.name) <= MOUTHFUL
+            one.how === 'held' && thingHeight(one.name) <= MAX_HEIGHT_IN_MOUTH
               ? findAnimalHeadArea(thing.name, thing.gait)
               : undefined;
           const isSide = skull && 'isSide' in skull && skull.isSide;
@@ -348,7 +345,9 @@ export function createThingUnit(
                   ? at(
                       skull.x +
                         skull.r * out +
-                        ((FIRE_AND_WATER_JETS.has(one.name) ? 0.5 : one.turn === 90 ? GRIPPED : 0) * own.width * each) /
+                        ((FIRE_AND_WATER_JETS.has(one.name) ? 0.5 : one.turn === 90 ? MOUTH_TO_BLADE_MIDDLE : 0) *
+                          own.width *
+                          each) /
                           size,
                       skull.y + skull.r * down,
                     )

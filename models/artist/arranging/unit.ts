@@ -16,7 +16,6 @@ export interface SceneContext {
   palette: ScenePalette;
   place: PlaceName;
   seed: number;
-  /** The picture is a portrait, so people are drawn from close by. */
   isClose: boolean;
   /** The picture shows a scene of a story, so the place must stay visible beside the people. */
   isTelling?: boolean;
@@ -26,14 +25,13 @@ export interface SceneContext {
   isCropped?: boolean;
   isShadowed?: boolean;
   isBacklit?: boolean;
-  /** Progress within repeated movements, from 0 to 1. */
   phase?: number;
 }
 
 export type HeldItems = Pick<FullBodyPlacement, 'held' | 'grasps' | 'touch'>;
 export const isEmptyHanded = ({ held, grasps }: HeldItems) => !held && !grasps?.length;
 
-/** Person, group or thing that is placed in the picture as a whole. Sizes are in heights of a grown person. */
+/** Sizes are in heights of a grown person. */
 export interface SceneUnit {
   wide: number;
   high: number;
@@ -44,7 +42,6 @@ export interface SceneUnit {
   draw: (x: number, foot: number, scale: number, on: Sheet) => PixelMask[];
   name: string;
   isTaken?: boolean;
-  /** The person or thing faces to the left, so it also moves to the left. */
   isLeft?: boolean;
   rider?: number;
   loose: Drawn['name'][];
@@ -59,9 +56,7 @@ interface Sheet {
 export const relativeThingHeight = ({ name, isToy, isGiant }: Pick<SketchThing, 'name' | 'isToy' | 'isGiant'>) =>
   isToy ? 0.16 : isGiant ? Math.max(0.8, thingHeight(name)) : thingHeight(name);
 
-/**
- * Height at which a thing is drawn. Differences in size are reduced, because a mouse beside a horse would be invisible.
- */
+/** Differences in size are reduced, because a mouse beside a horse would be invisible. */
 export const displayHeightOfThing = ({ name, gait, isToy, isGiant, size = 1 }: SketchThing, power: number) =>
   Math.max(
     MIN_THING_HEIGHT,

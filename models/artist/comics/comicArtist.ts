@@ -13,14 +13,13 @@ import type { SpokenLine } from './video';
 const isCutOut = ({ url, type, compositionType, hidden }: MediaEntry) =>
   Boolean(url) && type !== 'video' && compositionType === 'foreground' && !hidden;
 
-/** Width of drafts, relative to finished pages. */
-const ROUGH = 0.3;
+const DRAFT_SCALE = 0.3;
 
-/** Draws comic pages and videos in separate workers, so that a page never waits for a video. */
+/** Pages and videos are drawn in separate workers, so that a page never waits for a video. */
 export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
   const drawing = createWorkerPool<ComicTask>(join(__dirname, 'studio.ts'));
   const videoFramePool = createWorkerPool<ComicTask>(join(__dirname, 'studio.ts'), { threads: 3 });
-  const detail = () => (pace.isFullSpeed() ? ROUGH : 1);
+  const detail = () => (pace.isFullSpeed() ? DRAFT_SCALE : 1);
 
   const pictureOf = async ({ media = [], cover }: Character) =>
     (await files.sourceOf(media.find(isCutOut)?.url)) ?? (await files.sourceOf(cover?.url));
@@ -38,12 +37,11 @@ export function createComicArtist(files: MediaFiles, pace: SimulatedDelays) {
   }
 
   return {
-    /** Draws a page of a comic as a WebP file; another `turn` changes the layout. */
+    /** Returns a WebP file; another `turn` changes the layout. */
     async page(cuts: readonly ComicMoment[], turn: number): Promise<Uint8Array> {
       return drawing.ask({ task: 'page', wishes: await Promise.all(cuts.map(wishOf)), turn, detail: detail() });
     },
 
-    /** Returns a video with voices as a WebM file, and a still picture of it. */
     async film(
       cuts: readonly (ComicMoment & { lines: SpokenLine[] })[],
       size: { width: number; height: number },

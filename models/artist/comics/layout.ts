@@ -1,6 +1,6 @@
 export type Point = readonly [x: number, y: number];
 
-/** Row of panels on a page: its height, the slope of the gap below it, and the widths of its panels. */
+/** `fall` is the slope of the gap below the row, `cells` are the widths of its panels. */
 interface Row {
   high: number;
   fall?: number;
@@ -8,7 +8,6 @@ interface Row {
   lean?: number;
 }
 
-/** Several layouts for each number of panels, so that consecutive pages differ. */
 const LAYOUTS: Readonly<Record<number, readonly (readonly Row[])[]>> = {
   1: [[{ high: 1 }]],
   2: [
@@ -33,7 +32,7 @@ export const MAX_PANELS = 4;
 const MARGIN = 0.022;
 const GUTTER = 0.016;
 
-/** Corners of each panel in page widths, clockwise from the upper left. */
+/** Corners are in page widths, clockwise from the upper left one. */
 export function computePanelCorners(count: number, depth: number, turn: number): Point[][] {
   const layouts = LAYOUTS[Math.min(count, MAX_PANELS)]!;
   const rows = layouts[turn % layouts.length]!;
@@ -52,7 +51,7 @@ export function computePanelCorners(count: number, depth: number, turn: number):
       const end = isEnd ? right : x + share * (right - left);
       const [from, to] = [k ? lean : 0, isEnd ? 0 : lean];
       panels.push(
-        inset(
+        moveEdgesInwards(
           [
             [x + from, upper(x + from)],
             [end + to, upper(end + to)],
@@ -70,8 +69,7 @@ export function computePanelCorners(count: number, depth: number, turn: number):
   return panels;
 }
 
-/** Moves each edge of a shape inwards by its own distance. */
-function inset(corners: readonly Point[], by: readonly number[]): Point[] {
+function moveEdgesInwards(corners: readonly Point[], by: readonly number[]): Point[] {
   const edges = corners.map(([ax, ay], i) => {
     const [bx, by2] = corners[(i + 1) % corners.length]!;
     const [dx, dy] = [bx - ax, by2 - ay];

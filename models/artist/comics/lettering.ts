@@ -3,8 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import { table } from '../../../kit/table';
 
 const find = createRequire(__filename);
-/** Fonts for speech, for narration and for sound effects. */
-const files = [
+const comicFontFiles = [
   '@expo-google-fonts/comic-neue/700Bold/ComicNeue_700Bold.ttf',
   '@expo-google-fonts/comic-neue/700Bold_Italic/ComicNeue_700Bold_Italic.ttf',
   '@expo-google-fonts/bangers/400Regular/Bangers_400Regular.ttf',
@@ -16,37 +15,36 @@ export const SOUND_EFFECT_FONT = 'Bangers';
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
 export const escapeXml = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
-/** Whether a text has characters that the comic fonts lack. They need the system's fonts, which load slowly. */
-const isStrange = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
+const needsSystemFonts = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
 
 export function renderLettering(svg: string, text: string) {
-  const font = { fontFiles: files, loadSystemFonts: isStrange(text), defaultFontFamily: HAND };
+  const font = { fontFiles: comicFontFiles, loadSystemFonts: needsSystemFonts(text), defaultFontFamily: HAND };
   return new Resvg(svg, { font }).render().asPng();
 }
 
 const widths = new Map<string, number>();
 
-/** Width of a character, relative to the font size. */
-function widthOf(letter: string) {
+function getWidthInFontSizes(letter: string) {
   const known = widths.get(letter);
   if (known !== undefined) return known;
   const measure = (text: string) => {
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="200"><text x="100" y="120" font-family="${HAND}" font-weight="700" font-size="100">${escapeXml(text)}</text></svg>`;
-    return new Resvg(svg, { font: { fontFiles: files, loadSystemFonts: false } }).getBBox()?.width ?? 0;
+    return new Resvg(svg, { font: { fontFiles: comicFontFiles, loadSystemFonts: false } }).getBBox()?.width ?? 0;
   };
-  const width = isStrange(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
+  const width = needsSystemFonts(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
   widths.set(letter, width);
   return width;
 }
 
-const lengthOf = (text: string, size: number) => [...text].reduce((sum, one) => sum + widthOf(one), 0) * size;
+const lengthOf = (text: string, size: number) =>
+  [...text].reduce((sum, one) => sum + getWidthInFontSizes(one), 0) * size;
 
-/** Splits a text where lines may break. In scripts without spaces, a line may break after every character. */
-const wordsOf = (text: string) =>
+/** In scripts without spaces, a line may break after every character. */
+const splitWhereLinesMayBreak = (text: string) =>
   /[\u3040-\u30ff\u3400-\u9fff]/.test(text) ? [...text.replace(/\s+/g, '')] : text.split(/\s+/);
 
 function wrapped(text: string, size: number, width: number) {
-  const words = wordsOf(text);
+  const words = splitWhereLinesMayBreak(text);
   const gap = words.length > 1 && /\s/.test(text.trim()) ? ' ' : '';
   const lines: string[] = [];
   for (const word of words) {
@@ -65,7 +63,7 @@ export interface LetteringTextBlock {
 
 const LEADING = 1.12;
 
-/** Breaks a text into lines of similar length; the whole block is about `shape` times as wide as high. */
+/** The whole block is about `shape` times as wide as high. */
 export function wrapTextBlock(text: string, size: number, widest: number, shape = 2.2): LetteringTextBlock {
   const whole = lengthOf(text, size);
   const ideal = Math.min(widest, Math.max(size * 4, Math.sqrt(whole * size * LEADING * shape)));

@@ -29,7 +29,7 @@ export function formatManuscript(cuts: readonly ComicMoment[], directions: reado
 const DIRECTION = /^\[([^\]]*)\]\s*/;
 const NOISE = /(?<!\p{Lu}{3} )\b(\p{Lu}{3,}(?: \p{Lu}{3,})*)!/u;
 
-/** Reads the text that `formatManuscript` writes; null if the text has another format. */
+/** Returns null if the text doesn't have the format of `formatManuscript`. */
 export function parseManuscript(text: string, cast: readonly Character[], place?: MediaEntry, sky = '') {
   const paragraphs = text.split(/\n{2,}/).flatMap(one => one.trim() || []);
   if (!paragraphs.some(one => one.startsWith('['))) return null;

@@ -9,7 +9,7 @@ import type { ComicShot } from './shot';
 
 const INK = '#0A0613';
 
-/** Draws several shots as one comic page; another `turn` changes the layout. */
+/** Another `turn` changes the layout. */
 export async function drawComicPage(shots: readonly ComicShot[], turn = 0): Promise<Buffer> {
   const { width, height } = PAGE_SIZE_PX;
   const panels = computePanelCorners(shots.length, height / width, turn).map(corners =>

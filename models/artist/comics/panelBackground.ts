@@ -44,8 +44,7 @@ async function patterned(
   head?: HeadPosition,
 ) {
   const { face } = people[0] ?? {};
-  const tones = chooseBackgroundColours(palette ?? (await coloursOf(place!)), face);
-  // Scale of the background patterns, whose centre is at 500, 610.
+  const tones = chooseBackgroundColours(palette ?? (await findMainColours(place!)), face);
   const scale = Math.max(width / 700, height / 900);
   const [x, y] = head ? [head.x, head.y] : [width / 2, height / 2];
   const drawing = `<g transform="scale(${1000 / width}) translate(${x} ${y}) scale(${scale}) translate(-500 -610)">${GROUNDS[seed % GROUNDS.length]!(tones)}</g>`;
@@ -58,8 +57,7 @@ async function patterned(
 
 const COLOURS = 5;
 
-/** Most frequent colours of a picture, without colours that look almost the same. */
-async function coloursOf(file: string): Promise<string[]> {
+async function findMainColours(file: string): Promise<string[]> {
   const pixels = await sharp(file)
     .flatten()
     .toColourspace('srgb')

@@ -10,15 +10,13 @@ const isApart = (a: PanelBox, b: PanelBox) =>
   a.y + a.height <= b.y + 0.01 ||
   b.y + b.height <= a.y + 0.01;
 
-/** Whether the tail of a balloon crosses a box. */
-const goesThrough = ({ box, tail }: SpeechBalloon, { x, y, width, height }: PanelBox) =>
+const isCrossedByTail = ({ box, tail }: SpeechBalloon, { x, y, width, height }: PanelBox) =>
   Array.from({ length: 60 }, (_, i) => i / 60).some(part => {
     const [ax, ay] = [box.x + box.width / 2, box.y + box.height / 2];
     const [px, py] = [ax + (tail!.x - ax) * part, ay + (tail!.y - ay) * part];
     return px > x && px < x + width && py > y && py < y + height;
   });
 
-/** Lengths of the speech and of the caption in one panel, in characters. */
 const texts: [speech: number[], caption: number][] = [
   [[150], 0],
   [[100, 60], 0],
@@ -59,6 +57,6 @@ test.each(layouts)('on a page of %i, cut in way %i, no words hide a face, other 
       const all = [...faces, ...lettered];
       expect(lettered.every(box => all.every(other => box === other || isApart(box, other)))).toBe(true);
       const [first, second] = arranged.balloons;
-      if (second?.tail && !second.isJoined) expect(goesThrough(second, first!.box)).toBe(false);
+      if (second?.tail && !second.isJoined) expect(isCrossedByTail(second, first!.box)).toBe(false);
     }
 });

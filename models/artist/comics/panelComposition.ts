@@ -30,8 +30,7 @@ const isHigh = (face: Face) =>
   isWearingHat(face) ||
   Boolean(face.wear?.includes('horns')) ||
   /^(?:up|top|mohawk|afro)$/.test(findFaceLook(face).hair);
-/** Distance from the face down to the hands, in head sizes. */
-const ARMS = 2;
+const FACE_TO_HANDS_DISTANCE = 2;
 
 /** Size of the head for builds other than adults, and how much lower it is, in head sizes. */
 const STATURES: Partial<Record<BodyBuild, [part: number, lower: number]>> = { child: [0.82, 0.24], old: [0.97, 0.06] };
@@ -60,7 +59,7 @@ export function placeHeadsInPanel(
     return {
       x,
       y: middle,
-      isTight: isPair || height - middle < own * ARMS,
+      isTight: isPair || height - middle < own * FACE_TO_HANDS_DISTANCE,
       size: own,
       looksLeft: isRight,
       crown: face && isHigh(face) ? HATTED : BARE,
@@ -86,10 +85,7 @@ interface Lettered {
   box: PanelBox;
 }
 
-/**
- * Speech balloon: its `tail` points to the speaker. With `isJoined`, the balloon is attached to the previous one
- * instead.
- */
+/** If `isJoined` is set, the balloon is attached to the previous one instead of pointing to the speaker. */
 export interface SpeechBalloon extends Lettered {
   tail?: Point;
   isJoined?: boolean;
@@ -144,8 +140,7 @@ const faceBox = ({ x, y, size, crown = BARE }: HeadPosition, panel: PanelBox): P
   height: size * (crown + 0.72),
 });
 
-/** Where the balloon's tail ends, beside the speaker's face. */
-const mouthOf = ({ x, y, size, looksLeft }: HeadPosition, panel: PanelBox): Point => ({
+const findTailEnd = ({ x, y, size, looksLeft }: HeadPosition, panel: PanelBox): Point => ({
   x: panel.x + x + size * (looksLeft ? -0.2 : 0.2),
   y: panel.y + y + size * 0.3,
 });
@@ -159,8 +154,7 @@ interface Hand {
   corner?: number;
 }
 
-/** Places the words of a shot in reading order, without covering faces or each other. */
-function arrange(
+function placeWords(
   { caption, isCaptionLast, speech, noise }: ComicShot,
   heads: readonly HeadPosition[],
   panel: PanelBox,
@@ -218,7 +212,7 @@ function arrange(
   if (!isCaptionLast) tell();
   for (const [i, { text, by }] of speech.entries()) {
     const head = heads[by];
-    const mouth = head && mouthOf(head, panel);
+    const mouth = head && findTailEnd(head, panel);
     const block = wrapTextBlock(text, size, inner.width - size * 2.5, shape);
     const box = lay(block.width + size * 2.1, block.height + size * 1.7, mouth);
     const isFree = mouth && !read.some(one => crosses(middleOf(box), mouth, one));
@@ -264,7 +258,7 @@ export function composePanel(shot: ComicShot, panel: PanelBox, room: PanelBox): 
   for (const { near, hand } of TRIES) {
     const seen = { ...shot, near };
     const heads = placeHeadsInPanel(seen, panel.width, panel.height);
-    const arranged = arrange(seen, heads, panel, room, hand);
+    const arranged = placeWords(seen, heads, panel, room, hand);
     if (!best || arranged.crowding < best.arranged.crowding) best = { shot: seen, heads, arranged };
     if (!arranged.crowding) break;
   }
@@ -272,7 +266,6 @@ export function composePanel(shot: ComicShot, panel: PanelBox, room: PanelBox): 
   return isFull ? composePanel({ ...shot, view: 'middle', people: shot.people.slice(0, 1) }, panel, room) : best!;
 }
 
-/** Largest upright rectangle within a slanted panel. */
 export function largestUprightRectangle(corners: readonly Corner[]) {
   const [[ax, ay], [bx, by], [cx, cy], [dx, dy]] = corners as [Corner, Corner, Corner, Corner];
   const [x, y] = [Math.max(ax, dx), Math.max(ay, by)];

@@ -5,15 +5,12 @@ import { splitSentencesKeepingMarkup } from '../../language/sentences';
 import type { NarratedSentence, PassagePart } from '../../passages/moments';
 import { findMoodInText } from '../../storyteller/media';
 
-/** Part of a reply that becomes one picture, with its people, speech and narration. */
 export interface ComicMoment {
   place?: MediaEntry;
-  /** The text mentions the user's character, who appears as a silhouette. */
   hasPlayer?: boolean;
   people: { person: Character; mood?: string }[];
   speech: string[];
   caption?: string;
-  /** The narration comes after the speech. */
   isCaptionLast?: boolean;
   noise?: string;
   isLoud: boolean;
@@ -21,8 +18,7 @@ export interface ComicMoment {
   told: string;
 }
 
-/** Sound effects for words of the narration. */
-const NOISES: readonly (readonly [RegExp, string])[] = [
+const SOUND_EFFECTS: readonly (readonly [RegExp, string])[] = [
   [/\b(thunder|lightning)/i, 'KRAKOOM'],
   [/\b(explo|blast|cannon)/i, 'BOOM'],
   [/\b(shatter|smash|crash)/i, 'CRASH'],
@@ -42,22 +38,21 @@ const NOISES: readonly (readonly [RegExp, string])[] = [
 ];
 
 const LONGEST_CAPTION = 115;
-/**
- * Maximum length of a sentence in characters. A long sentence has a panel for itself, because a shortened one might
- * lose its meaning.
- */
+/** A long sentence has a panel for itself, because a shortened one might lose its meaning. */
 const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
-/** Maximum number of characters in a panel, so that there is still space for a face. */
-const MAX_LETTERS = 170;
+/** There must still be space for a face. */
+const MAX_PANEL_CHARS = 170;
 
 const plain = (text: string) =>
   text
     .replace(/[*_#~`]|<[^<>]*>/g, '')
     .replace(/\s+/g, ' ')
     .trim();
-/** Joins sentences into parts up to a maximum length; a longer sentence stays whole. */
-function parts<Sentence extends { text: string }>(sentences: readonly Sentence[], longest: number): Sentence[][] {
+function joinSentences<Sentence extends { text: string }>(
+  sentences: readonly Sentence[],
+  longest: number,
+): Sentence[][] {
   const found: Sentence[][] = [];
   for (const sentence of sentences) {
     const part = found.at(-1);
@@ -74,7 +69,7 @@ const shortened = (text: string, longest: number) =>
     ? text
     : `${text.slice(0, text.lastIndexOf(' ', longest) || longest).replace(/[,;:–—]$/, '')} …`;
 
-/** Splits a reply into pictures, in the order of the text; `room` is the maximum number of pictures. */
+/** `room` is the maximum number of pictures. */
 export function splitReplyIntoPictures(moments: readonly PassagePart[], room: number): ComicMoment[] {
   const all = moments.flatMap(cutsOfMoment);
   // Order in which pictures are kept if there are too many: speech first, then the beginning of the narration.
@@ -93,7 +88,6 @@ export function splitReplyIntoPictures(moments: readonly PassagePart[], room: nu
 const clausesOf = (one: NarratedSentence): NarratedSentence[] =>
   one.text.length <= LONGEST_SENTENCE ? [one] : one.text.split(/(?<=[;—]) ?/).map(text => ({ ...one, text }));
 
-/** Maximum number of people who fit beside each other. */
 const MAX_PEOPLE = 2;
 
 function cutsOfMoment({
@@ -107,7 +101,7 @@ function cutsOfMoment({
 }: PassagePart): ComicMoment[] {
   const plainTold = keepVisibleNarration(text);
   const mood = findMoodInText(text);
-  const noise = NOISES.find(([words]) => words.test(plainTold))?.[1];
+  const noise = SOUND_EFFECTS.find(([words]) => words.test(plainTold))?.[1];
   const telling = sentences
     .flatMap(clausesOf)
     .map(one => ({ ...one, text: plain(one.text).replace(/^[\s,;:….–—-]+/, '') }))
@@ -125,16 +119,16 @@ function cutsOfMoment({
       isLoud: false,
     };
   };
-  if (!said.length) return parts(telling, LONGEST_CAPTION).map(toldAlone);
+  if (!said.length) return joinSentences(telling, LONGEST_CAPTION).map(toldAlone);
   const ended = (one: string, i: number) => (/^\p{Ll}/u.test(plain(said[i + 1] ?? '')) ? one : one.replace(/,$/, '.'));
   const words = said.map(plain).map(ended).join(' ');
   const isLoud = /!.*!/.test(words) || (/!/.test(words) && /\b(shouts?|roars?|screams?|yells?)\b/i.test(text));
-  const balloons = parts(asSentences(splitSentencesKeepingMarkup(words)), LONGEST_SPEECH).map(one =>
+  const balloons = joinSentences(asSentences(splitSentencesKeepingMarkup(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),
   );
-  const spoken = parts(asSentences(balloons), MAX_LETTERS);
-  const room = Math.min(LONGEST_CAPTION, MAX_LETTERS - together(spoken[0]!).length);
-  const [caption = []] = parts(telling, room);
+  const spoken = joinSentences(asSentences(balloons), MAX_PANEL_CHARS);
+  const room = Math.min(LONGEST_CAPTION, MAX_PANEL_CHARS - together(spoken[0]!).length);
+  const [caption = []] = joinSentences(telling, room);
   const isRoomy = together(caption).length <= room;
   const cuts = spoken.map(
     (sentences, i): ComicMoment => ({

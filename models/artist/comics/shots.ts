@@ -29,7 +29,6 @@ export interface ComicShotRequest {
 
 const PLAIN_LIT: ShotLighting = { key: '#FFF0DC', shadow: '#3A2E6A', from: 'right', open: 1 };
 
-/** Views in which a person appears on a page, one after the other, so that neighbouring panels differ. */
 const VIEWS: readonly Pick<ComicShot, 'view' | 'ground'>[] = [
   { view: 'middle', ground: 'place' },
   { view: 'close', ground: 'plain' },
@@ -41,7 +40,7 @@ const HEADS: readonly ShotPerson['look'][] = [{}, { tilt: 7 }, { turn: 90 }, { t
 const GLASSES =
   /\b(?:(off|without) (?:his|her|their|the) (?:glasses|spectacles)|(?:his|her|their|the) (?:glasses|spectacles) (off)|(?:glasses|spectacles)\b.{0,80}? (without) them|puts? (?:them|(?:his|her|their|the) (?:glasses|spectacles))(?: back)? on)\b/gi;
 
-/** Chooses a view for each picture. People keep their side as long as the scene lasts. */
+/** People keep their side as long as the scene lasts. */
 export function chooseComicShots(wishes: readonly ComicShotRequest[], { isFilm: isVideo = false } = {}): ComicShot[] {
   const met: string[] = [];
   const times = new Map<string, number>();
@@ -103,14 +102,14 @@ function personOf(
   time: number,
   isUnglazed: boolean,
 ): ShotPerson {
-  const known = picture ? knownAt(picture.path) : { face: faceOf(about) };
+  const known = picture ? knownAt(picture.path) : { face: createFaceFromDescription(about) };
   if (!known) return { picture: picture?.file };
   const look = { ...HEADS[time % HEADS.length], ...(isUnglazed && { glasses: undefined }) };
   return { ...known, look, mood: Object.hasOwn(faceMoods, mood) ? (mood as MoodName) : undefined };
 }
 
-/** Face from a description; the same words always give the same face. */
-function faceOf(about: string): Face {
+/** The same words always give the same face. */
+function createFaceFromDescription(about: string): Face {
   const random = dice(hashPrompt(about));
   const pick = <T>(list: readonly T[]) => list[Math.floor(random() * list.length)]!;
   return read(about).people[0] ?? createRandomPerson(pick, /\b(she|her)\b/i.test(about));

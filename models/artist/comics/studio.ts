@@ -12,7 +12,7 @@ export type ComicTask =
       detail: number;
     };
 
-/** Draws a page or a video. This function runs in a worker. */
+/** This function runs in a worker. */
 export async function make(task: ComicTask): Promise<Uint8Array | { clip: Uint8Array; poster: Uint8Array }> {
   const shots = chooseComicShots(task.wishes, { isFilm: task.task === 'film' }).map(shot => ({
     ...shot,

@@ -10,11 +10,9 @@ import { placeHeadsInPanel } from './panelComposition';
 import type { ComicShot } from './shot';
 import { encodeWebm, FRAMES_PER_SECOND } from './webm';
 
-/** Line spoken by one of the people in the picture, or by the narrator. */
 export interface SpokenLine {
   text: string;
   by?: number;
-  /** Audio samples, if there is a voice for the line. */
   sound?: Int16Array;
 }
 
@@ -33,7 +31,6 @@ const READING_LETTERS_A_SECOND = 15;
 const secondsOf = ({ text, sound }: SpokenLine) =>
   sound?.length ? sound.length / WAV_SAMPLE_RATE_HZ : Math.max(1.6, text.length / READING_LETTERS_A_SECOND);
 
-/** Renders the takes one after the other, with voices and subtitles. */
 export async function drawComicVideo({ width, height, takes }: Clip): Promise<{ clip: Buffer; poster: Buffer }> {
   const timed = takes.map(take => {
     let at = PAUSE;
@@ -69,7 +66,7 @@ export async function drawComicVideo({ width, height, takes }: Clip): Promise<{ 
     let before: Buffer | null = null;
     for (const [i, take] of timed.entries()) {
       const count = Math.round(take.seconds * FRAMES_PER_SECOND);
-      const stage = await setUp(take, width, height, i + 1);
+      const stage = await drawSharedParts(take, width, height, i + 1);
       for (let frame = 0; frame < count; frame++) {
         const picture = stage.look(frame / count, frame / FRAMES_PER_SECOND);
         if (before && frame < DISSOLVE) dissolve(picture, before, 1 - (frame + 1) / (DISSOLVE + 1));
@@ -111,8 +108,7 @@ const OPEN_MOUTHS = ['round', 'shout'] as const;
 
 type TimedTake = ComicShot & { lines: (SpokenLine & { from: number; to: number })[] };
 
-/** Draws everything that all frames of a take share, so that it is drawn only once. */
-async function setUp(take: TimedTake, width: number, height: number, seed: number) {
+async function drawSharedParts(take: TimedTake, width: number, height: number, seed: number) {
   const [w, h] = [Math.round(width * MARGIN), Math.round(height * MARGIN)];
   const raw = async (png: Buffer): Promise<Layer> => {
     const { data, info } = await sharp(png).raw().toBuffer({ resolveWithObject: true });
@@ -146,18 +142,18 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   const isLeft = seed % 2 === 0;
 
   return {
-    /** Draws the picture at a moment of the take, from 0 to 1. */
+    /** `part` is the progress of the take, from 0 to 1; `time` is in seconds. */
     look(part: number, time: number) {
       const frame = Buffer.alloc(width * height * 3);
       const travel = (isLeft ? 0.5 - part : part - 0.5) * 0.06;
-      view(frame, width, height, back, 0.94 - part * 0.03, travel);
+      copyVisiblePart(frame, width, height, back, 0.94 - part * 0.03, travel);
       for (const [i, { plain, mouths, blink }] of [...people.entries()].reverse()) {
         const line = take.lines.find(({ by, from, to }) => by === i && time >= from && time < to);
-        const loudness = line ? loudnessAt(line, time - line.from) : 0;
+        const loudness = line ? findMouthOpening(line, time - line.from) : 0;
         const isBlinking = (time + i * 1.3 + seed) % 3.1 < 0.14;
         const shown = loudness ? (mouths[loudness - 1] ?? plain) : isBlinking ? blink : plain;
         const sway = Math.sin(time * 1.5 + i * 2) * 0.0016 + (loudness ? 0.0025 : 0);
-        view(frame, width, height, shown, 0.94 - part * 0.07, travel * -0.6, sway);
+        copyVisiblePart(frame, width, height, shown, 0.94 - part * 0.07, travel * -0.6, sway);
       }
       specks(frame, width, height, time);
       return frame;
@@ -166,8 +162,8 @@ async function setUp(take: TimedTake, width: number, height: number, seed: numbe
   };
 }
 
-/** How far the speaker's mouth is open: 0 is closed. Lines without audio get an invented movement. */
-function loudnessAt({ sound }: SpokenLine, time: number) {
+/** Lines without audio get an invented mouth movement. */
+function findMouthOpening({ sound }: SpokenLine, time: number) {
   if (!sound?.length) return Math.floor(time * 7) % 3;
   const at = Math.floor(time * WAV_SAMPLE_RATE_HZ);
   const part = sound.subarray(at, at + WAV_SAMPLE_RATE_HZ / FRAMES_PER_SECOND);
@@ -175,11 +171,8 @@ function loudnessAt({ sound }: SpokenLine, time: number) {
   return power > 3600 ? 2 : power > 900 ? 1 : 0;
 }
 
-/**
- * Copies a part of a larger picture into the frame; `zoom` is the share of the picture's width that is visible. This
- * runs for every pixel, so it must be fast.
- */
-function view(frame: Buffer, width: number, height: number, from: Layer, zoom: number, dx: number, dy = 0) {
+/** `zoom` is the share of the picture's width that is visible. This runs for every pixel, so it must be fast. */
+function copyVisiblePart(frame: Buffer, width: number, height: number, from: Layer, zoom: number, dx: number, dy = 0) {
   const { data, channels, width: w, height: h } = from;
   const [left, top] = [w * (0.5 - zoom / 2 + dx), h * (0.5 - zoom / 2 + dy)];
   const [sx, sy] = [(w * zoom) / width, (h * zoom) / height];

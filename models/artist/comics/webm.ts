@@ -12,13 +12,12 @@ import { WAV_SAMPLE_RATE_HZ } from '../../voices/wav';
 export const FRAMES_PER_SECOND = 12;
 
 /** A lossy WebP file contains one complete VP8 frame, which can be used in a video. */
-function vp8Of(webp: Buffer) {
+function extractVp8Frame(webp: Buffer) {
   if (webp.toString('latin1', 12, 16) !== 'VP8 ')
     throw new Error('Only lossy pictures without transparency make a film.');
   return webp.subarray(20, 20 + webp.readUInt32LE(16));
 }
 
-/** Joins pictures and audio into one WebM file that browsers and phones can play. */
 export async function encodeWebm(
   size: { width: number; height: number },
   frames: AsyncIterable<Buffer>,
@@ -34,7 +33,7 @@ export async function encodeWebm(
   const duration = 1 / FRAMES_PER_SECOND;
   let i = 0;
   for await (const frame of frames) {
-    await video.add(new EncodedPacket(vp8Of(frame), 'key', i * duration, duration), { decoderConfig });
+    await video.add(new EncodedPacket(extractVp8Frame(frame), 'key', i * duration, duration), { decoderConfig });
     i++;
   }
   if (audio && sound)

@@ -3,7 +3,6 @@ import { hypernymsOfNoun } from '../../language/hypernyms';
 import { findDrawingForNoun, isPersonNoun } from '../reading/wordMeanings';
 import type { PromptPart } from './promptParts';
 
-/** An action with its subject and its object. */
 export interface ActionWithRoles {
   deed: PromptPart;
   doers: readonly PromptPart[];
@@ -12,16 +11,13 @@ export interface ActionWithRoles {
 
 type Sort = 'person' | 'animal' | 'thing';
 
-/** Whether a noun names a person, an animal or a thing. */
 export function categorizePromptNoun({ head }: Pick<PromptPart, 'head'>): Sort {
   const name = findDrawingForNoun(head) ?? '';
   if (name === 'person' || isPersonNoun(head)) return 'person';
   return findAnimalHeadArea(name) || hypernymsOfNoun(head).includes('animal') ? 'animal' : 'thing';
 }
 
-/**
- * Finds who does an action, and to what. Several people can do it, as in "a bear and a fisherman pulling at a fish".
- */
+/** Several people can do the action, as in "a bear and a fisherman pulling at a fish". */
 export function findActionRoles(parts: readonly PromptPart[], part: PromptPart): ActionWithRoles {
   const at = parts.indexOf(part);
   const next = parts[at + 1];

@@ -11,17 +11,16 @@ interface Restaged {
   onlyIf?: ActionReplacement[2];
 }
 
-/** Finds passive actions, as in "a boy tickled by his sister". */
 export const findPassiveActions = ({ parts }: SplitPrompt) =>
-  parts.filter((part, i) => isDone(part) && parts[i + 1]?.lead === 'by' && isSomebody(parts[i + 1]!.head));
+  parts.filter((part, i) => isPassiveVerb(part) && parts[i + 1]?.lead === 'by' && isSomebody(parts[i + 1]!.head));
 
-/** Alternative prompts in which an unknown action is replaced by a similar one, the most similar first. */
+/** The alternative with the most similar action comes first. */
 export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: readonly PromptPart[]): Restaged[] {
   const seen = undone.filter(({ from }) => !/\bto\s*$/.test(text.slice(0, from)));
   return seen.slice(0, 2).flatMap(missing => {
     const first = parts.indexOf(missing);
-    // Whether the action is passive, as in "getting slapped by a woman".
-    const isPassive = /^(?:gett?|be)/.test(missing.head) && isDone(parts[first + 1]);
+    // As in "getting slapped by a woman".
+    const isPassive = /^(?:gett?|be)/.test(missing.head) && isPassiveVerb(parts[first + 1]);
     const at = isPassive ? first + 1 : first;
     const part = parts[at]!;
     const who = parts.slice(0, first).findLast(({ kind, lead }) => kind === 'noun' && lead === '') ?? parts[first - 1];
@@ -31,15 +30,15 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
     // In "knocking a vase off the shelf", the shelf belongs to the action, too.
     const isLonger = target && after?.kind === 'noun' && /^(?:off|from|on|to|with|of)$/.test(after.lead);
     const end = (isLonger ? after : target)?.to ?? part.to;
-    const [lead, what] = leadOf(text.slice(part.to, end));
+    const [lead, what] = findLeadingPreposition(text.slice(part.to, end));
     const owner = /^((?:an?|the|his|her|their|my) .{2,40}?)['’]s? /i.exec(what)?.[1];
     const isTheirs = Boolean(owner?.split(' ').some(isSomebody));
     const action: UnknownAction = {
       who: text.slice(who.from, who.to),
-      verb: baseOf(part.head),
-      isDone: isDone(part),
+      verb: findBaseForm(part.head),
+      isDone: isPassiveVerb(part),
       lead,
-      what: articled(isTheirs ? owner! : what),
+      what: addMissingArticle(isTheirs ? owner! : what),
       said: text.slice(part.to, parts.findLast(one => one.clause === part.clause)!.to).trim(),
       toWhom: isTheirs || (target !== undefined && isSomebody(target.head)),
     };
@@ -61,22 +60,19 @@ export function findAlternativePrompts({ text, parts }: SplitPrompt, undone: rea
   });
 }
 
-/** Whether a verb is passive, such as "slapped", "tied" or "stuck". */
-const isDone = ({ head = '' }: Partial<PromptPart> = {}) => {
+const isPassiveVerb = ({ head = '' }: Partial<PromptPart> = {}) => {
   const { verb = 0, noun = 0 } = wordClassFrequenciesOf(head);
   return (/ed$/.test(head) || baseFormsOfIrregularVerbs.has(head)) && verb > noun;
 };
 const isAnimal = (words: string) => ANIMAL.test(words);
-/** Adds missing articles, as in "rescues prince from tower". */
-const articled = (noun: string) =>
+const addMissingArticle = (noun: string) =>
   /^\p{Ll}/u.test(noun) && isSomebody(noun.split(' ')[0]!) && !/^\w+s\b/.test(noun) ? `a ${noun}` : noun;
 
 const isBeast = (words: string) =>
   words.split(' ').some(word => findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined);
 const isSomebody = (word: string) => findDrawingForNoun(word) === 'person' || isBeast(word);
 
-/** Preposition at the beginning of an object, as in "off the shelf". */
-const leadOf = (object: string) => {
+const findLeadingPreposition = (object: string) => {
   const [, lead = '', rest = ''] =
     /^((?:to|in|on|at|over|under|off|out|up|down|open|into|with|by|from|behind|inside|between|through|for|after)\b)? ?(.*)$/is.exec(
       object.trim(),
@@ -84,8 +80,7 @@ const leadOf = (object: string) => {
   return [lead.toLowerCase(), rest] as const;
 };
 
-/** Base form of a verb: "tying", "tied" and "ties" become "tie". */
-function baseOf(word: string) {
+function findBaseForm(word: string) {
   if (/^[^aeiou]{1,2}ying$/.test(word)) return word.replace(/ying$/, 'ie');
   const all = dictionaryFormsOf(word).flatMap(([base, classes]) =>
     classes.includes('verb') && base !== word ? base : [],

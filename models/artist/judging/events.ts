@@ -17,7 +17,6 @@ const isEvent = (word: string) =>
   !placeByWord.has(word) &&
   hypernymsOfNoun(word, 2).some(kind => KINDS.test(kind));
 
-/** Events with a name of their own, such as "a food fight" or "a wedding". */
 export function findEventName({ text, head, lead }: PromptPart): string | undefined {
   // In "late for a meeting", the meeting itself should not be in the picture.
   if (/^(?:for|of|before|after|about|from|like|as)$/.test(lead)) return undefined;

@@ -12,10 +12,7 @@ import { JUDGING_SEED } from './planFingerprint';
 import type { SplitPrompt } from './promptParts';
 import { canonicalThingName } from './visibilityWords';
 
-/**
- * Minimum visible share of a thing, and minimum share of the picture that it fills. Below this, users don't find the
- * thing.
- */
+/** Users don't find a thing if less than `share` of it is visible, or if it fills less than `room` of the picture. */
 const FOUND = { share: 0.24, room: 0.0007 };
 const SIZE = { width: 768, height: 1024 };
 

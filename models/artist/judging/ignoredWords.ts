@@ -14,8 +14,7 @@ import { THINGS_IMPLIED_BY_PLACE } from './visibilityWords';
 
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
-/** Words that only connect other words; the picture can't show them. */
-const JOINING = set(`
+const CONNECTING_WORDS = set(`
   the his her its their your our some any this that these those and but nor with without near under underneath beneath beside besides next while during
   through from across behind inside outside before after against around about along above over below into onto upon for are was were been being who whom whose which
   she they you him them one two three four five six seven eight nine ten down out off away not towards toward between among amid past like than then there here
@@ -23,8 +22,7 @@ const JOINING = set(`
   lies sits stands hangs rests leans
   everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
-/** Words whose effect can't be recognized in a picture. */
-const FAINT = set(`
+const UNRECOGNIZABLE_WORDS = set(`
   little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine beautiful pretty handsome cute sweet cool awesome epic
   amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lone single solo busy brave famous important favourite favorite best
   already again twenties thirties forties fifties sixties seventies eighties typical classic classical traditional modern real realistic photorealistic detailed ultra super quality masterpiece resolution high low deep wide close far
@@ -44,10 +42,8 @@ const FAINT = set(`
   ancient antique oriental tropical open closed colourful colorful ground floor seen year years bit body head face hand hands arm arms leg legs eye eyes neck shoulder
   shoulders
 `);
-/** Words about the style of the whole picture. */
-const MANNER = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
-/** Single words for styles that the artist doesn't support. */
-const STYLED =
+const STYLE_WORDS = /\b(?:styles?|aesthetic|colou?rs?|tones?|palette|look|art)$/i;
+const UNSUPPORTED_STYLES =
   /^(?:anime|ghibli|pixar|disney|chibi|cubis[mt]|surrealis[mt]|vaporwave|synthwave|low-?poly|isometric|rococo|baroque|hologra(?:m|phic)|graffiti)$/;
 const OWN_COLOURS: [RegExp, RegExp][] = [
   [/^(?:scarf|tie|bow ?tie)$/, /^red$/],
@@ -59,14 +55,12 @@ const ADVERB = /ly$/;
 const METAL = /^(?:gold|golden|silver|bronze|copper|brass)$/;
 const METALLIC = /^(?:coins?|earrings?|rings?|crowns?|jewell?ery|chains?|necklaces?|keys?)$/;
 
-/** Whether a word is mostly used as a verb or an adjective, such as "floating". */
-const isQuality = (word: string) => {
+const isVerbOrAdjective = (word: string) => {
   const { noun = 0, verb = 0, adjective = 0 } = wordClassFrequenciesOf(word);
   return verb + adjective > noun;
 };
 
-/** Whether a word is mostly an adjective or a participle, such as "windy" or "sleeping". */
-const isLook = (word: string) => {
+const isAdjectiveOrParticiple = (word: string) => {
   const { noun = 0, verb = 0, adjective = 0 } = wordClassFrequenciesOf(word);
   return adjective > noun + verb || (/(?:ing|ed)$/.test(word) && verb > noun);
 };
@@ -76,8 +70,8 @@ const nounOf = (word: string) => {
   return name === 'person' ? undefined : name;
 };
 
-/** Whether a noun only specifies the following one, as in "a forest lake" or "a pumpkin pie". */
-function saysWhich(
+/** In "a forest lake" and "a pumpkin pie", the first noun only specifies the second. */
+function isOnlySpecifier(
   word: string,
   { head, text }: PromptPart,
   witness: PictureChecker,
@@ -85,14 +79,14 @@ function saysWhich(
 ): boolean {
   if (
     placeByWord.has(word) ||
-    (placeByWord.has(head) && (!isQuality(word) || weatherByWord.has(word))) ||
+    (placeByWord.has(head) && (!isVerbOrAdjective(word) || weatherByWord.has(word))) ||
     lookUpSingularWord(dressByWord, word + head) ||
     nounOf(word + head)
   )
     return true;
   if (!placeByWord.has(head) && THINGS_IMPLIED_BY_PLACE[witness.place]?.test(head)) return true;
   // In "a fishing boat", "fishing" only says what kind of boat it is; in "a crying baby", "crying" must be visible.
-  if (/ing$/.test(word) && (!isQuality(word) || findWordMeanings(`${word} ${head}`).length)) return true;
+  if (/ing$/.test(word) && (!isVerbOrAdjective(word) || findWordMeanings(`${word} ${head}`).length)) return true;
   const name = nounOf(head);
   if (nounOf(word) && name && (usualPositionOfThing(name) === 'table' || thingHeight(name) < 0.3)) return true;
   if (
@@ -113,7 +107,7 @@ function saysWhich(
 const PICTURE = /^(?:paintings?|drawings?|illustrations?|photos?|photographs?|pictures?|images?|artworks?|sketch)$/;
 const isAbstract = (word: string) => {
   const kinds = hypernymsOfNoun(word);
-  return kinds.length > 0 && !kinds.includes('physical entity') && !isQuality(word);
+  return kinds.length > 0 && !kinds.includes('physical entity') && !isVerbOrAdjective(word);
 };
 
 /**
@@ -133,14 +127,19 @@ function isSaidTwice({ kind, head, text: own, to }: PromptPart, text: string, wi
   );
 }
 
-/** Returns words that should change the picture, but don't. */
 export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, told: readonly string[]): string[] {
   const { text, spoken, parts, isTranslated } = taken;
   if (isTranslated) return [];
   const known = told.join(' ').toLowerCase();
   return [...spoken.matchAll(/\p{L}[\p{L}-]{2,}(?!['’\p{L}])/gu)].flatMap(({ 0: found, index }) => {
     const word = found.toLowerCase();
-    if (JOINING.has(word) || FAINT.has(word) || ADVERB.test(word) || TRAILING_ADVERBS.test(word)) return [];
+    if (
+      CONNECTING_WORDS.has(word) ||
+      UNRECOGNIZABLE_WORDS.has(word) ||
+      ADVERB.test(word) ||
+      TRAILING_ADVERBS.test(word)
+    )
+      return [];
     if (
       known.includes(word) ||
       known.includes(toGerund(word)) ||
@@ -151,7 +150,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     if (/^\p{Lu}/u.test(found) && index > 0) return [];
     const part = parts.find(one => one.from <= index && index < one.to);
     const isDeed = part?.kind === 'noun' && part.text.includes(' ') && isFiniteVerb(word) && !isKnownWord(word);
-    const isStyle = STYLED.test(word);
+    const isStyle = UNSUPPORTED_STYLES.test(word);
     if (part && (part.isLess || (part.head === word && !isDeed && !isStyle))) return [];
     const at = { from: index, to: index + found.length };
     if (witness.changes(at)) return [];
@@ -160,8 +159,8 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     if (part?.kind === 'noun' && PICTURE.test(part.head) && !isStyle && !colourByWord.has(word)) return [];
     if (part && findDrawingForNoun(part.head) === 'person' && isAbstract(word)) return [];
     const clause = /^[^,.;]*/.exec(text.slice(index))![0].trim();
-    if (MANNER.test(clause) && clause.split(' ').length < 4) return [clause];
-    if (part && !isDeed && saysWhich(word, part, witness, at)) return [];
+    if (STYLE_WORDS.test(clause) && clause.split(' ').length < 4) return [clause];
+    if (part && !isDeed && isOnlySpecifier(word, part, witness, at)) return [];
     if (part && /^beards?$/.test(part.head) && /^(?:thick|bushy|heavy)$/.test(word)) return [];
     if (part && OWN_COLOURS.some(([thing, tone]) => thing.test(part.head) && tone.test(word))) return [];
     if (colourByWord.has(word) && witness.differs(at, word === 'green' ? 'red' : 'green')) return [];
@@ -172,7 +171,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
       /\b(?:that|which|who) (?:\w{2,8} )?$/i.test(text.slice(0, index))
     )
       return [`that it ${word} ${part.head}`];
-    if (part?.kind === 'noun' && part.head !== word && isLook(word) && witness.shows(part))
+    if (part?.kind === 'noun' && part.head !== word && isAdjectiveOrParticiple(word) && witness.shows(part))
       return [`that the ${part.head} ${/[^su]s$/.test(part.head) ? 'are' : 'is'} ${word}`];
     return part?.kind === 'noun' && part.head !== word && !part.text.includes(' of ')
       ? [`${found} ${part.head}`]

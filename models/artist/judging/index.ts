@@ -29,18 +29,14 @@ import {
 } from './verdictTexts';
 import { measureVisibleShare } from './visibleShare';
 
-/** Result of checking a prompt before the user pays. */
 export interface PromptVerdict {
-  /** Reason why no picture can be made. */
   refusal?: string;
-  /** What will be missing in the picture, in the user's words. */
   leftOut: string[];
   /** The picture shows the main subject, even if the prompt is refused because of something else. */
   hasSubject?: boolean;
 }
 
 interface About {
-  /** Type of picture. It matters because a portrait, for example, never shows the feet. */
   composition?: CompositionType;
   /** The prompt changes a picture that the built-in artist didn't draw. */
   isPhotograph?: boolean;
@@ -64,8 +60,8 @@ export function judgePrompt(
   return { refusal, leftOut: missing };
 }
 
-/** Minimum share of a prompt that the picture must show. Test users found pictures wrong that showed less. */
-const LEAST = 0.75;
+/** Test users found pictures wrong that showed less of the prompt. */
+const MIN_VISIBLE_SHARE = 0.75;
 /**
  * A prompt is also refused if the picture would lack at least this many of its parts, and these are a third of all
  * parts.
@@ -76,7 +72,7 @@ const MAX_LENGTH = 600;
 const judgeWish = (prompt: string, composition: CompositionType): PromptVerdict =>
   understood(prompt, composition).verdict;
 
-/** Returns the prompt as it will be drawn: an unknown action is replaced by the most similar one that can be drawn. */
+/** An unknown action is replaced by the most similar one that can be drawn. */
 export const toDrawablePrompt = (prompt: string, composition: CompositionType): string =>
   understood(prompt, composition).text;
 
@@ -89,7 +85,7 @@ interface Understood {
 
 const known = new Map<string, Understood>();
 const MAX_KNOWN = 500;
-/** Maximum number of alternative prompts to try, because each takes as long as a new prompt. */
+/** Checking an alternative prompt takes as long as checking a new one. */
 const MAX_TRIED = 12;
 
 function understood(prompt: string, composition: CompositionType): Understood {
@@ -103,8 +99,8 @@ function understood(prompt: string, composition: CompositionType): Understood {
 function staged(prompt: string, composition: CompositionType): Understood {
   const whole = judgeText(prompt, composition);
   const own = restaged(prompt, whole, composition);
-  const heart = atHeart(own, whole.taken, composition);
-  if (!heart) return withOffer(own, whole, composition);
+  const heart = reduceToMainPart(own, whole.taken, composition);
+  if (!heart) return addDrawablePart(own, whole, composition);
   const { refusal, leftOut } = heart.verdict;
   return {
     text: heart.text,
@@ -112,8 +108,7 @@ function staged(prompt: string, composition: CompositionType): Understood {
   };
 }
 
-/** Adds to a refusal which part of the prompt could be drawn. If that isn't possible either, a part of it is tried. */
-function withOffer(
+function addDrawablePart(
   found: Understood,
   { rest, told }: JudgedText,
   composition: CompositionType,
@@ -128,16 +123,13 @@ function withOffer(
   const { verdict } = judged;
   const next = judged.rest && judged.told(judged.rest);
   if (verdict.refusal && next && next !== offer && attempts > 1)
-    return withOffer(found, judged, composition, attempts - 1);
+    return addDrawablePart(found, judged, composition, attempts - 1);
   const isShorter = hint.startsWith('I could') && wordsIn(sentence).length <= wordsIn(hint).length;
   if (verdict.refusal || verdict.leftOut.length || isShorter) return found;
   return { ...found, verdict: { leftOut, refusal: refusal.replace(hint, () => sentence) } };
 }
 
-/**
- * Draws only the main part of a long prompt if the whole picture would be confusing, and reports the rest as missing.
- */
-function atHeart(
+function reduceToMainPart(
   { verdict, sketch: whole }: Understood,
   taken: SplitPrompt,
   composition: CompositionType,
@@ -208,11 +200,10 @@ interface Judged extends PromptVerdict {
   rest?: string;
 }
 
-/** Maximum number of actions in a prompt, because checking each of them takes time. */
-const MAX_DEEDS = 20;
+const MAX_ACTIONS = 20;
 
 function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
-  if (taken.parts.filter(({ kind }) => kind === 'deed').length > MAX_DEEDS)
+  if (taken.parts.filter(({ kind }) => kind === 'deed').length > MAX_ACTIONS)
     return { refusal: "So much doesn't fit into one picture. Try one moment of it.", leftOut: [] };
   const witness = new PictureChecker(taken.text, taken.parts, composition);
   const { people, things, swarm, field, place, hour, weather, accent, look, missing } = witness.sketch;
@@ -256,7 +247,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
       : [],
   );
   const isPoor = leftOut.length >= MANY && leftOut.length * 3 >= taken.parts.length;
-  if (lost || isEmpty || share < LEAST || company.isMain || isPoor)
+  if (lost || isEmpty || share < MIN_VISIBLE_SHARE || company.isMain || isPoor)
     return {
       refusal: `${isPoor && !lost && !company.isMain ? formatMissingParts(taken, leftOut) : formatRefusal(taken, measure, company.who)} ${suggestAlternatives(taken, weighed)}`,
       leftOut,
@@ -266,7 +257,7 @@ function judgeParts(taken: SplitPrompt, composition: CompositionType): Judged {
   return { leftOut, undone, sketch: witness.sketch };
 }
 
-/** Checks changes to a photograph. It can only be changed as a whole: the artist can't give a person in it a hat. */
+/** A photograph can only be changed as a whole: the artist can't give a person in it a hat. */
 function judgePhotograph(prompt: string, count: number): PromptVerdict {
   const wanted = splitIntoPhrases(prompt, tokens => tokens.some(isKnownNoun))
     .filter(({ tokens }) => !isRetouchingRequest(tokens.join(' ')))

@@ -120,7 +120,8 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (isJoint && (act || IN_HAND.test(head)) && !MOVING.test(head)) return false;
   if (/^play/.test(head) && next?.lead !== 'to' && things.some(one => one.isHeld && PLAYED.test(one.name))) return true;
   if (act?.name === 'pick' && next?.lead === 'to' && BODY_PART_WORDS.test(next.head)) return false;
-  if ([act, witness.sketch.meanwhile].some(one => one?.verb && stemOf(one.verb) === stemOf(head))) return true;
+  if ([act, witness.sketch.meanwhile].some(one => one?.verb && findVerbStem(one.verb) === findVerbStem(head)))
+    return true;
   if (/^(?:ly|lie|sleep|rest|nap|snor)/.test(head) && /^(?:entomb|sleep|nap|lie|doze)$/.test(act?.name ?? ''))
     return true;
   if (/^sit/.test(head) && act && /^(?:write|dine|lap|slump)$/.test((actDefinitions[act.name] as ActDefinition).pose))
@@ -164,7 +165,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   const { doers } = findActionRoles(witness.parts, part);
   const name = doers.every(one => categorizePromptNoun(one) === 'thing') && findDrawingForNoun(doers[0]?.head ?? '');
   const isIt = (one: SketchThing) => name && canonicalThingName(one.name) === canonicalThingName(name);
-  if (things.some(isIt) && act?.verb && stemOf(act.verb) === stemOf(head)) return false;
+  if (things.some(isIt) && act?.verb && findVerbStem(act.verb) === findVerbStem(head)) return false;
   if (things.some(isIt))
     return JSON.stringify(things.find(isIt)) !== JSON.stringify(witness.lessThan(part).things.find(isIt));
   return isEnacted(witness, part, next);
@@ -173,7 +174,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
 function isLeftUndone(witness: PlannedPictureFacts, { deed: part, doers, aim }: ActionWithRoles): boolean {
   const { people, things, together } = witness.sketch;
   const animals = doers.filter(one => categorizePromptNoun(one) === 'animal');
-  if (!animals.length || (doers.length > animals.length && isKept(witness, animals))) return false;
+  if (!animals.length || (doers.length > animals.length && areCompanionAnimals(witness, animals))) return false;
   return animals.some(({ head }) => {
     const name = canonicalThingName(findDrawingForNoun(head)!);
     if (people.some(({ beast }) => beast && canonicalThingName(beast) === name)) return false;
@@ -215,8 +216,7 @@ function isAfoot(witness: PlannedPictureFacts, { head }: PromptPart) {
   );
 }
 
-/** Whether the animals in a phrase only accompany a person, as in "a boy and his dog fishing". */
-function isKept(witness: PlannedPictureFacts, animals: readonly PromptPart[]) {
+function areCompanionAnimals(witness: PlannedPictureFacts, animals: readonly PromptPart[]) {
   return animals.every(({ from, to }) => /^(?:his|her|their|my) /i.test(witness.text.slice(from, to)));
 }
 
@@ -258,5 +258,4 @@ const bearingOf = ({
 const PLAYED = /^(?:guitar|electricguitar|violin|cello|flute|trumpet|saxophone|accordion|harp|drum|harmonica)$/;
 const MOVING = /^(?:walk|run|sleep|napp|ly|sit|swim|watch|look|chas|fly)/;
 const IN_HAND = /^(?:read|drink|eat|sipp?|play|lick|study|examin|inspect)(?:ing|s)?$/;
-/** Stem of a verb: "playing", "plays" and "play" have the same one. */
-const stemOf = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');
+const findVerbStem = (verb: string) => verb.replace(/(?:(.)\1)?ing$|e?s$|ed$/, '$1').replace(/e$/, '');

@@ -198,7 +198,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (/^(?:clouds?|skies)$/.test(head) && witness.sketch.place !== 'clouds') return true;
   if (lines?.some(line => line.toLowerCase().includes(head))) return true;
   if (/^(?:climb|straddle)$/.test(witness.sketch.act?.name ?? '') && CLIMBED.test(head)) return true;
-  if (isDoneTo(witness, part) || witness.sketch.act?.name === head) return true;
+  if (isVisibleAsObject(witness, part) || witness.sketch.act?.name === head) return true;
   if (findDrawingForNoun(head) === 'person' && own.people.length) return witness.hasPerson(own.people[0]!);
   // "A robot dog" is visible if the picture shows a mechanical animal.
   if (
@@ -250,8 +250,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   return isIgnorableWord(head) && !NOUNS_WITHOUT_DRAWING_PATTERN.test(head) && !isIll ? undefined : false;
 }
 
-/** Whether a noun is visible as the object of an action, as in "playing chess". */
-function isDoneTo(witness: PlannedPictureFacts, part: PromptPart): boolean {
+function isVisibleAsObject(witness: PlannedPictureFacts, part: PromptPart): boolean {
   const deed = part.lead === 'to' ? witness.parts[witness.parts.indexOf(part) - 1] : undefined;
   if (deed?.kind !== 'deed' || NOUNS_WITHOUT_DRAWING_PATTERN.test(part.head) || !isActionVisible(witness, deed))
     return false;

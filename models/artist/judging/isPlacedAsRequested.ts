@@ -8,7 +8,6 @@ import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
 import { canonicalThingName, PARTS_BY_THING, TABLEWARE_NAMES, THINGS_IMPLIED_BY_PLACE } from './visibilityWords';
 
-/** Whether a thing is where the prompt puts it, and not only nearby. */
 export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, part: PromptPart): boolean | undefined {
   const strong = /^(?:in|inside|within|on|atop|upon|under|underneath|beneath|behind|around|between)$/;
   // "A bottle with a storm in it" means that the storm is inside.
@@ -16,7 +15,6 @@ export function isPlacedAsRequested(witness: PlannedPictureFacts, lead: string, 
   if (isWithin) return isInside(witness, part);
   const isAshore = /^(?:beach|shore|coast)$/.test(witness.place) && !witness.sketch.people.length;
   if (lead === 'in' && isAshore && /^(?:sea|ocean|lake)$/.test(part.head)) return false;
-  // "Full of" means that the things are inside, as in "a bus full of penguins".
   const isFull = lead === 'of' && /\bfull of\s*$/.test(witness.text.slice(0, part.from));
   if (!strong.test(lead) && !isFull) return undefined;
   if (THINGS_IMPLIED_BY_PLACE[witness.place]?.test(part.head) || (isFull && witness.sketch.place)) return undefined;

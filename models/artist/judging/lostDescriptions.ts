@@ -13,8 +13,8 @@ const STATE =
   /^(?:chained|shackled|tied|caged|dead|dying|fallen|defeated|slain|broken|cracked|torn|tattered|flooded|melting|rusty|rusted|bloody|bloodstained|winged|veiled|masked|tattooed|striped|spotted|dotted|checkered|plaid|graffiti|graduation|thorns|bones|skulls|mechanical|clockwork|prosthetic|one-armed|one-legged|one-eyed|two-headed|three-headed|transparent|translucent|spiral|shattered|haunted|drunk|drunken|wounded|injured|sprained|bleeding|blind|blindfolded|messy|cluttered|crumbling|ruined|destroyed|pregnant|muddy|soaked|shaved|hairy|crooked|upside-down|anime|manga)$/;
 const MADE = /^(?:wooden|metal|iron|robot|robotic|bionic|cybernetic|artificial|hook|claw|peg|multiple)$/;
 const COUNT = /^(?:three|four|five|six|seven|eight|nine|ten|many|several)$/i;
-/** People in phrases such as "a lizard man", who get the head of an animal. */
-const HALF = /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
+const HALF_ANIMAL_PEOPLE =
+  /^(?:m[ae]n|wom[ae]n|girls?|boys?|people|person|knights?|kings?|queens?|warriors?|wizard|witch|pirates?)$/;
 const FIRE = /^(?:burning|blazing|flaming)$/;
 const BURNS =
   /^(?:candles?|torch(?:es)?|campfires?|bonfires?|fires?|fireplace|lanterns?|lamps?|match(?:es)?|logs?|incense)$/;
@@ -89,7 +89,6 @@ const STATES: [
   [/^flooded$/, 'isFlooded'],
 ];
 
-/** Finds things that are in the picture but look different from the description. */
 export function findLostDescriptions(
   { text, parts }: SplitPrompt,
   witness: PictureChecker,
@@ -126,7 +125,7 @@ export function findLostDescriptions(
       ((MADE.test(word) || COUNT.test(word)) && BODY_PART_WORDS.test(head)) ||
       (SHAPED.test(head) && /^(?:butterfly|dragonfly|demon|devil|fairy)$/.test(word)) ||
       ((SHAPED.test(head) ||
-        (HALF.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&
+        (HALF_ANIMAL_PEOPLE.test(head) && word !== 'shepherd' && !witness.sketch.people.some(({ beast }) => beast))) &&
         findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined &&
         !(word === 'dragon' && /^tattoos?$/.test(head)));
     return isSeen && !witness.changes({ from, to: from + word.length });
@@ -134,7 +133,6 @@ export function findLostDescriptions(
   const lostOf = ({ kind, head, from, to, isLess, text: said }: PromptPart) => {
     if (kind === 'deed' || isLess) return [];
     const match = text.slice(from, to);
-    // A phrase such as "seven candles" is lost if the picture shows fewer.
     if (witness.lacksCount(match, head)) return [match];
     if (NEAR.test(head)) return witness.sketch.things.some(({ name }) => name === 'ashheap') ? [] : [said];
     const lost = [...match.matchAll(/[\p{L}][\p{L}-]*/gu)].filter(

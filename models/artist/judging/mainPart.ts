@@ -8,21 +8,17 @@ interface Heart {
   others: string[];
 }
 
-/**
- * Minimum number of words in a prompt from which a main part is chosen; shorter prompts are always drawn as a whole.
- */
-const LONG = 16;
+const MIN_WORDS_FOR_MAIN_PART = 16;
 const WORDS = 8;
 const NEXT = /[,.;:!?\n–—]|\s(?:while|whilst|as)\s/;
 const MANNER = /,\s*(?:\p{L}+ ){0,4}(?:painting|photo|photograph|style|noir|illustration|drawing|sketch|art)\s*$/iu;
 
-/** Main part of a long prompt: its first action, with subject and place. */
 export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart | undefined {
   const first = parts.filter(({ clause }) => clause === parts[0]!.clause);
   // If a prompt begins with two subjects and no action, they are its main part, as in "a cat groom and a dog bride".
   const pair = first.some(({ kind }) => kind === 'deed') ? [] : first.filter(({ lead }) => lead === '');
   const part = pair.length > 1 ? pair[1] : parts.find(({ kind, isAside }) => kind === 'deed' && !isAside);
-  if (isTranslated || !part || text.split(/\s+/).length < LONG) return undefined;
+  if (isTranslated || !part || text.split(/\s+/).length < MIN_WORDS_FOR_MAIN_PART) return undefined;
   const isDone = parts.some(one => one.kind === 'noun' && one.clause === part.clause && one.from < part.from);
   const end = part.to + text.slice(part.to).search(NEXT);
   if (!isDone || end < part.to) return undefined;
@@ -31,12 +27,11 @@ export function findMainPart({ text, parts, isTranslated }: SplitPrompt): Heart 
   if (told.length < 2) return undefined;
   return {
     text: text.slice(0, end) + manner,
-    others: told.flatMap((one, i) => phraseOf(one, told.slice(i + 1), text)),
+    others: told.flatMap((one, i) => findDescribedPhrase(one, told.slice(i + 1), text)),
   };
 }
 
-/** Returns a part of the prompt with all words that describe it, such as "the man on a horse". */
-function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string): string[] {
+function findDescribedPhrase(part: PromptPart, after: readonly PromptPart[], text: string): string[] {
   const { noun = 0, verb = 0, adjective = 0 } = wordClassFrequenciesOf(part.head);
   const isDeed = part.kind === 'deed';
   const isNext = (one: PromptPart) =>
@@ -52,10 +47,9 @@ function phraseOf(part: PromptPart, after: readonly PromptPart[], text: string):
   return [`${/ (?:is|are|was|were|has|have) /.test(said) ? 'that ' : ''}the ${said}`];
 }
 
-/** Maximum number of people and things; a larger crowd would hide the main subject. */
-const MAX_COUNT = 8;
+/** A larger crowd would hide the main subject. */
+const MAX_FIGURES = 8;
 
-/** Whether the subject does something else, or is elsewhere, if the whole prompt is drawn instead of its main part. */
 export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
   const isMoved = heart.place !== undefined && heart.place !== whole.place;
   const isOther =
@@ -63,5 +57,5 @@ export function isMainActionChanged(heart: Sketch, whole: Sketch): boolean {
     heart.act?.name !== whole.act?.name &&
     heart.act?.name !== whole.meanwhile?.name;
   const isSeated = !heart.seat && whole.seat !== undefined && (whole.seated ?? 1) >= whole.people.length;
-  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MAX_COUNT;
+  return isMoved || isOther || isSeated || whole.people.length + whole.things.length > MAX_FIGURES;
 }

@@ -17,7 +17,6 @@ const PRONOUNS = [
   { she: true, words: /\b(?:she|her|hers)\b/i, who: 'woman' },
 ];
 
-/** Finds people and animals that the prompt mentions but the picture lacks. */
 export function findMissingFigures({ parts, text }: SplitPrompt, { people, things, crowd }: Sketch): Absent {
   const figures = parts.filter(
     (one, i) => isSomebody(one) && (parts[i + 1]?.clause === one.clause || hasArticle(one, text)),
@@ -57,7 +56,7 @@ const isSomebody = ({ kind, isLess, lead, head }: PromptPart) =>
 
 const hasArticle = ({ from, to, text: own }: PromptPart, text: string) => text.slice(from, to) !== own;
 
-/** Number of people or things that a phrase asks for; a plural means at least two. */
+/** A plural means at least two. */
 export function parseRequestedFigureCount({ from, to, head }: PromptPart, text: string) {
   const said = text.slice(from, to).toLowerCase().split(' ');
   return said.map(word => numbers.get(word)).find(Boolean) ?? (/[^s]s$/.test(head) ? 2 : 1);

@@ -23,7 +23,6 @@ import {
   THINGS_IMPLIED_BY_PLACE,
 } from './visibilityWords';
 
-/** Checks for each part of a prompt whether the planned picture shows it. */
 export class PictureChecker implements PlannedPictureFacts {
   readonly sketch: Sketch;
   readonly place: string;
@@ -107,7 +106,6 @@ export class PictureChecker implements PlannedPictureFacts {
     return [...people, ...crowd].some(one => BODY_KIND_PROPERTIES.every(kind => !wanted[kind] || is(one, kind)));
   }
 
-  /** Whether the picture shows fewer people or things than the phrase asks for. */
   lacksCount(said: string, head: string): boolean {
     const [first = ''] = said.toLowerCase().split(' ');
     const wanted = COUNTED.test(first) ? (numbers.get(first) ?? 1) : 1;
@@ -129,7 +127,7 @@ export class PictureChecker implements PlannedPictureFacts {
     return name === 'person' ? people.length < wanted : all < wanted;
   }
 
-  /** Whether the picture shows a part of the prompt; undefined if the part is nothing that can be seen. */
+  /** Returns undefined if the part is something that can't be seen. */
   shows(part: PromptPart): boolean | undefined {
     return part.kind === 'deed' ? isActionVisible(this, part) : isNounVisible(this, part);
   }

@@ -12,7 +12,7 @@ const drawings: Partial<Record<string, (colour?: string) => string>> = animalAnd
 const isTinted = (name: string) =>
   !PLAIN.has(name) && (!drawings[name] || drawings[name]('#123456') !== drawings[name]('#654321'));
 
-/** Returns the visible content of a planned picture as text, to find out whether two prompts give the same picture. */
+/** If two prompts have the same fingerprint, they give the same picture. */
 export function createPlanFingerprint(text: string) {
   const {
     missing: _,

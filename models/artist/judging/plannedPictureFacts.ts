@@ -1,7 +1,6 @@
 import type { Sketch, SketchPerson } from '../reading/sketch';
 import type { PromptPart } from './promptParts';
 
-/** Facts about a planned picture, for the rules that check which parts of a prompt are visible. */
 export interface PlannedPictureFacts {
   readonly text: string;
   readonly parts: readonly PromptPart[];

@@ -13,10 +13,8 @@ import { colourByWord, placeByWord } from '../words';
 import { isFiniteVerb } from './verbs';
 import { BODY_PART_WORDS } from './visibilityWords';
 
-/** Part of a prompt that should be visible: a person, a thing or an action. */
 export interface PromptPart {
   kind: 'noun' | 'deed';
-  /** Words as typed. */
   text: string;
   from: number;
   to: number;
@@ -30,7 +28,6 @@ export interface PromptPart {
   isLess?: boolean;
   /** The part is only additional information, such as "potions" in "a shop that sells potions". */
   isAside?: boolean;
-  /** The part is an unknown word of another language. */
   isForeign?: boolean;
 }
 
@@ -80,8 +77,7 @@ const isAdverb = (word: string) => {
   return adverb > 0 && adverb >= noun + verb + adjective;
 };
 
-/** Whether a word is a passive verb such as "tied", and not a state such as "tired". */
-const isSuffered = (word: string) => {
+const isPassiveVerb = (word: string) => {
   const { verb = 0, adjective = 0 } = wordClassFrequenciesOf(word);
   return verb > adjective || (baseFormsOfIrregularVerbs.has(word) && verb > 0);
 };
@@ -92,8 +88,7 @@ interface Token {
   to: number;
 }
 
-/** Replaces phrases that the picture can't show by spaces, such as "a picture of" or "for my mother". */
-function masked(text: string): string {
+function hideUndrawablePhrases(text: string): string {
   let rest = text;
   const hide = (found: string | undefined) => {
     if (found) rest = rest.replace(found, () => ','.padEnd(found.length));
@@ -113,12 +108,11 @@ function masked(text: string): string {
   return rest;
 }
 
-/** Splits a prompt into its visible parts: subjects, actions, objects and places. */
 export function splitPromptIntoParts(prompt: string): SplitPrompt {
   const english = translateToEnglish(prompt);
   const isTranslated = english !== prompt;
   const text = isTranslated ? simplifyWording(english) : prompt;
-  const spoken = masked(text);
+  const spoken = hideUndrawablePhrases(text);
   const tokens: Token[] = [...spoken.matchAll(/[\p{L}\p{N}][\p{L}\p{N}'’-]*|[,.;:!?()\n–—]/gu)].map(
     ({ 0: word, index }) => ({ word: word.toLowerCase().replace(/['’]s$/, ''), from: index, to: index + word.length }),
   );
@@ -277,7 +271,7 @@ export function splitPromptIntoParts(prompt: string): SplitPrompt {
     const isTold = !isGerund && isOpen && lead === 'to' && before === 'to' && isFiniteVerb(word);
     const isPast =
       (/[^e]ed$/.test(word) || DONE.test(word)) &&
-      ((run.length > 0 && LEADS.has(next)) || (/^(?:is|are|was|were|being|been)$/.test(before) && isSuffered(word)));
+      ((run.length > 0 && LEADS.has(next)) || (/^(?:is|are|was|were|being|been)$/.test(before) && isPassiveVerb(word)));
     if ((isGerund && !isSaidOf) || isTold || isPast) {
       end();
       parts.push({

@@ -58,8 +58,7 @@ const quoted = (word: string) => `“${word}”`;
 const NEXT = /[,.;:!?()\n–—]|\s(?:and|while|but|who|whose|which|that|because|as|so|when|where)\s/;
 const MAX_LENGTH = 12;
 
-/** Action as the user typed it, such as "putting a heart made of cogs into a wooden bird". */
-function deedOf(taken: SplitPrompt, part: PromptPart): string {
+function quoteAction(taken: SplitPrompt, part: PromptPart): string {
   const { parts, text, isTranslated } = taken;
   const verb = toGerund(part.head);
   const at = parts.indexOf(part);
@@ -84,7 +83,6 @@ function deedOf(taken: SplitPrompt, part: PromptPart): string {
   return verb + text.slice(part.to, last?.to ?? part.to);
 }
 
-/** Adds "the" to a missing thing in a message, as in "I can't draw the red eyes". */
 export function addDefiniteArticle(phrase: string, taken: SplitPrompt): string {
   const { parts } = taken;
   const [first = ''] = phrase.toLowerCase().split(' ');
@@ -102,7 +100,7 @@ export function addDefiniteArticle(phrase: string, taken: SplitPrompt): string {
     : `the ${phrase}`;
 }
 
-/** Adds the subject to a single word, so that the message is clear: "lit" becomes "the window is lit". */
+/** "Lit" becomes "the window is lit", for example. */
 export function addSubjectToPhrase(
   said: string,
   { from }: Pick<PromptPart, 'from'>,
@@ -121,8 +119,7 @@ export function addSubjectToPhrase(
   return isDone || adjective > noun + verb || /(?:y|ful|less|ish)$/.test(said) ? `${said} ${who.head}` : said;
 }
 
-/** Describes an action of a person who is not the main subject, such as "that the patient is leaving the hospital". */
-function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined {
+function describeOtherAction(taken: SplitPrompt, part: PromptPart): string | undefined {
   const { parts, text, isTranslated } = taken;
   const before = parts[parts.indexOf(part) - 1];
   const between = before?.kind === 'noun' ? text.slice(before.to, part.from) : '';
@@ -133,18 +130,18 @@ function deedOfOthers(taken: SplitPrompt, part: PromptPart): string | undefined 
   const isAimed = parts[parts.indexOf(part) + 1]?.clause === part.clause;
   if ((isAimed && categorizePromptNoun(doer) === 'thing') || !/(?:ing|ed)$/.test(toGerund(part.head))) return undefined;
   const who = /\p{Lu}/u.test(doer.text) ? doer.text : `the ${doer.text}`;
-  return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${deedOf(taken, part)}`;
+  return `that ${who} ${isSeveral(doer) ? 'are' : 'is'} ${quoteAction(taken, part)}`;
 }
 const isSeveral = ({ head }: PromptPart) => /[^su]s$|^(?:children|men|women|people|mice|geese|sheep)$/.test(head);
 
-/** Lists what will be missing in the picture, in a few of the user's own words. */
 export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedPart[]): string[] {
   const { text, parts } = taken;
   const all = weighed.flatMap(({ part, isShown, isAstray }, i) => {
     if (isShown && !isAstray) return [];
     if (isForeign(taken, part)) return quoted(part.text);
     if (part.kind === 'deed' && /\bto\s*$/.test(text.slice(0, part.from))) return [];
-    if (part.kind === 'deed') return deedOfOthers(taken, part) ?? addSubjectToPhrase(deedOf(taken, part), part, taken);
+    if (part.kind === 'deed')
+      return describeOtherAction(taken, part) ?? addSubjectToPhrase(quoteAction(taken, part), part, taken);
     if (part.isLess) return `no ${part.text}`;
     if (isAstray) return `${part.lead} ${text.slice(part.from, part.to)}`;
     const before = weighed[i - 1];
@@ -159,7 +156,6 @@ export function listMissingParts(taken: SplitPrompt, weighed: readonly WeightedP
   return [...new Set(all)].filter(one => !all.some(other => other !== one && other.includes(one)));
 }
 
-/** Writes the sentence that explains why a prompt is refused. */
 export function formatRefusal(
   taken: SplitPrompt,
   { weighed, lost, subject }: VisibleShare,
@@ -171,7 +167,7 @@ export function formatRefusal(
   const who = absent[0] ? addArticle(absent[0]) : 'somebody';
   const whoDoes = (part: PromptPart) => {
     const doers = findActionRoles(taken.parts, part).doers.map(one => nounOf(taken, one));
-    return `I can't draw ${doers.length ? listedAs(doers) : who} ${deedOf(taken, part)} yet.`;
+    return `I can't draw ${doers.length ? listedAs(doers) : who} ${quoteAction(taken, part)} yet.`;
   };
   const main = taken.parts.find(({ kind }) => kind === 'deed');
   if (absent.length && main && !lost) return whoDoes(main);
@@ -214,7 +210,7 @@ function isWorthIt(head: string) {
   return name === 'person' || findAnimalHeadArea(name) !== undefined || thingHeight(name) >= 0.5;
 }
 
-/** Returns the prompt without the parts that can't be drawn, in the user's words. The result may be refused, too. */
+/** The shorter prompt may be refused, too. */
 export function removeUndrawableParts(
   { text, parts, isTranslated }: SplitPrompt,
   weighed: readonly WeightedPart[],
@@ -247,7 +243,6 @@ export function removeUndrawableParts(
 
 const CREATURE = /\b(?:creatures?|monsters?|beasts?|animals?|aliens?)\b/i;
 
-/** Suggests what could be drawn from the same prompt. */
 export function suggestAlternatives(taken: SplitPrompt, weighed: readonly WeightedPart[]): string {
   const shown = weighed.filter(({ part, isShown }) => part.kind === 'noun' && isShown && !part.isLess);
   const own = shown.filter(

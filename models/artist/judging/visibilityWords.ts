@@ -1,8 +1,7 @@
 const set = (text: string) => new Set(text.trim().split(/\s+/));
 
 export const BODY_KIND_PROPERTIES = ['machine', 'beast', 'isBones', 'isGhost', 'fin', 'isClown'] as const;
-/** Groups of similar places; a picture of one is accepted for each other place of its group. */
-const ALIKE = [
+const SIMILAR_PLACES = [
   'sea coast',
   'beach coast shore harbour',
   'sea beach harbour fishingvillage',
@@ -69,10 +68,9 @@ const ALIKE = [
   'aurora snowfield lake',
 ].map(set);
 export const isSimilarPlace = (one: string, other: string) =>
-  one === other || ALIKE.some(places => places.has(one) && places.has(other));
+  one === other || SIMILAR_PLACES.some(places => places.has(one) && places.has(other));
 
-/** Drawings of the same thing with different names, such as "cottage" and "house". */
-const TWINS: Record<string, string> = {
+const EQUIVALENT_DRAWINGS: Record<string, string> = {
   archbridge: 'bridge',
   cottage: 'house',
   chest: 'treasure',
@@ -110,8 +108,7 @@ const TWINS: Record<string, string> = {
   domecase: 'dome',
   globecase: 'crystalball',
 };
-export const canonicalThingName = (name: string) => TWINS[name] ?? name;
-/** Tools that are drawn together with an action. */
+export const canonicalThingName = (name: string) => EQUIVALENT_DRAWINGS[name] ?? name;
 export const DRAWING_NAME_BY_TOOL: Record<string, string> = {
   rod: 'fishingrod',
   bow: 'bowandarrow',
@@ -133,7 +130,6 @@ export const DRAWING_NAME_BY_TOOL: Record<string, string> = {
   nets: 'net',
   jarglass: 'jar',
 };
-/** Things that a place always shows, although they have no drawing of their own. */
 export const THINGS_IMPLIED_BY_PLACE: Partial<Record<string, RegExp>> = {
   sea: /^(?:waves?|water|boats?)$/,
   snowfield: /^(?:poles?|ice|hills?|mountains?|firs?|trees?|slopes?|winter)$/,
@@ -244,7 +240,6 @@ export const THINGS_IMPLIED_BY_PLACE: Partial<Record<string, RegExp>> = {
   cloudcity: /^(?:domes?|towers?|spires?|palaces?|castles?|houses?|clouds?|sky)$/,
 };
 
-/** Parts that houses, vehicles and dishes always have. */
 export const COMMON_PARTS_PATTERN = /^(?:windows?|doors?|roofs?|walls?|chimneys?|wheels?|sails?|branch(?:es)?)$/;
 export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
   stonewall: /^walls?$/,
@@ -317,17 +312,14 @@ export const PARTS_BY_THING: Partial<Record<string, RegExp>> = {
 };
 export const FOOD_TOPPINGS_PATTERN =
   /^(?:egg|eggs|onions?|noodles|cheese|berries|blueberries|raspberries|syrup|sauce|herbs|chopsticks|candles?|meatballs?)$/;
-/** Materials, which can be part of a thing, as in the French "une maison en pierre". */
 export const MATERIAL_WORDS_PATTERN = /^(?:rock|wood|stone|marble|brick)$/;
 export const ARTIFICIAL_BEING_PATTERN = /\b(?:robot|robotic|mechanical|zombie|skeleton|ghost|cyborg|clockwork)\s+\w/i;
 export const TABLEWARE_NAMES = set('vase plate breadtray cutlery');
 export const FLAVOURED_FOOD_NAMES = set('icecream cake cupcake milkshake donut juice');
 export const DISH_NAMES = set('bowl pizza pancakes cake salad pasta burger waffle toast');
 
-/** Words about the kind and the quality of a picture. */
 export const PICTURE_STYLE_WORDS_PATTERN =
   /^(?:style|photo|photograph|landscape|scenery|panorama|picture|cartoon|anime|manga|title|text|mood|atmosphere|colou?rs?|background|foreground|detail|details|detailed|dramatic|simple|close|shot|view|look|scene|quality|logo|icon|sticker|poster|mural|light|lights|lighting|shadows?|noir|kawaii|lofi|lo-fi|composition|art|painting|drawing|illustration|design|\d.*)$/;
-/** Words that add nothing visible to a picture. */
 export const INVISIBLE_WORDS =
   /^(?:seen|viewed|race|chase|secret|stor(?:y|ies)|jokes?|lies?|truth|question|answer|idea|time|day|year|moment|way|kind|sort|life|love|world|something|anything|nothing|everything|nobody|everybody|gravity|math|maths|words?|name|best|fun|air|ground|floor|side|back|middle|distance|others?|ones?|first|last|lot|part|half|place|somewhere|home|work|help|turn|vapou?r|silence|gravity|deep|\w+sel(?:f|ves)|friends?|party|goodbye|sky|mean|top|example|sense|turn)$/;
 export const NOUNS_WITHOUT_DRAWING_PATTERN =

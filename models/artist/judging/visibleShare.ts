@@ -7,7 +7,6 @@ import type { PictureChecker } from './pictureChecker';
 import type { PromptPart, SplitPrompt } from './promptParts';
 import { BODY_PART_WORDS } from './visibilityWords';
 
-/** Part of a prompt with its weight, and whether the picture shows it. */
 export interface WeightedPart {
   part: PromptPart;
   weight: number;
@@ -36,26 +35,22 @@ const isLeading = ({ kind, lead, clause }: PromptPart, first: number) =>
 
 const FEATURE =
   /^(?:scars?|seals?|handles?|drops?|dew|cracks?|carvings?|runes?|engravings?|symbols?|patterns?|lids?|stains?|spikes|thorns|glow|dreadlocks|lipstick|make-?up|paint|grease|sweat|dirt|mud|bandages?|piercings?|jewell?ery|tooth|fangs|marshmallows?|foam|froth|cream|sprinkles|ribbons?|bows?|collars?|cuffs?|sleeves?|pockets?|buttons?|laces?|hems?)$/;
-/**
- * Whether a noun is a main subject. In "a nun with a shotgun", both are; in "a letter with a seal", only the letter is.
- */
-const isAbout = ({ head, text }: PromptPart) =>
+/** In "a nun with a shotgun", both nouns are main subjects; in "a letter with a seal", only the letter is. */
+const isMainSubject = ({ head, text }: PromptPart) =>
   !/^(?:nose|lip|eyebrow|ear) /i.test(text) &&
   !(BODY_PART_WORDS.test(head) || FEATURE.test(head) || placeByWord.has(head));
 
-/** Whether a phrase names a place, such as "in the cockpit", but not "in a hurry" or "at Christmas". */
-const isWhere = ({ head, lead }: PromptPart) =>
+/** "In the cockpit" names a place, but "in a hurry" and "at Christmas" don't. */
+const isPlacePhrase = ({ head, lead }: PromptPart) =>
   /^(?:in|at)$/.test(lead) && hypernymsOfNoun(head).includes('physical entity');
 
-/** Weight of a part that is neither the subject nor the main action. */
-const weightOf = (part: PromptPart) => {
+const getMinorPartWeight = (part: PromptPart) => {
   if (part.isForeign || /^reflections?$/.test(part.head)) return 2;
   if (part.isAside) return 0.5;
   if (placeByWord.has(part.head)) return 1.2;
   return part.kind === 'deed' || findDrawingForNoun(part.head) !== undefined ? 1 : 0.6;
 };
 
-/** Weighted share of a prompt that its picture shows; the subject and the action count most. */
 export function measureVisibleShare({ parts, text }: SplitPrompt, witness: PictureChecker): VisibleShare {
   const shown = parts.map((part, i) => {
     if (witness.sketch.missing.some(word => part.text.endsWith(` of the ${word}`))) return false;
@@ -98,16 +93,16 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
             : deed < 0 &&
                 isFirst &&
                 subjects.length &&
-                (part.lead === 'with' || isWhere(part)) &&
+                (part.lead === 'with' || isPlacePhrase(part)) &&
                 !isShown &&
-                isAbout(part)
+                isMainSubject(part)
               ? 1.6
               : i === begun + 2 &&
                   part.lead === 'of' &&
                   !isShown &&
                   /\b(?:made|built) (?:out )?of\s*$/.test(text.slice(0, part.from))
                 ? 2
-                : weightOf(part);
+                : getMinorPartWeight(part);
     return [{ part, weight, isShown, ...(isAstray && { isAstray }) }];
   });
   const whole = weighed.reduce((sum, { weight }) => sum + weight, 0);
@@ -118,7 +113,7 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
   return {
     share: whole ? seen / whole : 1,
     weighed,
-    lost: lostOf(parts, weighed, subjects, begun),
+    lost: findMissingMainPart(parts, weighed, subjects, begun),
     subject: subjects[0],
   };
 }
@@ -126,10 +121,7 @@ export function measureVisibleShare({ parts, text }: SplitPrompt, witness: Pictu
 const IDLE =
   /^(?:wear|dress|look|watch|star|gaz|hav|gett|go|com|tak|try|mak|us|wait|pretend|help|learn|be|feel)(?:ing|es|e|s)?$/;
 
-/**
- * Finds out whether a main part is missing: without the subject, the action or its object, the picture would be wrong.
- */
-function lostOf(
+function findMissingMainPart(
   parts: readonly PromptPart[],
   weighed: WeightedPart[],
   subjects: PromptPart[],
@@ -158,7 +150,9 @@ function lostOf(
     ({ part, isShown }) => !isShown && /^(?:at|in|during)$/.test(part.lead) && findEventName(part),
   );
   if (isElsewhere && !isBusy) return 'place';
-  const deeds = weighed.filter(({ part }) => part.kind === 'deed' && isByThem(findActionRoles(parts, part)));
+  const deeds = weighed.filter(
+    ({ part }) => part.kind === 'deed' && isDoneByPersonOrAnimal(findActionRoles(parts, part)),
+  );
   if (deeds.filter(({ isShown }) => !isShown).length * 2 > deeds.length) return 'deed';
   // "A house in a bottle" is wrong if the house stands beside the bottle.
   const [relation] = weighed.filter(({ part }) => part.clause === subjects[0]?.clause && part.lead !== '');
@@ -169,8 +163,8 @@ function lostOf(
     categorizePromptNoun(subjects[0]!) === 'thing';
   return !main && (relation?.isAstray || isFaced) ? 'place' : undefined;
 }
-/** Whether a person or an animal does the action. If no subject is named, it is a person who was mentioned before. */
-const isByThem = ({ doers }: ActionWithRoles) =>
+/** If no subject is named, the action belongs to a person who was mentioned before. */
+const isDoneByPersonOrAnimal = ({ doers }: ActionWithRoles) =>
   !doers.length || doers.some(one => categorizePromptNoun(one) !== 'thing');
 const AIMED = /^(?:to|over|into|against|at)$/;
 const WITHIN = /^(?:in|inside|within|on|under|underneath|beneath|behind)$/;

@@ -2,8 +2,7 @@ import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import type { Sketch } from '../reading/sketch';
 import { measureVisibility, type PersonOrThingVisibility, type UnitBounds, UnitOutline } from './unitVisibility';
 
-/** Upper share of a standing person that must stay visible. */
-const UPRIGHT = 0.66;
+const MIN_VISIBLE_UPPER_SHARE = 0.66;
 const SEATED = 0.8;
 const SEAT = 0.34;
 /**
@@ -25,10 +24,9 @@ function neededOf({ unit, isPerson }: PlacedUnit, { left, right, top, low }: Uni
     const isRight = left + right > 1;
     return { left: left + (isRight ? 0 : beyond), right: right - (isRight ? beyond : 0), top, low };
   }
-  return { left, right, top, low: isPerson && unit.isUpright ? top + high * UPRIGHT : low };
+  return { left, right, top, low: isPerson && unit.isUpright ? top + high * MIN_VISIBLE_UPPER_SHARE : low };
 }
 
-/** Moves the camera closer to people, so that faces and hands are visible; the feet may be cut off. */
 export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext): PlacedUnit[] {
   const { depth } = scene.canvas;
   const near = placed.filter(({ isFar }) => !isFar);
@@ -61,10 +59,11 @@ export function moveCameraToPeople(placed: PlacedUnit[], sketch: Sketch, scene: 
     PersonOrThingVisibility[],
     PersonOrThingVisibility[],
   ];
-  return placed.some((one, i) => one.isFar && after[i]!.share < Math.min(MUCH, before[i]!.share - 0.02))
+  return placed.some(
+    (one, i) => one.isFar && after[i]!.share < Math.min(MIN_VISIBLE_DISTANT_SHARE, before[i]!.share - 0.02),
+  )
     ? placed
     : moved;
 }
 
-/** Minimum share of distant things that must stay visible. */
-const MUCH = 0.86;
+const MIN_VISIBLE_DISTANT_SHARE = 0.86;

@@ -1,22 +1,21 @@
 import { LightCanvas, type PixelMask, renderPixels } from '../../../art/lib/light';
 
-/** Width of the canvas in pixels. This small size is enough to find out which things cover others. */
-const ACROSS = 160;
+/** This small size is enough to find out which things cover others. */
+const CANVAS_WIDTH = 160;
 /** Share of the canvas that lies in the picture; the rest shows what is outside the picture's edges. */
 export const VISIBLE_CANVAS_SHARE = 0.5;
-export const VISIBLE_WIDTH_PX = ACROSS * VISIBLE_CANVAS_SHARE;
+export const VISIBLE_WIDTH_PX = CANVAS_WIDTH * VISIBLE_CANVAS_SHARE;
 
-/** Canvas that keeps only outlines, including those outside the picture. */
 export class OutlineCanvas extends LightCanvas {
   override readonly isPlain = true;
   private readonly nothing: PixelMask;
 
   constructor(depth: number) {
-    super(ACROSS, Math.round(ACROSS * depth));
+    super(CANVAS_WIDTH, Math.round(CANVAS_WIDTH * depth));
     this.nothing = new Float32Array(this.width * this.height);
   }
 
-  /** Index of the mask's pixel at a point of the picture; -1 if the point is outside the canvas. */
+  /** Returns -1 if the point is outside the canvas. */
   at(x: number, y: number): number {
     const column = Math.floor((0.5 + (x - 0.5) * VISIBLE_CANVAS_SHARE) * this.width);
     const row = Math.floor((this.depth / 2 + (y - this.depth / 2) * VISIBLE_CANVAS_SHARE) * this.width);

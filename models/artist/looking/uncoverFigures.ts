@@ -2,27 +2,30 @@ import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import { measureVisibility, type PersonOrThingVisibility, UnitOutline } from './unitVisibility';
 
-/** Minimum visible share of people and things in the foreground (`near`) and in the background (`far`). */
-const ENOUGH = { near: 0.97, far: 0.78 };
-/** Minimum size of a thing that viewers notice, as a share of the picture. */
-const LEAST = 0.02;
-/** Ideal height of the main person or thing, in picture heights. */
-const TALL = 0.56;
+const MIN_VISIBLE_SHARES = { near: 0.97, far: 0.78 };
+const MIN_NOTICED_SHARE = 0.02;
+const IDEAL_MAIN_HEIGHT = 0.56;
 
-const enoughOf = (one: PlacedUnit) => (isFar(one) && !findAnimalHeadArea(one.unit.name) ? ENOUGH.far : ENOUGH.near);
+const enoughOf = (one: PlacedUnit) =>
+  isFar(one) && !findAnimalHeadArea(one.unit.name) ? MIN_VISIBLE_SHARES.far : MIN_VISIBLE_SHARES.near;
 
 const isFar = ({ isFar, isPerson, unit }: PlacedUnit) => Boolean(isFar) && !isPerson && !unit.isTaken;
 
-/** Rates an arrangement of people and things; it is better if more of each is visible. */
-function worth(placed: readonly PlacedUnit[], seen: readonly PersonOrThingVisibility[], depth: number): number {
+function rateArrangement(
+  placed: readonly PlacedUnit[],
+  seen: readonly PersonOrThingVisibility[],
+  depth: number,
+): number {
   let sum = 0;
   let tallest = 0;
   for (const [i, one] of placed.entries()) {
     const { share, room } = seen[i]!;
-    sum += (isFar(one) ? 1 : 3) * Math.min(1, share / enoughOf(one)) + 0.5 * Math.min(1, Math.sqrt(room / LEAST));
+    sum +=
+      (isFar(one) ? 1 : 3) * Math.min(1, share / enoughOf(one)) +
+      0.5 * Math.min(1, Math.sqrt(room / MIN_NOTICED_SHARE));
     if (!isFar(one)) tallest = Math.max(tallest, (one.unit.high * one.scale) / depth);
   }
-  return sum + 0.7 * Math.min(1, tallest / TALL);
+  return sum + 0.7 * Math.min(1, tallest / IDEAL_MAIN_HEIGHT);
 }
 
 function stepped(placed: readonly PlacedUnit[], by: number, aside: number, ground: number): PlacedUnit[] {
@@ -41,7 +44,6 @@ function stepped(placed: readonly PlacedUnit[], by: number, aside: number, groun
 const ASIDE = [0, -0.1, 0.1, -0.22, 0.22];
 const SIDES = [0.14, 0.24, 0.34, 0.5, 0.66, 0.76, 0.86];
 
-/** Moves people and things so that nothing important is covered or cut off. */
 export function uncoverFigures(
   placed: PlacedUnit[],
   scene: SceneContext,
@@ -55,7 +57,7 @@ export function uncoverFigures(
   const before = measureVisibility(placed, outlines, depth);
   const isLost = far.some(i => before[i]!.share < enoughOf(placed[i]!) * 0.92);
   if (!isLost) return placed;
-  const judged = (all: PlacedUnit[]) => worth(all, measureVisibility(all, outlines, depth), depth);
+  const judged = (all: PlacedUnit[]) => rateArrangement(all, measureVisibility(all, outlines, depth), depth);
   let best = placed;
   let max = judged(placed) + 0.08;
   const isCut = placed.some(one => !one.isFree && one.foot > depth);

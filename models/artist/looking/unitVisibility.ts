@@ -2,7 +2,6 @@ import { findAnimalHeadArea } from '../../../art/things/dressing';
 import type { PlacedUnit, SceneContext } from '../arranging/unit';
 import { OutlineCanvas, VISIBLE_CANVAS_SHARE, VISIBLE_WIDTH_PX } from './outlineCanvas';
 
-/** How much of a person or thing is visible in the picture. */
 export interface PersonOrThingVisibility {
   /** Visible share of the person or thing, from 0 to 1; faces count most. */
   share: number;
@@ -18,16 +17,11 @@ export interface UnitBounds {
   low: number;
 }
 
-/** Height of the head, as a share of the person's height. */
-const HEAD = 0.24;
+const HEAD_SHARE_OF_HEIGHT = 0.24;
 const WEIGHT = 4;
-/** Length of an animal's head, as a share of the animal's length. */
-const MUZZLE = 0.15;
+const HEAD_SHARE_OF_LENGTH = 0.15;
 
-/**
- * Outline of a person or thing, which can be moved without drawing it again. Each pixel has a weight, which is 0
- * outside the outline.
- */
+/** Each pixel has a weight, which is 0 outside the outline. */
 export class UnitOutline {
   /** Sum of all pixel weights, including pixels outside the picture. */
   private readonly all: number;
@@ -45,20 +39,19 @@ export class UnitOutline {
     const own = glance.united(one.unit.draw(one.x, one.foot, one.scale, { canvas: glance }));
     const first = Math.floor(own.findIndex(value => value > 0) / glance.width);
     const last = Math.floor(own.findLastIndex(value => value > 0) / glance.width);
-    const neck = Math.round(first + (last - first) * HEAD);
+    const neck = Math.round(first + (last - first) * HEAD_SHARE_OF_HEIGHT);
     if (one.isPerson || one.unit.isTaken) {
       for (let i = 0; i < neck * glance.width; i++) if (own[i]) own[i] = WEIGHT;
     } else if (findAnimalHeadArea(one.unit.name)?.isSide) {
       const columns = [...own.keys()].filter(i => own[i]).map(i => i % glance.width);
       const [left, right] = [Math.min(...columns), Math.max(...columns)];
-      const muzzle = (right - left) * MUZZLE;
+      const muzzle = (right - left) * HEAD_SHARE_OF_LENGTH;
       const isHead = (column: number) => (one.isFar ? column < left + muzzle : column > right - muzzle);
       for (let i = 0; i < own.length; i++) if (own[i] && isHead(i % glance.width)) own[i] = 4 * WEIGHT;
     }
     return new UnitOutline(glance, one, own);
   }
 
-  /** Bounding box of the outline at its original position. */
   get bounds(): UnitBounds {
     const { width, depth } = this.glance;
     let [left, right, top, low] = [width, 0, Number.POSITIVE_INFINITY, 0];
@@ -86,7 +79,7 @@ export class UnitOutline {
   }
 }
 
-/** Measures how much of each person or thing is visible. Those that come later in the list cover earlier ones. */
+/** Later entries of the list cover earlier ones. */
 export function measureVisibility(
   placed: readonly PlacedUnit[],
   outlines: readonly UnitOutline[],

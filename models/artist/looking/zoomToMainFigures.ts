@@ -5,15 +5,12 @@ import { type UnitBounds, UnitOutline } from './unitVisibility';
 
 /** Height of the main figures in picture heights: for one, for two, and for more figures. */
 const TALL = [0.74, 0.68, 0.62] as const;
-/** Maximum width of a single animal or thing, in picture widths. */
-const ALONE = 0.6;
+const MAX_SINGLE_WIDTH = 0.6;
 const WILD = 0.42;
-/** Maximum width of all main figures together, in picture widths. */
-const ROOM = 0.97;
+const MAX_TOTAL_WIDTH = 0.97;
 const MAX_COUNT = 2;
 const ENDLESS = 1.25;
-/** Minimum space above the figures, in picture heights. */
-const ABOVE = 0.06;
+const MIN_SPACE_ABOVE = 0.06;
 
 const union = (all: readonly UnitBounds[]): UnitBounds => ({
   left: Math.min(...all.map(({ left }) => left)),
@@ -38,10 +35,7 @@ function atWindow(one: PlacedUnit, { people }: Sketch, depth: number): PlacedUni
   return { ...one, x: 0.5, scale, foot: depth * 0.78 + 0.56 * scale * k };
 }
 
-/**
- * Moves the camera as close to the main figures as possible. Returns their outlines, so that later steps can reuse
- * them.
- */
+/** Returns the outlines of the figures, so that later steps can reuse them. */
 export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: SceneContext, ground: number) {
   const { depth } = scene.canvas;
   const outlines: (UnitOutline | undefined)[] = placed.map(() => undefined);
@@ -68,19 +62,19 @@ export function zoomToMainFigures(placed: PlacedUnit[], sketch: Sketch, scene: S
     ? TALL[Math.min(3, sketch.people.length) - 1]! * (sketch.speech ? 0.85 : 1)
     : scene.place === 'land'
       ? WILD
-      : ALONE;
-  const room = scene.place === 'metropolis' ? 0.74 : ROOM;
-  const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : ABOVE;
+      : MAX_SINGLE_WIDTH;
+  const room = scene.place === 'metropolis' ? 0.74 : MAX_TOTAL_WIDTH;
+  const above = placed.some(({ isFar, unit }) => isFar && /^(?:sky|space)$/.test(unit.where)) ? 0.3 : MIN_SPACE_ABOVE;
   const by = Math.min(
     room / (all.right - all.left),
     (goal * depth) / tallest,
     (all.low - above * depth) / (all.low - all.top),
     MAX_COUNT,
   );
-  const isUnder = above > ABOVE && by < 0.96;
+  const isUnder = above > MIN_SPACE_ABOVE && by < 0.96;
   if (!(by > 1.04 || isUnder)) return { placed, outlines };
   const middle = (all.left + all.right) / 2;
-  const half = ((all.right - all.left) * by) / 2 + (1 - ROOM) / 2;
+  const half = ((all.right - all.left) * by) / 2 + (1 - MAX_TOTAL_WIDTH) / 2;
   const to = Math.min(Math.max(middle, half), Math.max(half, 1 - half));
   const down = Math.max(0, Math.min(0.04, (by - 1) * 0.06)) * depth;
   return {

@@ -114,7 +114,6 @@ export function readActionsInPhrase(
     sketch.seat = mount.name;
 }
 
-/** Adds an animal, a vehicle or a board for people who ride or surf. */
 export function addRiddenThing(sketch: Sketch, text: string) {
   if (
     !sketch.people.length ||

@@ -5,7 +5,6 @@ import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { MAX_SKETCH_THINGS, type Sketch, type SketchThing } from './sketch';
 
-/** Completes a planned picture: assigns seats, and removes things that other drawings already contain. */
 export function completeSketch(sketch: Sketch) {
   sketch.people = sketch.people.map(one => (one.build === 'child' && one.beard ? { ...one, beard: undefined } : one));
   const { people, seat } = sketch;
@@ -258,7 +257,6 @@ const FLAT = new Set<string>([
 ]);
 const BLADES = new Set<string>(['sword', 'katana', 'cutlass', 'dagger', 'knife', 'axe', 'staff', 'rifle']);
 
-/** Things that the drawing of each place already contains. */
 export const usualThingsByPlace: Partial<Record<PlaceName, readonly Drawn['name'][]>> = {
   kitchen: ['wardrobe', 'window', 'fridge', 'vase'],
   livingroom: ['sofa', 'window', 'rug', 'palm'],

@@ -81,7 +81,6 @@ export function createRandomPerson(pick: Pick, isShe: boolean): Face {
 
 const isDemon = (word: string) => /^(?:demon|demoness|devil|succubus|incubus)s?$/.test(word);
 
-/** Reads the hair, skin, clothes and mood of the person in a phrase. */
 export function readPersonAppearance(
   tokens: string[],
   isLess: boolean,
@@ -118,7 +117,7 @@ export function readPersonAppearance(
     look = { ...look, ...changes };
     change({ look });
   };
-  if (isPerson && !isLess) marked(tokens, person, change, looks);
+  if (isPerson && !isLess) addWrinklesAndScars(tokens, person, change, looks);
   for (const [i, token] of tokens.entries()) {
     const colour = words.colourByWord.get(token);
     const after = tokens.slice(i + 1, i + 4);
@@ -356,8 +355,7 @@ const NOSES: [RegExp, NonNullable<Face['look']>['nose']][] = [
 ];
 const noseIn = (tokens: readonly string[]) => NOSES.find(([words]) => tokens.some(one => words.test(one)))?.[1];
 
-/** Adds wrinkles, warts and scars. */
-function marked(
+function addWrinklesAndScars(
   tokens: readonly string[],
   { skin }: Face,
   change: (changes: Partial<SketchPerson>) => void,

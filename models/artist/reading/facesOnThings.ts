@@ -17,7 +17,6 @@ const WITH = /\bwith an? (?:(\w{3,10}) ){0,2}(?:face|smile)\b/;
 const FELT =
   /\b(smiling|laughing|happy(?! (?:birthday|new|ending))|sad|crying|angry|grumpy|furious) (\w{3,14})(?: (\w{3,14}))?\b/;
 
-/** Gives a face to things that normally have none, as in "a potato with a face". */
 export function readFacesOnThings(sketch: Sketch, said: string) {
   if (sketch.people.length) return;
   const [, look] = WITH.exec(said) ?? [];

@@ -85,7 +85,7 @@ const HELD_UP =
 const FACED =
   /\b(?:facing|fighting|watching|chasing|behind|beside|attacking|following|against|next to|in front of|around) (?:him|her|it|them)\b/i;
 
-/** Plans a picture from a prompt. With `before`, only the mentioned details of an existing picture change. */
+/** With `before`, only the mentioned details of an existing picture change. */
 export function read(
   said: string,
   before: Sketch = createEmptySketch(),
@@ -123,9 +123,8 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     isMainStrange,
     ...manner
   } = isNew ? splitContentAndFormat(meant, isKnownNoun, findDrawingForNoun) : asItIs(prompt);
-  // Whether the prompt begins with a name, as in "Viktor, bald, smoking a pipe".
-  const isNamed = findNamesInText(scene).first !== undefined;
-  const whoDoes = (before: string) => isLastSubjectPerson(before) || (isNamed && !hasAnimalWord(before));
+  const startsWithName = findNamesInText(scene).first !== undefined;
+  const whoDoes = (before: string) => isLastSubjectPerson(before) || (startsWithName && !hasAnimalWord(before));
   const done = isNew && areActing && !met ? findAction(scene, whoDoes, hasPersonWord) : undefined;
   const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');
@@ -186,7 +185,6 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   const isValley = named[0] === 'mountains' && named.includes('lake');
   sketch.place = (isCoast ? 'sea' : isValley ? 'lake' : named[0]) ?? sketch.place;
   if (named.includes('jungle') && named[0] !== 'jungle') sketch.isLush = true;
-  // A lake or stream in a forest is drawn between trees.
   const isInStream =
     /\bin (?:an?|the) (?:[\w-]+ )?(?:river|stream|brook|creek)\b/i.test(text) && !isLastSubjectPerson(text);
   if (named[0] === 'lake' && (named.includes('forest') || isInStream)) {

@@ -59,7 +59,7 @@ export const isAffectionatePair = ({ people, things, seat, pose, station, isFaci
     ? 'hold'
     : undefined;
 
-/** Arranges two people for an action that they do together. The person who acts comes first. */
+/** The person who acts comes first. */
 export function arrangePair(
   sketch: Sketch,
   { text, rider = 0, isPlaced }: { text: string; rider?: number; isPlaced: boolean },

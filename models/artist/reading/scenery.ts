@@ -117,9 +117,8 @@ export function readPlaceTimeAndWeather(
     if (/^(?:wet|puddles?)$/.test(token)) sketch.isWet = true;
     if (token === 'lightning' && tokens.some(one => /^(?:one|single)$/.test(one))) sketch.isFarStorm = true;
     if (token === 'circle' && sketch.sheet) sketch.isRound = true;
-    // Whether light shines from inside a tent or a house, as in "a tent with warm light inside".
-    const isLamp = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
-    const shining = isLamp
+    const isLightInside = /^lights?$/.test(token) && tokens.some(one => /^(?:warm|golden|cosy|cozy)$/.test(one));
+    const shining = isLightInside
       ? sketch.things.find(one => thingHeight(one.name) >= 1.3)
       : /^(?:glowing|lit|illuminated)$/.test(token)
         ? sketch.things.findLast(one => tokens.some(word => lookUpSingularWord(thingByWord, word) === one.name))

@@ -2,12 +2,11 @@ import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { isFiniteVerb, toGerund } from '../judging/verbs';
 import type { Sketch, SketchPerson } from './sketch';
 
-/** Finds two actions at the same time, as in "a king eats while his jester juggles". */
-const MEANWHILE =
+const SIMULTANEOUS_ACTIONS =
   /^([^.;]{6,200}?),? (?:while|as|whilst) ((?:(?:an?|the|his|her|their|two|three|another) |(?=(?:\w{3,12} )?(?:children|kids|girls|boys|people|villagers|friends|soldiers|men|women|guests) ))[^,.;]{5,80})|^([^,.;]{6,120}?\wing\b[^,.;]{0,60}?),? and ((?:an?|the|his|her|their|another) (?:[\w-]{2,14} ){1,3}(?:is |are )?\w{2,12}ing\b[^,.;]{0,60})/i;
 
-/** Changes a clause into a form that `read` understands: "his children play" becomes "his children, playing". */
-function asDone(clause: string) {
+/** "His children play" becomes "his children, playing", for example. */
+function convertToParticiple(clause: string) {
   const tokens = clause.split(' ');
   const verb = tokens.findIndex((token, i) => i > 1 && isFiniteVerb(token.toLowerCase()));
   if (verb > 0) tokens[verb] = toGerund(tokens[verb]!.toLowerCase());
@@ -19,11 +18,10 @@ const does = ({ act, pose, together, things, people }: Sketch) =>
 const isLoose = ({ act }: Sketch) =>
   Boolean(act && (act.vessel || (actDefinitions[act.name] as ActDefinition).isInWater));
 
-/** Draws two actions at the same time, as in "a king eating while his jester juggles". */
 export function readSimultaneousActions(sketch: Sketch, prompt: string, read: (clause: string) => Sketch) {
-  const [, one, other, first = one, second = other] = MEANWHILE.exec(prompt) ?? [];
+  const [, one, other, first = one, second = other] = SIMULTANEOUS_ACTIONS.exec(prompt) ?? [];
   if (!first || !second || sketch.people.length > 4) return;
-  const [a, b] = [read(first), read(asDone(second))];
+  const [a, b] = [read(first), read(convertToParticiple(second))];
   const count = a.people.length + b.people.length;
   if (!a.people.length || !b.people.length || count > 5 || !does(a) || !does(b) || isLoose(a) || isLoose(b)) return;
   const rankOf = ({ seat, station, together, act }: Sketch) => (seat || station || together ? 2 : act ? 1 : 0);

@@ -42,7 +42,6 @@ export interface SketchThing extends Drawn {
   isOnLap?: boolean;
   /** Index of the person who owns the thing. */
   of?: number;
-  /** The thing is a toy, so it is drawn much smaller than the original. */
   isToy?: boolean;
   isGiant?: boolean;
   isTurned?: boolean;
@@ -72,13 +71,9 @@ export interface Sketch {
   people: SketchPerson[];
   things: SketchThing[];
   place?: PlaceName;
-  /** Landscape behind the window. */
   outlook?: WindowOutlook;
-  /** Parts of a landscape, if several were named. */
   land?: LandscapeParts;
-  /** Famous town, drawn with its landmarks. */
   town?: TownName;
-  /** Landmark that the prompt names. */
   sight?: Drawn['name'];
   /** Typical place for the characters, which is used if the prompt names none. */
   haunt?: PlaceAndHour;
@@ -92,9 +87,7 @@ export interface Sketch {
   isNear?: boolean;
   /** The prompt describes clothes, so they must be visible. */
   isDressed?: boolean;
-  /** Pose of the people, if the picture must show their whole bodies. */
   pose?: PoseName;
-  /** Seat of the first person. */
   seat?: Drawn['name'];
   /** Number of people on the seat, if not all of them sit. */
   seated?: number;
@@ -104,19 +97,15 @@ export interface Sketch {
   /** Furniture or equipment that people use. */
   station?: Drawn['name'];
   crowd?: (SketchPerson & { with?: Drawn })[];
-  /** Action that two people do with each other. */
   together?: PairActionName;
   toolOf?: Material;
-  /** Action that all people do, with its objects. */
   act?: SketchAction;
-  /** Action that the remaining people do at the same time. */
   meanwhile?: SketchAction;
   isPushed?: boolean;
   hasAurora?: boolean;
   hasPond?: boolean;
   /** Goods in the shop window. */
   wares?: string;
-  /** Condition of the place, such as ruined or burning. */
   state?: ThingState;
   isLush?: boolean;
   isFaded?: boolean;
@@ -149,22 +138,18 @@ export interface Sketch {
   /** The prompt names only a feeling, so the artist chose everything in the picture. */
   isFelt?: boolean;
   sheet?: ScenelessPictureFormat;
-  /** Places that are marked on a map. */
   sights?: PlaceName[];
   /** Text that is written on the picture. */
   lines?: string[];
   isTitledBelow?: boolean;
-  /** Words of the first person, in a speech balloon. */
   speech?: string;
-  /** Things that can't be drawn, in the user's words. */
   missing: string[];
   /** Combination that can't be drawn, such as "house made of books", if it is the subject. */
   impossible?: string;
-  /** The subject of the picture can't be drawn. */
   isMainMissing?: boolean;
 }
 
-/** Subjects while a prompt is read: `last` is the subject of the current phrase, `main` that of the whole prompt. */
+/** `last` is the subject of the current phrase, `main` that of the whole prompt. */
 export interface SubjectsBeforePhrase {
   last?: { of: 'people' | 'things'; at: number };
   main?: { of: 'people' | 'things'; at: number };

@@ -43,14 +43,12 @@ const OPEN = new Set<PlaceName | undefined>([
   'innfront',
 ]);
 
-/** Buildings that normally are a place of their own, and how they are drawn as part of a landscape. */
-const BUILT: [RegExp, Drawn['name']][] = [
+const BUILDINGS_IN_LANDSCAPE: [RegExp, Drawn['name']][] = [
   [/\b(?:castles?|fortress|citadel|palace)\b/, 'castle'],
   [/\b(?:monastery|abbey|convent|cloister)\b/, 'cathedral'],
   [/\b(?:temple|shrine|pagoda)\b/, 'temple'],
 ];
-/** For each part of a landscape, the things that its drawing already contains. */
-const OWNED: [RegExp, RegExp][] = [
+const THINGS_BY_LANDSCAPE_PART: [RegExp, RegExp][] = [
   [/^farm$/, /^(?:barn|fence|house|wheatfield)$/],
   [/^camp$/, /^(?:tent|armytent|campfire)$/],
   [/^graveyard$/, /^tombstone$/],
@@ -150,7 +148,6 @@ function beforeKeep({ people, things }: Sketch): LandscapeParts | undefined {
 const GRIM =
   /\b(?:gothic|vampires?|dracula|evil|dark|black|cursed|sinister|haunted|necromancers?|demon|horror|spooky)\b[^.;]{0,60}\b(?:castle|fortress|citadel|palace|keep)\b|\b(?:castle|fortress|citadel|palace)\b[^.;]{0,30}\b(?:dracula|of (?:an?|the) (?:vampire|dark lord|necromancer|demon))\b/;
 
-/** If a prompt names several parts of a landscape, this landscape replaces the first named place. */
 export function applyLandscapeParts(sketch: Sketch, said: string) {
   const { people, things, sheet } = sketch;
   const text = said.toLowerCase();
@@ -193,7 +190,7 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
   }
   if (people.some(({ fin }) => fin) && land.water) Object.assign(land, { ground: 'rock', site: undefined });
   const own = Object.values(land).filter(one => typeof one === 'string');
-  const owned = OWNED.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
+  const owned = THINGS_BY_LANDSCAPE_PART.filter(([part]) => own.some(one => part.test(one))).map(([, names]) => names);
   const isOwned = (name?: string) => name !== undefined && owned.some(names => names.test(name));
   sketch.things = things.map(one =>
     isOwned(one.on) && one.on !== sketch.seat && !one.how ? { ...one, on: undefined } : one,
@@ -211,7 +208,7 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
     if (!/\b(?:sit|rest|rid)/.test(text)) sketch.pose = undefined;
   }
   if (isRoad && !sketch.things.some(({ name }) => thingHeight(name) >= 1.7)) sketch.things.push({ name: 'house' });
-  const built = BUILT.find(([words]) => words.test(text))?.[1];
+  const built = BUILDINGS_IN_LANDSCAPE.find(([words]) => words.test(text))?.[1];
   if (built && !sketch.things.some(({ name }) => name === built)) sketch.things.push({ name: built });
   const keep = sketch.things.find(one => one.name === 'castle');
   const isOwn =

@@ -8,7 +8,6 @@ import { colourByWord } from '../words';
 import type { Sketch, SketchPerson, SketchThing } from './sketch';
 import { BODY_FEATURE_PATTERN, isClothingWord, lookUpSingularWord } from './wordMeanings';
 
-/** Words for the condition of a building, a vehicle or a whole place. */
 const CONDITIONS: [RegExp, ThingState][] = [
   [
     /\bovergrown\b|\b(?:reclaimed|swallowed|taken back) by (?:the )?(?:nature|jungle|forest|plants)\b|\bcovered (?:in|with|by) (?:[\w-]{2,12} )?(?:ivy|vines|plants|greenery)\b|\b(?:weeds|ivy|creepers)\b|\b(?:abandoned|forsaken|forgotten|derelict|deserted|long[- ]lost)\b/,

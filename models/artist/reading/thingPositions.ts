@@ -24,10 +24,7 @@ const TOPPINGS = new Set<string>(
   ),
 );
 
-/**
- * Reads where a thing is: who holds it, and what it stands on or in front of. Returns true if its position is then
- * complete.
- */
+/** Returns true if the thing's position is complete afterwards. */
 export function readThingPosition(
   name: Drawn['name'],
   opens: string[],

@@ -31,8 +31,7 @@ const PARTS: [RegExp, RecolouredPartName][] = [
   [/^tails?$/, 'tail'],
   [/^eyes?$/, 'eyes'],
 ];
-/** Reads the colours of an animal's parts, as in "with golden antlers and red eyes". */
-function tinted(sketch: Sketch, said: string) {
+function readPartColours(sketch: Sketch, said: string) {
   const at = sketch.things.findIndex(one => findAnimalHeadArea(one.name));
   if (at < 0 || sketch.people.length) return;
   const tints: SketchThing['tints'] = {};
@@ -57,7 +56,7 @@ const LONG = new Set<SketchThing['name']>(
   ) as SketchThing['name'][],
 );
 
-/** Applies states and colours to things, such as "broken" or "golden"; `scene` is the translated text. */
+/** `scene` is the translated text. */
 export function applyThingStates(sketch: Sketch, text: string, scene = text) {
   const said = text.toLowerCase();
   const [main] = sketch.things.filter(({ name }) => name !== 'sun' && name !== 'moon');
@@ -155,7 +154,7 @@ export function applyThingStates(sketch: Sketch, text: string, scene = text) {
     )
   )
     sketch.things = sketch.things.map(one => (thingHeight(one.name) >= 1.3 ? { ...one, lamps: 'one' } : one));
-  tinted(sketch, said);
+  readPartColours(sketch, said);
   readFacesOnThings(sketch, said);
   const [, rival] = sketch.things.filter(one => findAnimalHeadArea(one.name));
   if (!sketch.people.length && rival && /\b(?:fight|battl|duell?)(?:ing|s)\b/.test(said))

@@ -30,7 +30,6 @@ import {
   lookUpSingularWord,
 } from './wordMeanings';
 
-/** Reads the different looks of several things of one kind, as in "three balloons, red, white and striped". */
 export function readLooksOfListedThings(
   { tokens, opens, isLess }: PromptPhrase,
   sketch: Sketch,
@@ -52,7 +51,6 @@ export function readLooksOfListedThings(
   return true;
 }
 
-/** Adds the things in a phrase to the picture: each noun once, with its number. */
 export function readThings(
   { tokens, opens, isLess, after }: PromptPhrase,
   sketch: Sketch,
@@ -118,7 +116,7 @@ export function readThings(
     !opens.includes('holding') &&
     (isRevision || opens.some(word => WITH.has(word)) || (after === ',' && !opens.length));
   for (const [i, token] of tokens.entries()) {
-    const count = countAt(tokens, i);
+    const count = findRequestedCount(tokens, i);
     const colour = findColourOfWord(tokens, i);
     const isBeasts =
       last?.of === 'things' &&
@@ -218,7 +216,7 @@ export function readThings(
       const isMany =
         count === 1 &&
         ((token.endsWith('s') && !thingByWord.has(token)) ||
-          PLURALS.test(token) ||
+          PLURALS_WITHOUT_S.test(token) ||
           (isShoal && tokens.length > 1) ||
           isLeaf);
       const isSwarm = /^(?:bats|birds|ravens|crows|butterflies|fish|seagulls|swallows|bees|doves|balloons)$/.test(
@@ -372,7 +370,6 @@ export function readThings(
         const above = sketch.things[subject.at]!.name;
         const isInside = containerRimWidths[name] !== undefined && (isIn || opens.includes('driving'));
         const on = { on: sketch.things[at]!.on ?? name, ...(isInside && { isIn: true, how: undefined }) };
-        // Things in a basket are drawn inside it, as in "carrying mushrooms in a basket".
         const isCarried = (one: SketchThing) => isInside && one.how === 'held' && one.on === above;
         if (sketch.things.some(isCarried)) {
           sketch.things = sketch.things.map(one => (isCarried(one) ? { ...one, ...on } : one));
@@ -445,8 +442,7 @@ const MULTITUDE = /^(?:hundreds|thousands|dozens|millions|countless|swarms?|floc
 
 const CLOTHES =
   /^(?:jeans|trousers|pants|shorts|leggings|socks|stockings|shoes?|boots?|sneakers|trainers|slippers|wellingtons|wellies|sandals|heels|highheels|gloves|mittens)$/;
-/** Number of things that a phrase asks for. */
-function countAt(tokens: readonly string[], i: number) {
+function findRequestedCount(tokens: readonly string[], i: number) {
   const isNamed = (from: number, to?: number) =>
     tokens.slice(from, to).some(token => lookUpSingularWord(thingByWord, token));
   const counts = tokens.map((token, k) => {
@@ -457,8 +453,7 @@ function countAt(tokens: readonly string[], i: number) {
 }
 
 const LOOSE = /^(?:tooth|earrings?|gloves?|lipstick|wings?)$/;
-/** Plural nouns that don't end in s. */
-const PLURALS = /^(?:wolves|werewolves|mice|geese|oxen)$/;
+const PLURALS_WITHOUT_S = /^(?:wolves|werewolves|mice|geese|oxen)$/;
 const YOUNG =
   /^(?:duckling|kitten|pupp(?:y|ie)|pup|cub|piglet|lamb|calf|foal|fawn|bunn(?:y|ie)|joey|hatchling|chick)s?$/;
 const PARTS = /^(?:end|side|corner|top|edge|middle|roof|back|rim|bottom|centre|center|handle|shell|branches)$/;

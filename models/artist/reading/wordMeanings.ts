@@ -9,12 +9,9 @@ import * as words from '../words';
 export const WORDS_REQUESTING_ADDITIONS = new Set('add another second also put bring include'.split(' '));
 export const GENERIC_PERSON_WORDS = new Set('people person persons anybody anyone characters humans'.split(' '));
 
-/** Looks up a word in a table that contains only singular forms. */
 export const lookUpSingularWord = <T>(table: ReadonlyMap<string, T>, word: string): T | undefined => {
   const known = table.get(word);
-  // Plurals such as "gentlemen" and "swordswomen".
   if (known === undefined && /[^o]men$/.test(word)) return table.get(word.replace(/men$/, 'man'));
-  // Plurals such as "dwarves" and "thieves".
   if (known === undefined && /[^a]ves$/.test(word)) {
     const one = table.get(word.replace(/ves$/, 'f')) ?? table.get(word.replace(/ves$/, 'fe'));
     if (one !== undefined) return one;
@@ -39,9 +36,7 @@ export const isKnownNoun = (token = '') =>
 const LIMBS = /^(?:arms?|legs?|hands?|foot|feet|costume|mask|hat)$/;
 const HEADS =
   /^(?:hunters?|slayers?|tamers?|headlights?|taillights?|seeds?|food|tracks?|prints?|footprints?|collars?|noises?|sounds?|smell|funeral|feast|festival|ceremony|ritual|village|academy|costume|shadows?|reflections?|silhouettes?|engines?|parts|tattoos?|rides?|lessons?|season|stories|lovers?|owners?|whisperer)$/;
-/**
- * Whether a noun is the last of several nouns in a row. Only the last one is drawn: "a pirate ship" contains no pirate.
- */
+/** Only the last of several nouns in a row is drawn: "a pirate ship" contains no pirate. */
 export const isMainNoun = (tokens: string[], i: number) =>
   !HEADS.test(tokens[i + 1] ?? '') &&
   !(
@@ -57,7 +52,6 @@ export const isMainNoun = (tokens: string[], i: number) =>
         (words.isOccupationName(tokens[i + 1]!) &&
           !/(?:hunter|keeper|tamer|trainer|seller|dealer|maker)$/.test(tokens[i + 1]!)))));
 
-/** Finds an animal before a role, as in "a cat wizard", which is drawn as a cat. */
 export const findAnimalBeforeRole = (tokens: string[], i: number) => {
   const animal = lookUpSingularWord(thingByWord, tokens[i] ?? '');
   const kind = lookUpSingularWord(words.personKindByWord, tokens[i + 1] ?? '');
@@ -110,20 +104,18 @@ export const findPersonKind = (tokens: string[]) => {
   return trades.some(one => one.her) ? { ...together(false), her: together(true) } : together(false);
 };
 
-/** Makes a colour darker or paler, as in "dark green" or "pale blue". */
-const toned = (colour: string, how = '') =>
+const adjustBrightness = (colour: string, how = '') =>
   /^(?:dark|deep)$/.test(how)
     ? mix(colour, '#14141E', 0.45)
     : /^(?:light|pale|pastel|soft)$/.test(how)
       ? mix(colour, '#FFFFFF', 0.5)
       : colour;
 
-/** Finds the colour of a noun: usually before it, or directly after it, as in "a cat, black". */
 export function findColourOfWord(tokens: string[], at: number) {
   // Other nouns may stand between a colour and its noun, as in "a yellow camper van".
   for (let i = at - 1; i >= 0 && !(isKnownNoun(tokens[i]) && isMainNoun(tokens, i)); i--) {
     const colour = words.colourByWord.get(tokens[i]!);
-    if (colour) return toned(colour, tokens[i - 1]);
+    if (colour) return adjustBrightness(colour, tokens[i - 1]);
   }
   for (let i = at + 1; i < tokens.length; i++) {
     if (isKnownNoun(tokens[i])) return;
@@ -132,7 +124,6 @@ export function findColourOfWord(tokens: string[], at: number) {
   }
 }
 
-/** Whether the last mentioned subject is a person. */
 export function isLastSubjectPerson(before: string) {
   const words = before.toLowerCase().match(/\p{L}+/gu) ?? [];
   for (let i = words.length - 1; i >= Math.max(0, words.length - 14); i--) {
@@ -156,7 +147,6 @@ export const isPersonNoun = (word: string) =>
   (words.isOccupationName(word) && !lookUpSingularWord(thingByWord, word));
 export const hasPersonWord = (text: string) => (text.toLowerCase().match(/\p{L}+/gu) ?? []).some(isPersonNoun);
 
-/** The drawing for a noun; undefined if there is none. */
 export const findDrawingForNoun = (word: string): Drawn['name'] | 'person' | undefined =>
   lookUpSingularWord(thingByWord, word) ??
   (lookUpSingularWord(words.personKindByWord, word) || words.isOccupationName(word) ? 'person' : undefined);
@@ -198,7 +188,7 @@ export const findSurfacePattern = (tokens: string[]): Drawn['pattern'] =>
         ? 'rainbow'
         : undefined;
 
-/** Whether a word is an action of the whole body: "weighing" is one, "smiling" is not. */
+/** "Weighing" is such an action, "smiling" is not. */
 export const isWholeBodyAction = (token: string) =>
   /^\p{L}{2,}ing$/u.test(token) &&
   !words.moodByWord.has(token) &&

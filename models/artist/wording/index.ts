@@ -12,18 +12,14 @@ import { simplifySentences } from './sentences';
 import { findSimilarKnownWord } from './similarWords';
 import { correctSpelling } from './spelling';
 
-/** A simplified prompt, and a function that restores the user's words in messages about it. */
-interface Worded {
+interface SimplifiedPrompt {
   text: string;
   /** Replaces the simplified words of a message by the words that the user typed. */
   told(ours: string): string;
 }
 
-/**
- * Simplifies a prompt: removes names, and replaces unknown nouns by similar known ones. "My dog Biscuit meets an envoy"
- * becomes "my dog meets a diplomat".
- */
-export function simplifyPrompt(prompt: string): Worded {
+/** "My dog Biscuit meets an envoy" becomes "my dog meets a diplomat", for example. */
+export function simplifyPrompt(prompt: string): SimplifiedPrompt {
   const found = known.get(prompt);
   if (found) return found;
   if (known.size > MAX_KNOWN) known.clear();
@@ -37,20 +33,20 @@ export function simplifyPrompt(prompt: string): Worded {
 }
 
 const MAX_KNOWN = 2000;
-const known = new Map<string, Worded>();
+const known = new Map<string, SimplifiedPrompt>();
 
 interface Change {
   to: number;
   instead: string;
 }
 
-function rewordedIn(typed: string): Worded {
+function rewordedIn(typed: string): SimplifiedPrompt {
   const prompt = simplifySentences(withOwners(typed));
   const words = tagWordClasses(prompt);
   const theirs = new Map<string, string>();
   let text = '';
   let at = 0;
-  const isWritten = writtenIn(prompt);
+  const isWritten = createQuoteTester(prompt);
   for (const [i, { from, is }] of words.entries()) {
     const change = from < at || isWritten(from) ? undefined : changeAt(words, i);
     if (!change) continue;
@@ -71,8 +67,8 @@ function toldAs(ours: string, theirs: ReadonlyMap<string, string>) {
   return text;
 }
 
-/** Returns whether a position is within quotation marks; quoted text is not simplified. */
-function writtenIn(prompt: string) {
+/** Quoted text is not simplified. */
+function createQuoteTester(prompt: string) {
   const lines = [...prompt.matchAll(/["“„«][^"”“»]*["”“»]/g)];
   return (at: number) => lines.some(({ 0: line, index }) => index < at && at < index + line.length);
 }
@@ -86,12 +82,12 @@ function changeAt(words: readonly WordWithClass[], i: number): Change | undefine
   if (is === 'name') return isKnownWord(word) && isOfSomebody(words, i) ? { to, instead: '' } : undefined;
   if (is === 'adverb')
     return isKnownWord(word) || /^(?:right|straight)$/.test(word)
-      ? { to: leftBehind(words, i)?.to ?? to, instead: '' }
+      ? { to: findPlaceLeftByPerson(words, i)?.to ?? to, instead: '' }
       : undefined;
   if (is === 'verb') {
-    const further = leftUndone(words, i);
+    const further = findActionAfterRefusal(words, i);
     if (further) return { to: further.from - 1, instead: '' };
-    const instead = doneAs(words, i);
+    const instead = convertVerbToParticiple(words, i);
     return instead ? { to, instead } : undefined;
   }
   if (is !== 'noun' || (i && /^\p{Lu}/u.test(one.text))) return undefined;
@@ -100,27 +96,27 @@ function changeAt(words: readonly WordWithClass[], i: number): Change | undefine
   if (around.some((_, at) => endsWithCompoundNoun(around.slice(0, at + 1).join(' ')))) return undefined;
   const owner = /['’]s$/.exec(next?.word ?? '')?.[0] ?? '';
   const head = next?.is === 'noun' ? next.word.slice(0, next.word.length - owner.length) : '';
-  const pair = head && wholeOf(word, head);
+  const pair = head && findCompoundMeaning(word, head);
   if (pair) return { to: next!.to, instead: pair + owner };
   // Unknown possessives such as "my grandad's" are replaced, too.
   const [, own] = /^(.+)['’]s$/.exec(word) ?? [];
-  const whose = own && !isKnown(own) && relativeFor(own);
+  const whose = own && !isKnown(own) && findSimilarNoun(own);
   if (whose) return { to, instead: `${whose}'s` };
   if (isKnown(word)) return undefined;
-  const instead = next?.is === 'noun' ? undefined : relativeFor(word);
+  const instead = next?.is === 'noun' ? undefined : findSimilarNoun(word);
   return instead ? { to, instead } : undefined;
 }
 
-/** Finds the action that is visible after a refused one: in "refuses to fight and sits down", it is "sits". */
-function leftUndone(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
+/** In "refuses to fight and sits down", this is the action "sits". */
+function findActionAfterRefusal(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
   if (!/^(?:refus|forget|forgot|fail|declin)/.test(words[i]!.word) || words[i + 1]?.word !== 'to') return undefined;
   const and = words.slice(i, i + 7).findIndex(({ word }) => word === 'and');
   const next = words[i + and + 1];
   return and > 0 && next?.is === 'verb' ? next : undefined;
 }
 
-/** Finds a place that a person has left, which isn't drawn: in "running home from school", it is the school. */
-function leftBehind(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
+/** In "running home from school", this is the school, which isn't drawn. */
+function findPlaceLeftByPerson(words: readonly WordWithClass[], i: number): WordWithClass | undefined {
   const verb = words.slice(0, i).findLast(({ is }) => is === 'verb')?.word ?? '';
   const goes = dictionaryFormsOf(verb).some(([base]) =>
     findWordMeanings(base).some(({ field, count }) => field === 'motion' && count > 9),
@@ -129,8 +125,8 @@ function leftBehind(words: readonly WordWithClass[], i: number): WordWithClass |
   return words.slice(i + 2, i + 5).find(({ is }) => is === 'noun');
 }
 
-/** Finds the meaning of two nouns that differs from the last noun alone: a sea lion is not a lion. */
-function wholeOf(word: string, head: string): string | undefined {
+/** A sea lion, for example, is not a kind of lion. */
+function findCompoundMeaning(word: string, head: string): string | undefined {
   const drawing = findDrawingForNoun(word + head);
   if (drawing && drawing !== 'person') return word + head;
   const said = `${word} ${head.replace(/(?<=[^s])s$/, '')}`;
@@ -139,7 +135,7 @@ function wholeOf(word: string, head: string): string | undefined {
   const isOneOf = hypernymsOfNoun(said, 9).includes(head.replace(/(?<=[^s])s$/, ''));
   if (isOneOf)
     return isKnownNoun(head) && findWordMeanings(word).every(({ at }) => isProperNoun(word, at)) ? head : undefined;
-  const relative = relativeFor(`${word} ${head}`);
+  const relative = findSimilarNoun(`${word} ${head}`);
   // In "snow leopard", the first noun only describes the look, so the animal is a leopard.
   if (relative === head) return undefined;
   return relative ?? (meaning.field === 'animal' ? word + head : undefined);
@@ -160,8 +156,7 @@ const LASTING = new Set('love like adore hate know want need say mean own belong
 const HELPING =
   /^(?:to|can|could|will|would|may|might|must|should|lets?|do|does|did|has|have|had|is|are|was|were|i|you|we|.*n['’]t)$/;
 
-/** Changes verbs such as "slaps" and "slept" to participles, which are easier to read. */
-function doneAs(words: readonly WordWithClass[], i: number) {
+function convertVerbToParticiple(words: readonly WordWithClass[], i: number) {
   const { word } = words[i]!;
   const before = words.slice(0, i).findLast(({ is }) => is !== 'adverb')?.word ?? '';
   if (/(?:ing|ed)$/.test(word) || HELPING.test(before)) return undefined;
@@ -198,21 +193,19 @@ function withOwners(typed: string) {
   }, typed);
 }
 
-/** Splits compound words that the dictionary lacks: "deckchair" becomes "deck chair". */
-function apart(noun: string) {
+function splitCompoundWord(noun: string) {
   const cuts = Array.from({ length: Math.max(0, noun.length - 5) }, (_, i) => i + 3);
   const at = cuts.find(cut => findWordMeanings(`${noun.slice(0, cut)} ${noun.slice(cut)}`).length);
   return at ? `${noun.slice(0, at)} ${noun.slice(at)}` : noun;
 }
 
-/** Finds a similar known noun, in the plural if the original noun is plural. */
-function relativeFor(noun: string): string | undefined {
+function findSimilarNoun(noun: string): string | undefined {
   const countOf = (word: string) =>
     findWordMeanings(word).reduce((sum, { kind, count }) => sum + (kind === 'noun' ? count + 1 : 0), 0);
   const [own] = dictionaryFormsOf(noun)
     .flatMap(([base, classes]) => (classes.includes('noun') && countOf(base) ? base : []))
     .sort((a, b) => countOf(b) - countOf(a));
-  const relative = findSimilarKnownWord(own ?? apart(noun));
+  const relative = findSimilarKnownWord(own ?? splitCompoundWord(noun));
   if (!relative || own === noun || /s$/.test(relative)) return relative;
   if (relative === 'person') return 'people';
   return /man$/.test(relative)

@@ -7,12 +7,16 @@ import { findActForVerb } from '../acts/actVerbs';
 import { findDrawingForNoun, isPersonNoun } from '../reading/wordMeanings';
 import { placeByWord } from '../words';
 
-/** Replaces pronouns by the people and things that they refer to, and removes remarks that the picture can't show. */
 export const simplifySentences = (prompt: string): string =>
-  [withoutPreamble, withoutMemories, withPeople, withThings, withSameOnes, withKnownOnes, withPurpose].reduce(
-    (text, rule) => edited(text, rule(tagWordClasses(text))),
-    prompt,
-  );
+  [
+    removeIntroduction,
+    removePastInformation,
+    replacePronounsByPeople,
+    replaceItByThing,
+    joinSentencesOnSameSubject,
+    removeRepeatedSubjects,
+    withPurpose,
+  ].reduce((text, rule) => edited(text, rule(tagWordClasses(text))), prompt);
 
 interface Edit {
   from: number;
@@ -28,8 +32,7 @@ const edited = (text: string, edits: readonly Edit[]) =>
 const isMark = ({ is }: WordWithClass) => is === 'mark';
 const isAnimal = (word: string) => findAnimalHeadArea(findDrawingForNoun(word) ?? '') !== undefined;
 
-/** Removes introductions, such as "I am writing a saga. Could I have …". */
-function withoutPreamble(words: readonly WordWithClass[]): Edit[] {
+function removeIntroduction(words: readonly WordWithClass[]): Edit[] {
   const end = words.findIndex(({ word }) => /^[.!?]$/.test(word));
   const [first, second, third] = words;
   const isDoing =
@@ -48,8 +51,7 @@ function withoutPreamble(words: readonly WordWithClass[]): Edit[] {
   return asks >= 0 && next ? [...edits, { from: words[asks]!.from, to: next.from, instead: '' }] : edits;
 }
 
-/** Removes information about the past, such as "…, my late husband kept sheep". */
-function withoutMemories(words: readonly WordWithClass[]): Edit[] {
+function removePastInformation(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap((one, i) => {
     if (!/^(?:my|our|we|i|he|she|they|his|her|their)$/.test(one.word) || !words[i - 1] || !isMark(words[i - 1]!))
       return [];
@@ -59,7 +61,6 @@ function withoutMemories(words: readonly WordWithClass[]): Edit[] {
       ({ word, is }) => baseFormsOfIrregularVerbs.has(word) || (is === 'verb' && /ed$/.test(word)),
     );
     const who = clause.slice(0, Math.max(0, verb));
-    // Clauses in the past tense are removed, such as "he was a sailor".
     const isPast = clause.some(({ word }) => /^(?:ago|once|died|used)$/.test(word)) || clause[0]?.word === 'was';
     if (isPast) return [{ from: one.from, to: clause.at(-1)!.to, instead: '' }];
     if (/^(?:he|she|they|his|her|their)$/.test(one.word)) return [];
@@ -90,8 +91,7 @@ function withPurpose(words: readonly WordWithClass[]): Edit[] {
 
 const BENDING = /^(?:kneel|bend|stoop|crouch|lean|stopp?|sitt?|reach)(?:s|es|ing)?$/;
 
-/** Replaces pronouns by people if the text names no person before: "she kisses him" becomes "a woman kisses a man". */
-function withPeople(words: readonly WordWithClass[]): Edit[] {
+function replacePronounsByPeople(words: readonly WordWithClass[]): Edit[] {
   const known = new Set<string>();
   return words.flatMap(({ word, is, from, to }, i) => {
     const next = words[i + 1];
@@ -118,8 +118,7 @@ function withPeople(words: readonly WordWithClass[]): Edit[] {
   });
 }
 
-/** Replaces "it" by the thing before it, as in "a tortoise wearing a saddle and a mouse on it". */
-function withThings(words: readonly WordWithClass[]): Edit[] {
+function replaceItByThing(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap(({ word, from, to }, i) => {
     const lead = words[i - 1]?.word ?? '';
     if (word !== 'it' || !/^(?:on|in|under|over|behind|inside|around)$/.test(lead) || words[i + 1]?.is === 'verb')
@@ -136,8 +135,7 @@ function withThings(words: readonly WordWithClass[]): Edit[] {
   });
 }
 
-/** Removes repeated subjects, as in "death against a teenager, teenager is winning". */
-function withKnownOnes(words: readonly WordWithClass[]): Edit[] {
+function removeRepeatedSubjects(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap(({ word, is, from }, i) =>
     is === 'noun' &&
     words[i - 1] &&
@@ -154,8 +152,7 @@ function withKnownOnes(words: readonly WordWithClass[]): Edit[] {
 const lookUpThing = (word: string) =>
   !placeByWord.has(word) && findDrawingForNoun(word) !== undefined && findDrawingForNoun(word) !== 'person';
 
-/** Joins sentences about the same subject, as in "My dog in a boat. He is a brown spaniel". */
-function withSameOnes(words: readonly WordWithClass[]): Edit[] {
+function joinSentencesOnSameSubject(words: readonly WordWithClass[]): Edit[] {
   return words.flatMap((one, i) => {
     const article = words[i + 1];
     // Whether a clause with "who" describes the noun before it, as in "a burglar who is a cat".

@@ -11,16 +11,12 @@ import { findWordMeanings, type WordMeaning, type WordMeaningCategory } from '..
 import { findDrawingForNoun } from '../reading/wordMeanings';
 import { accessoryNameByWord, dressByWord, personKindByWord } from '../words';
 
-/**
- * Finds a known word for a noun that has no drawing, if both things look similar: a guitar for a ukulele. Returns
- * undefined if nothing is similar enough.
- */
 export function findSimilarKnownWord(noun: string): string | undefined {
-  return SPOKEN_OF.has(noun) ? undefined : likeliestOf(noun);
+  return NEVER_REPLACED_WORDS.has(noun) ? undefined : likeliestOf(noun);
 }
 
 const likeliestOf = createCachedFunction(5000, noun => {
-  const relatives = [...new Set(likelyOf(noun).map(one => drawnFor(noun, one)))];
+  const relatives = [...new Set(findLikelyMeanings(noun).map(one => drawnFor(noun, one)))];
   // Words with several possible meanings are not replaced.
   const isSure = relatives.length === 1 || relatives.every(one => one && (personKindByWord.has(one) || floats(one)));
   return isSure ? relatives[0] : undefined;
@@ -37,8 +33,8 @@ const floats = (word: string) => {
   return drawing !== undefined && drawing !== 'person' && usualPositionOfThing(drawing) === 'water';
 };
 
-/** Words that are never replaced, because other rules handle them. */
-const SPOKEN_OF = new Set(
+/** Other rules handle these words. */
+const NEVER_REPLACED_WORDS = new Set(
   (
     'stingray killer pouch falconer escalator victor oxen convent greenery derelict launch apache chief bagpiper champion lederhosen fool shipwreck viewer steps starship wench western drawbridge lover shoot ' +
     'snowball hostage tarot poppy tyrannosaurus manhattan lieutenant spacecraft stalls biker leviathan hatter samba ferry owner soul guide buccaneer mount pushchair mobile valentine tote kennel savage beholder mimic'
@@ -46,8 +42,7 @@ const SPOKEN_OF = new Set(
 );
 
 const SEEN = new Set<WordMeaningCategory>(['animal', 'thing', 'food', 'person', 'plant']);
-/** Categories whose members look too different to replace each other. */
-const WIDE = new Set(
+const TOO_DIVERSE_CATEGORIES = new Set(
   'bird building machine gear instrument vegetable meat jewelry jewellery weapon container toy plant shrub cutlery monster creature beast cart'.split(
     ' ',
   ),
@@ -56,8 +51,7 @@ const WIDE = new Set(
 const nounsOf = (word: string): WordMeaning[] =>
   findWordMeanings(word).filter(({ kind, at }) => kind === 'noun' && !isProperNoun(word, at));
 
-/** Most frequent visible meanings of a noun. */
-function likelyOf(noun: string): WordMeaning[] {
+function findLikelyMeanings(noun: string): WordMeaning[] {
   const nouns = nounsOf(noun);
   const max = Math.max(...nouns.map(({ count }) => count));
   return nouns.filter(({ count, field }) => count * 2 >= max && field);
@@ -75,7 +69,7 @@ function nearestOf(noun: string, at: number): string | undefined {
   };
   for (const [step, { names }] of lineage.entries()) {
     if (step && isSpeciesNotBreed(at)) return undefined;
-    if (names.some(name => WIDE.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
+    if (names.some(name => TOO_DIVERSE_CATEGORIES.has(name.slice(name.lastIndexOf(' ') + 1)))) return undefined;
     for (const name of names) {
       const last = name.slice(name.lastIndexOf(' ') + 1);
       const words = [name.replaceAll(' ', ''), ...(last !== name && isKin(last) ? [last] : [])];

@@ -26,10 +26,10 @@ export function correctSpelling(typed: string): string {
 const meantBy = createCachedFunction(5000, (typed): string => {
   const meant = isRight(typed)
     ? typed
-    : slipsOf(typed)
-        .map(all => all.filter(word => !isSameWord(word, typed) && worthOf(word) > 1))
+    : listCorrections(typed)
+        .map(all => all.filter(word => !isSameWord(word, typed) && rateCorrection(word) > 1))
         .find(all => all.length)
-        ?.reduce((best, one) => (worthOf(one) > worthOf(best) ? one : best));
+        ?.reduce((best, one) => (rateCorrection(one) > rateCorrection(best) ? one : best));
   return meant ?? typed;
 });
 
@@ -39,12 +39,12 @@ const isRight = (word: string) =>
   isEnglishWord(word) ||
   (isIgnorableWord(word) && !/(?:ing|ed)$/.test(word)) ||
   // An adjective is spelled correctly if the dictionary has its noun, such as "sweat" for "sweaty".
-  worthOf(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
+  rateCorrection(word.replace(/(?:y|ish|less|like|ful|ly|ers?|ness|able)$/, '')) > 1;
 
 const LETTERS = [...'abcdefghijklmnopqrstuvwxyz'];
 
-/** Possible corrections, the most likely first: swapped, doubled, missing or additional characters. */
-function slipsOf(typed: string): string[][] {
+/** The most likely corrections come first. */
+function listCorrections(typed: string): string[][] {
   const cuts = [...typed].map((_, i) => [typed.slice(0, i + 1), typed.slice(i + 1)] as const);
   const doubled = cuts.flatMap(([start, end]) => [
     start + start.at(-1) + end,
@@ -65,7 +65,7 @@ function slipsOf(typed: string): string[][] {
       : [];
   return [
     [crossed],
-    [...inOneWay(typed)],
+    [...correctDoubledLetters(typed)],
     // Corrects endings that sound alike, as in "burgler" and "docter".
     ...(/[aeo]r$/.test(typed) ? [[...'aeo'].map(vowel => `${typed.slice(0, -2)}${vowel}r`).filter(isSomebody)] : []),
     doubled,
@@ -83,8 +83,7 @@ const isSomebody = (word: string) =>
 
 const single = (word: string) => word.replace(/(.)\1/g, '$1');
 let drawn: Map<string, string> | undefined;
-/** Corrects words in which the wrong letter is doubled, as in "squirell" and "wizzard". */
-function inOneWay(typed: string): string[] {
+function correctDoubledLetters(typed: string): string[] {
   drawn ??= new Map([...thingByWord.keys(), ...personKindByWord.keys()].map(word => [single(word), word]));
   const one = drawn.get(single(typed));
   const many = /s$/.test(typed) && drawn.get(single(typed.slice(0, -1)));
@@ -93,8 +92,7 @@ function inOneWay(typed: string): string[] {
 
 const isSameWord = (one: string, other: string) => one === `${other}s` || other === `${one}s`;
 
-/** Rates a possible correction: frequent words are better, and words that can be drawn. */
-const worthOf = (word: string) =>
+const rateCorrection = (word: string) =>
   isEnglishWord(word)
     ? Object.values(wordClassFrequenciesOf(word)).reduce((sum, one) => sum + one, isKnownNoun(word) ? 50 : 0)
     : 0;

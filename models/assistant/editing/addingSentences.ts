@@ -12,8 +12,7 @@ import {
 import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** For each topic, the labels with which users begin a line, such as "Appearance:". */
-const LABELS: Record<PersonaTopic | 'things', RegExp> = {
+const USER_LABEL_PATTERNS: Record<PersonaTopic | 'things', RegExp> = {
   looks: /^\W*(?:looks?|appearance|physical|body)\b/i,
   habits: /^\W*(?:character|personality|traits?|habits?|temper)\b/i,
   fears: /^\W*(?:fears?|character|personality|weakness(?:es)?)\b/i,
@@ -24,8 +23,8 @@ const LABELS: Record<PersonaTopic | 'things', RegExp> = {
   things: /^\W*(?:items?|inventory|equipment|possessions|belongings|things|gear|carries)\b/i,
 };
 
-/** Facts that a persona can have only once. A new home, for example, replaces the old one. */
-const SINGLE = [
+/** A new home, for example, replaces the old one. */
+const SINGLE_FACTS = [
   /\bliv(?:es?|ing) (?:alone |now )?(?:in|on|at|near|above|below|under|by)\b/i,
   /\bliv(?:es?|ing) with\b/i,
   /\b(?:comes?|is|am|are|['’]m) (?:originally )?from\b/i,
@@ -37,10 +36,7 @@ const SINGLE = [
   /\b(?:is|am|are|['’]m) (?:married|single|divorced|widowed|engaged|in love)\b/i,
 ];
 
-/**
- * Adds a detail to a text. It replaces a detail that it contradicts, or else follows the label of its topic or the end
- * of the text.
- */
+/** The detail replaces one that it contradicts, or else follows the label of its topic or the end of the text. */
 export function added(
   text: string,
   told: string,
@@ -61,7 +57,7 @@ export function added(
           ),
     );
   if (moved && moved !== text) return moved;
-  const single = SINGLE.find(pattern => pattern.test(match));
+  const single = SINGLE_FACTS.find(pattern => pattern.test(match));
   const again = /^Only (\p{L}+) /u.exec(told)?.[1];
   const renewed = again
     ? inPlace(text, match.replace(/\bonly /, ''), new RegExp(`(?<=(?:^|[ ,]))${escapeRegExp(again)}(?= )`, 'i'))
@@ -100,8 +96,8 @@ export function added(
   const labels = [
     ...(liked ? [liked] : []),
     ...(isArmed ? [/^\W*weapons?\b/i] : []),
-    ...(isThing ? [LABELS.things] : []),
-    ...(isList && (isThing || liked) ? [] : [LABELS[topic]]),
+    ...(isThing ? [USER_LABEL_PATTERNS.things] : []),
+    ...(isList && (isThing || liked) ? [] : [USER_LABEL_PATTERNS[topic]]),
   ];
   for (const label of labels) {
     const at = lines.findIndex(line => label.test(line) && line.includes(':'));
@@ -121,7 +117,6 @@ export function added(
   return `${/[\p{L}\d]$/u.test(body) && !isBroken ? `${body}.` : body}${isBroken ? '\n' : ' '}${ended(match)}`;
 }
 
-/** For each topic, the label that the assistant writes. */
 export const TOPIC_LABELS: Record<PersonaTopic, string> = {
   looks: 'Looks',
   habits: 'Character',

@@ -11,7 +11,6 @@ const BEFORE =
 const AFTER = /^(?:[- ]years?(?:[- ]old| of age)\b| ?yo\b|[),;]|$| (?:and|with|who|but|years old|winters|summers)\b)/;
 const NO_AGE = /\b(?:has|have|had|owns?|for|room|chapter|mother|father|number|street|level) (?:of )?$/i;
 
-/** Changes every mention of the persona's age; undefined if the text mentions none. */
 export function replaceAge(text: string, change: (age: number) => number): string | undefined {
   let isFound = false;
   const now = rewriteSentences(text, told => {
@@ -30,7 +29,7 @@ export function replaceAge(text: string, change: (age: number) => number): strin
       if (age === undefined) continue;
       isFound = true;
       const next = change(age);
-      return meetNumber(before, /\d/.test(found) ? String(next) : formatNumberInWords(next)) + after;
+      return correctArticle(before, /\d/.test(found) ? String(next) : formatNumberInWords(next)) + after;
     }
     const decade =
       /\b(?:in (?:her|his|their|my) )((?:early |mid-?|late )?)((?:twen|thir|for|fif|six|seven|eigh|nine)ties)\b/.exec(
@@ -51,13 +50,11 @@ const decadeOf = (age: number) => {
   return when + AGE_DECADES[Math.min(Math.max(Math.floor(age / 10), 2), 9) - 2];
 };
 
-/** Corrects the article: "an 18-year-old", but "a 19-year-old". */
-const meetNumber = (before: string, number: string) =>
+const correctArticle = (before: string, number: string) =>
   before.replace(/\b(a)n? $/i, (_, a: string) => `${a}${/^(?:8|11$|18$|eight|eleven)/.test(number) ? 'n' : ''} `) +
   number;
 
-/** Words for ages, for texts without a number, such as "a young clockmaker". */
-const AGES = ['young', 'middle-aged', 'old'];
+const AGE_WORDS = ['young', 'middle-aged', 'old'];
 export function replaceAgeWords(text: string, step: number): string | undefined {
   let isFound = false;
   const now = rewriteSentences(text, sentence => {
@@ -67,8 +64,8 @@ export function replaceAgeWords(text: string, step: number): string | undefined 
           sentence.text,
         );
     if (!found || isFound) return sentence.text;
-    const at = Math.max(AGES.indexOf(found[0]), found[0] === 'elderly' ? 2 : 0);
-    const next = AGES[at + step];
+    const at = Math.max(AGE_WORDS.indexOf(found[0]), found[0] === 'elderly' ? 2 : 0);
+    const next = AGE_WORDS[at + step];
     if (!next) return sentence.text;
     isFound = true;
     return (

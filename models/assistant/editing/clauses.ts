@@ -25,8 +25,7 @@ const OWNER = /^(?:her|his|their|my|your|the|an?|some|no|one|two|three|both|all|
 const TAIL =
   /^(?:with|without|who|which|that|whose|whom|from|in|on|at|by|of|for|since|after|before|because|as|when|where|if|until|during|under|above|near|behind|to|into|wearing|carrying|called|named)$/;
 const ADVERB = /^(?:always|often|sometimes|only|still|once|just|really|also|rarely|seldom|usually|[a-z]{3,20}ly)$/;
-/** Nouns that look like verbs, such as "watches", when they begin a part of a sentence. */
-const THINGS =
+const NOUNS_LIKE_VERBS =
   /^(?:eyes|hands|scars|freckles|glasses|watches|boots|gloves|shoes|braids|curls|horns|wings|books|rings|tattoos|dimples|earrings|wrinkles|spots|marks|claws|nails|lips|stamps|maps|notes|songs|crowds)$/;
 
 const small = (word: string) =>
@@ -35,8 +34,7 @@ const small = (word: string) =>
     .replace(/’/g, "'")
     .replace(/[^\p{L}'-]/gu, '');
 
-/** Whether the word is a verb form such as "has", "hates" or "grew". */
-function isDone(word: string) {
+function isVerbForm(word: string) {
   if (AUXILIARY.test(word)) return true;
   if (!isVerb(word) && !(word.length > 4 && /[^s]s$|ed$/.test(word) && isVerb(word.replace(/(?:e[sd]|s|d)$/, '')))) {
     return false;
@@ -53,9 +51,9 @@ function verbAt(words: readonly string[]): number {
   }
   const starts = ADVERB.test(first) && first !== 'only' ? 1 : 0;
   const isThing =
-    THINGS.test(words[starts] ?? '') &&
+    NOUNS_LIKE_VERBS.test(words[starts] ?? '') &&
     (words.length < starts + 2 || /^like$/.test(words[starts + 1] ?? '') || TAIL.test(words[starts + 1] ?? ''));
-  if (isDone(words[starts] ?? '') && !isThing && !(starts === 0 && isNoun(first))) return starts;
+  if (isVerbForm(words[starts] ?? '') && !isThing && !(starts === 0 && isNoun(first))) return starts;
   const isOwned = OWNER.test(first);
   const isLoose = /^(?:an?|some|no|one|two|three)$/.test(first);
   for (let i = isOwned ? 2 : 1; i < Math.min(words.length, 9); i++) {
@@ -63,7 +61,7 @@ function verbAt(words: readonly string[]): number {
     if (isLoose && TAIL.test(word)) return -1;
     if (AUXILIARY.test(word) && word !== 'never') return i;
     if (isLoose || TAIL.test(words[i - 1]!) || OWNER.test(words[i - 1]!)) continue;
-    if (isDone(word) && !THINGS.test(word) && second) return i;
+    if (isVerbForm(word) && !NOUNS_LIKE_VERBS.test(word) && second) return i;
   }
   return -1;
 }
@@ -95,7 +93,6 @@ export function splitSentenceIntoParts(sentence: string): SentencePart[] {
 export const joined = (parts: readonly SentencePart[]) =>
   parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
 
-/** Joins two pieces of a sentence and corrects the article between them ("a", "an"). */
 export function joinWithArticle(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;

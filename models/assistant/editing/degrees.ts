@@ -14,7 +14,6 @@ const GRADE =
  */
 const UNREAL = /\b(?:not|never|isn't|isn’t|wants? to|afraid of|hates?|pretends?|used to|without|no)\b[^,]*$/i;
 
-/** Finds synonyms and opposites of a personal quality, such as "tall". */
 export function findSynonymsAndOpposites(quality: string): [same: string[], other: string[]] {
   const own = oppositeAdjectives.map(([one, other]) => [one.split(' '), other.split(' ')] as const);
   const found =
@@ -23,9 +22,6 @@ export function findSynonymsAndOpposites(quality: string): [same: string[], othe
   return found ? [[quality, ...found[0].filter(word => word !== quality)], [...found[1]]] : [[quality], []];
 }
 
-/**
- * Changes how much of a quality a person has, as in "a bit taller"; undefined if the text doesn't mention the quality.
- */
 export function changeDegreeOfQuality(text: string, { quality, step }: QualityChange): string | undefined {
   const [same, other] = findSynonymsAndOpposites(quality);
   const small = Math.abs(step) === 1;

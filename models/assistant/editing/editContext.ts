@@ -2,7 +2,6 @@ import type { PersonaFieldName } from '../form';
 import type { PersonaTextChanges } from '../plan';
 import type { GrammaticalPerson } from './grammaticalPerson';
 
-/** Why a requested change had no effect. */
 export type NoChangeReason = 'same' | 'notThere' | 'short' | 'nothing';
 
 export interface EditContext {

@@ -25,7 +25,6 @@ const ORDER = ['she', 'he', 'they'];
  */
 const ENDS = /^(?:$|[,.;!?)]| (?:and|but|to|in|on|at|with|for|when|because|if|from|by|or|a|the)\b)/;
 
-/** Changes the pronouns of a text to another gender. */
 export function replacePronounGender(text: string, gender: Gender, from?: Gender): string | undefined {
   const gapOf = (word: string) => GAPS[word] ?? (from === 'they' ? MANY[word] : undefined);
   const now = rewriteSentences(text, sentence => {

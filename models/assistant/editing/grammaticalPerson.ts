@@ -5,7 +5,6 @@ import { isRelativeOrFriend } from '../words/related';
 import { splitSentenceIntoParts } from './clauses';
 import { type PositionedSentence, splitPositionedSentences } from './sentences';
 
-/** The grammatical person of a text: "she", "I", "you", or only the name. */
 export interface GrammaticalPerson {
   name: string;
   gender?: Gender;
@@ -26,7 +25,6 @@ export function detectGrammaticalPerson(text: string, name: string, known?: Gend
   return { name: name.split(' ')[0] ?? '', gender, person };
 }
 
-/** Whether the sentence is about another person: "Her sister is a thief". */
 export function isAboutOtherPerson({ text }: Pick<PositionedSentence, 'text'>): boolean {
   const [first = '', ...rest] = text.split(/[^\p{L}'’-]+/u);
   return (
@@ -55,7 +53,6 @@ const OWN_WORDS = {
   ]),
 };
 
-/** Fills the placeholders of a sentence to match the grammatical person of the text. */
 export function fillPersonPlaceholders(text: string, { gender, person, name }: GrammaticalPerson): string {
   const sentence = text.replace(OWN_SUBJECT_MARK, '');
   if (person) {

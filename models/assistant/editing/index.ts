@@ -37,10 +37,8 @@ export { detectGrammaticalPerson } from './grammaticalPerson';
 
 export type PersonaTexts = Record<PersonaFieldName, string>;
 
-/** Facts that the assistant invents if the user leaves the choice to it. */
 export interface InventedFacts {
   speaker: GrammaticalPerson;
-  /** Field of the form to change, if the user named one. */
   field?: PersonaFieldName;
   /** Age of the persona, which is used if no text mentions one. */
   age: number;
@@ -50,7 +48,7 @@ export interface InventedFacts {
 
 const FIELDS = ['description', 'summary'] as const;
 
-/** Applies one change to the texts. Returns only the changed texts, or the reason why nothing changed. */
+/** Returns only the changed texts, or the reason why nothing changed. */
 export function applyChangeToTexts(
   texts: PersonaTexts,
   change: PersonaChange,
@@ -58,8 +56,7 @@ export function applyChangeToTexts(
 ): PersonaTextChanges | NoChangeReason {
   const { speaker, field } = means;
   const where: readonly PersonaFieldName[] = field ? [field] : FIELDS;
-  /** Calls `make` for every text and returns the texts that it changed. */
-  const wherever = (make: (text: string) => string | undefined, fields = where): PersonaTextChanges | undefined => {
+  const changeTexts = (make: (text: string) => string | undefined, fields = where): PersonaTextChanges | undefined => {
     const found = fields.flatMap(name => {
       const text = texts[name] && make(texts[name]);
       return text === undefined || (text === '' && !texts[name]) ? [] : [[name, text] as const];
@@ -70,7 +67,7 @@ export function applyChangeToTexts(
   const adding = (told: string, topic: Parameters<typeof added>[2]): PersonaTextChanges | NoChangeReason => {
     if (main === 'scenario') return inScene(texts.scenario, told);
     if (where.some(name => isAlreadyStated(texts[name], told))) return 'same';
-    const renewed = wherever(text => correctStatedCount(text, told) ?? replaceClothes(text, told));
+    const renewed = changeTexts(text => correctStatedCount(text, told) ?? replaceClothes(text, told));
     if (renewed) return renewed;
     const [, feeling = '', thing = ''] = /^(Likes|Loves|Hates|Dislikes) (\p{L}+)$/u.exec(told) ?? [];
     const old = thing
@@ -83,7 +80,7 @@ export function applyChangeToTexts(
     case 'name': {
       if (change.of)
         return (
-          wherever(text => renameOtherPerson(text, change.of!, change.name)) ??
+          changeTexts(text => renameOtherPerson(text, change.of!, change.name)) ??
           adding(`{Her} ${change.of} is called ${change.name}`, 'ties')
         );
       return calledAnew(texts, change, speaker);
@@ -101,16 +98,16 @@ export function applyChangeToTexts(
         // Requests can't make an adult persona younger than 18.
         return Math.max(age + by, Math.min(age, 18));
       };
-      const found = wherever(text => replaceAge(text, to));
+      const found = changeTexts(text => replaceAge(text, to));
       if (found) return found;
       const inWords =
-        change.kind === 'years' && !change.isExact && wherever(text => replaceAgeWords(text, Math.sign(change.by)));
+        change.kind === 'years' && !change.isExact && changeTexts(text => replaceAgeWords(text, Math.sign(change.by)));
       return inWords || adding(`Is ${to(means.age)}`, 'habits');
     }
     case 'gender': {
       if (change.gender === speaker.gender) return 'same';
       return (
-        wherever(text => replacePronounGender(text, change.gender, speaker.gender), FIELDS) ??
+        changeTexts(text => replacePronounGender(text, change.gender, speaker.gender), FIELDS) ??
         adding(`Is ${change.phrase}`, 'looks')
       );
     }
@@ -119,18 +116,18 @@ export function applyChangeToTexts(
       if (of) {
         const how = step < 0 ? `less ${quality}` : quality;
         return (
-          wherever(text => changeAppearance(text, of, change)) ??
+          changeTexts(text => changeAppearance(text, of, change)) ??
           adding(`Has ${/s$|^hair$/.test(of) ? how : addIndefiniteArticle(how)} ${of}`, 'looks')
         );
       }
-      const ruledOut = RULED_OUT.get(quality);
+      const ruledOut = CONTRADICTING_DETAILS.get(quality);
       if (ruledOut) {
-        const found = wherever(text => removeAllMentionsOf(text, ruledOut, speaker.gender));
+        const found = changeTexts(text => removeAllMentionsOf(text, ruledOut, speaker.gender));
         const description = added(found?.description ?? texts.description, `Is ${quality}`, 'looks', speaker);
         return { ...found, description };
       }
       if (step === 0 && where.some(name => isAlreadyStated(texts[name], `Is ${quality}`))) return 'same';
-      const found = wherever(text => changeDegreeOfQuality(text, { quality, step }));
+      const found = changeTexts(text => changeDegreeOfQuality(text, { quality, step }));
       if (found) return found;
       if (step < 0) return adding(`Is not ${step === -1 ? 'quite so' : 'very'} ${quality}`, 'habits');
       return adding(
@@ -143,9 +140,11 @@ export function applyChangeToTexts(
       const isOwned = /^(?:hair|eyes|skin|teeth|hands|lips|legs|arms|eyebrows|ears|fingers)$/.test(noun);
       const shaved =
         noun === 'hair' &&
-        wherever(text => replaceThing(text.replace(/\ba shaved head\b/, 'shaved head'), 'shaved head', `${how} hair`));
+        changeTexts(text =>
+          replaceThing(text.replace(/\ba shaved head\b/, 'shaved head'), 'shaved head', `${how} hair`),
+        );
       return (
-        wherever(text => changeAppearance(text, noun, how)) ||
+        changeTexts(text => changeAppearance(text, noun, how)) ||
         shaved ||
         (main === 'scenario' && 'notThere') ||
         adding(`Has ${isOwned || /^an? /.test(how) ? how : addIndefiniteArticle(how)} ${noun}`, 'looks')
@@ -155,10 +154,10 @@ export function applyChangeToTexts(
       if (where.some(name => isAlreadyDescribedAs(texts[name], change.phrase))) return 'same';
       const phrase = /^(?:an?|the) /i.test(change.phrase) ? change.phrase : addIndefiniteArticle(change.phrase);
       return (
-        wherever(text => replaceSpecies(text, phrase)) ||
+        changeTexts(text => replaceSpecies(text, phrase)) ||
         (isOccupationWord(splitIntoWords(phrase).at(-1) ?? '') &&
           !isSpeciesPhrase(phrase) &&
-          wherever(text => replaceOccupation(text, phrase))) ||
+          changeTexts(text => replaceOccupation(text, phrase))) ||
         adding(`Is ${phrase}`, 'habits')
       );
     }
@@ -166,19 +165,19 @@ export function applyChangeToTexts(
       const isName = [texts.name.trim(), speaker.name].some(name => name && name === change.what);
       if (isName) return calledAnew(texts, { name: change.by }, speaker);
       const all: readonly PersonaFieldName[] = field ? [field] : ['description', 'summary', 'scenario'];
-      const found = wherever(text => replaceThing(text, change.what, change.by), all);
+      const found = changeTexts(text => replaceThing(text, change.what, change.by), all);
       return found ?? (change.otherwise ? applyChangeToTexts(texts, change.otherwise, means) : 'notThere');
     }
     case 'other':
-      return changeOtherPerson(change, { wherever, adding });
+      return changeOtherPerson(change, { wherever: changeTexts, adding });
     case 'go':
-      return gone(texts, change, { wherever, adding, speaker, field });
+      return gone(texts, change, { wherever: changeTexts, adding, speaker, field });
     case 'add': {
       if (change.under && !field)
         return {
           description: added(
             texts.description,
-            likedOr(change.told, change.under),
+            chooseVerbForDetail(change.told, change.under),
             change.topic,
             speaker,
             change.under,
@@ -186,22 +185,22 @@ export function applyChangeToTexts(
         };
       const alive = /^\{Her\} (\w+)\b.* (?:alive|living)\b/.exec(change.told)?.[1];
       if (!alive) return adding(change.told, change.topic);
-      const revived = wherever(text => removeContradictedStatements(text, alive)) ?? {};
+      const revived = changeTexts(text => removeContradictedStatements(text, alive)) ?? {};
       return {
         ...revived,
         description: added(revived.description ?? texts.description, change.told, change.topic, speaker),
       };
     }
     case 'length':
-      if (change.way < 0) return wherever(shortenPersonaText, [main]) ?? 'short';
+      if (change.way < 0) return changeTexts(shortenPersonaText, [main]) ?? 'short';
       return moreOf(texts, means, main);
     case 'tone':
       return moreOf(texts, means, main, findToneByWord(change.word)?.words.split(' ')[0]);
   }
 }
 
-/** Chooses the verb for a new detail: in "add chess to her likes", it becomes "likes chess" instead of "has chess". */
-const likedOr = (text: string, under: string) =>
+/** In "add chess to her likes", the new detail is "likes chess" instead of "has chess". */
+const chooseVerbForDetail = (text: string, under: string) =>
   /^(?:likes?|loves?|hobbies|interests|favou?rites)$/i.test(under)
     ? text.replace(/^Has/, 'Likes')
     : /^(?:dislikes?|hates?)$/i.test(under)
@@ -212,8 +211,7 @@ const LIKE = /\b(?:likes?|loves?|adores?|fond of)\b/i;
 const DISLIKE = /\b(?:hates?|dislikes?|fears?|afraid of|scared of|can['’]t stand)\b/i;
 
 const CHILDREN = ['child', 'son', 'daughter'];
-/** For each quality, the details that contradict it. They are removed when the quality is added. */
-const RULED_OUT = new Map([
+const CONTRADICTING_DETAILS = new Map([
   ['clean-shaven', ['beard', 'moustache', 'stubble']],
   ['beardless', ['beard']],
   ['bald', ['hair']],
@@ -229,12 +227,15 @@ function moreOf(
   const text = more(field, tone);
   if (!text) return 'nothing';
   return {
-    [field]: field === 'scenario' ? beforeEnd(texts.scenario, text) : added(texts[field], text, 'habits', speaker),
+    [field]:
+      field === 'scenario'
+        ? insertBeforeLastParagraph(texts.scenario, text)
+        : added(texts[field], text, 'habits', speaker),
   };
 }
 
-/** Inserts a text before the last paragraph of a scene, because the scene must end with what the user has to answer. */
-function beforeEnd(scene: string, text: string) {
+/** A scene must end with what the user has to answer. */
+function insertBeforeLastParagraph(scene: string, text: string) {
   const parts = scene.trim().split(/\n{2,}/);
   return parts.length > 1
     ? [...parts.slice(0, -1), text, parts.at(-1)].join('\n\n')
@@ -246,7 +247,10 @@ function inScene(scene: string, text: string): PersonaTextChanges | NoChangeReas
   if (isAlreadyStated(scene, thing)) return 'same';
   const isSentence = thing === text && !/^(?:Is|Owns|Wears) /.test(text);
   return {
-    scenario: beforeEnd(scene, isSentence ? `${fillPersonPlaceholders(text, { name: '' })}.` : `There is ${thing}.`),
+    scenario: insertBeforeLastParagraph(
+      scene,
+      isSentence ? `${fillPersonPlaceholders(text, { name: '' })}.` : `There is ${thing}.`,
+    ),
   };
 }
 

@@ -2,10 +2,9 @@ import { upperFirst } from '../../language/pronouns';
 import { joined, splitSentenceIntoParts } from './clauses';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** Share of the text that remains if the user asks for a shorter one. */
-const KEPT = 0.7;
+const SHARE_KEPT_WHEN_SHORTENED = 0.7;
 
-/** Removes the last details, but not who the text is about; undefined if the text is too short to be cut. */
+/** Returns undefined if the text is too short to be cut. */
 export function shortenPersonaText(text: string): string | undefined {
   const all = splitPositionedSentences(text);
   const gone = new Set<number>();
@@ -13,7 +12,7 @@ export function shortenPersonaText(text: string): string | undefined {
   const isFirstOfLine = (at: number) => at === 0 || all[at]!.before === all[at]!.label;
   const last = all.map((_, i) => i).reverse();
   for (const at of [...last.filter(i => !isFirstOfLine(i)), ...last.filter(i => i > 0 && isFirstOfLine(i))]) {
-    if (length <= text.length * KEPT || all.length - gone.size < 3) break;
+    if (length <= text.length * SHARE_KEPT_WHEN_SHORTENED || all.length - gone.size < 3) break;
     gone.add(at);
     length -= all[at]!.text.length + 2;
   }

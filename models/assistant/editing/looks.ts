@@ -14,12 +14,10 @@ const kindOf = (word: string) => {
 const SIZES = 3;
 const isShade = (word: string) => colourShadeWords.includes(word.toLowerCase());
 
-/** Whether the text only describes an appearance, such as "dark brown and curly". */
 export const isAppearanceOnly = (text: string) =>
   text.split(/[ ,]+(?:and )?/).every(word => kindOf(word) >= 0 || isShade(word) || word === 'very');
 
-/** Splits "dark brown, curly" into its adjectives, each with its shade. */
-function looksIn(text: string): string[] {
+function splitAdjectives(text: string): string[] {
   const words = text.split(/[ ,]+|\band\b/).filter(Boolean);
   return words.flatMap((word, i) => {
     if (isShade(words[i - 1] ?? '') && kindOf(word) === 0) return `${words[i - 1]} ${word}`;
@@ -28,8 +26,8 @@ function looksIn(text: string): string[] {
 }
 const lastOf = (look: string) => look.split(' ').at(-1)!;
 
-/** Combines adjectives: a new one replaces an old one of the same kind, so "long" replaces "short", but not "black". */
-function merged(old: readonly string[], fresh: readonly string[]): string[] {
+/** A new adjective replaces an old one of the same kind: "long" replaces "short", but not "black". */
+function mergeAdjectives(old: readonly string[], fresh: readonly string[]): string[] {
   const taken = new Set<string>();
   const kept = old.flatMap(look => {
     const next = fresh.find(one => kindOf(lastOf(one)) === kindOf(lastOf(look)) && kindOf(lastOf(look)) >= 0);
@@ -41,7 +39,6 @@ function merged(old: readonly string[], fresh: readonly string[]): string[] {
   return [...fresh.filter(one => !taken.has(one)), ...kept];
 }
 
-/** Changes how a thing in the text looks; undefined when the text doesn't mention the thing. */
 export function changeAppearance(text: string, noun: string, how: string | QualityChange): string | undefined {
   let isFound = false;
   const now = rewriteSentences(text, told => {
@@ -49,16 +46,15 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     if (isFound || (isAboutOtherPerson(told) && !isSameBaseWord(sentence.split(' ')[1] ?? '', noun))) return sentence;
     const words = [...sentence.matchAll(/[\p{L}\d'’-]+/gu)];
     const at = words.findIndex(({ 0: word }) => isSameBaseWord(word, noun) || word.toLowerCase() === `-${noun}`);
-    if (at < 0) return grownTogether(sentence);
+    if (at < 0) return splitCompoundAdjectives(sentence);
     let first = at;
-    // Whether a word belongs to the adjectives before the noun, as in "slim, silver hair".
-    const isPart = (word = '') =>
+    const isAdjectiveOfNoun = (word = '') =>
       (kindOf(word) >= 0 && !(noun === 'hair' && kindOf(word) === SIZES)) ||
       isShade(word) ||
       (/^(?:and|very)$/.test(word) && first < at);
     while (
       first > 0 &&
-      isPart(words[first - 1]![0]) &&
+      isAdjectiveOfNoun(words[first - 1]![0]) &&
       /^[ ,]+$/.test(sentence.slice(words[first - 1]!.index + words[first - 1]![0].length, words[first]!.index))
     )
       first--;
@@ -70,8 +66,8 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
       sentence.slice(end),
     );
     const isSaid = first === at && after && kindOf(after[2]!.split(' ').at(-1)!) >= 0;
-    const old = looksIn(isSaid ? after[2]! : sentence.slice(start, end));
-    const next = typeof how === 'string' ? merged(old, looksIn(how)) : more(old, how);
+    const old = splitAdjectives(isSaid ? after[2]! : sentence.slice(start, end));
+    const next = typeof how === 'string' ? mergeAdjectives(old, splitAdjectives(how)) : more(old, how);
     isFound = true;
     if (isSaid) {
       const from = end + after[1]!.length;
@@ -83,8 +79,7 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
   });
   return isFound ? now : undefined;
 
-  /** Splits compound adjectives such as "red-haired" and "grey-eyed". */
-  function grownTogether(sentence: string) {
+  function splitCompoundAdjectives(sentence: string) {
     const ending = noun === 'hair' ? 'haired' : noun === 'eyes' ? 'eyed' : '';
     const found = ending && typeof how === 'string' ? /\b[a-z]+-(haired|eyed)\b/i.exec(sentence) : undefined;
     if (found?.[1] !== ending) return sentence;
@@ -109,7 +104,7 @@ function more(old: readonly string[], { quality, step }: QualityChange): string[
   if (/^(?:dark|light|pale|bright)$/.test(quality) && colour && step > 0) {
     return old.map(look => (look === colour ? `${quality} ${lastOf(look)}` : look));
   }
-  return merged(old, [step > 0 ? quality : `less ${quality}`]);
+  return mergeAdjectives(old, [step > 0 ? quality : `less ${quality}`]);
 }
 
 const WORN = new RegExp(`^(?:Has|Wears) (?:an? |the )?(.{2,40}) (${CLOTHES_PATTERN_SOURCE})$`, 'i');

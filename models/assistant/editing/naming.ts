@@ -4,7 +4,6 @@ import { isSameBaseWord } from './removing';
 
 const whole = (words: string) => new RegExp(`(?<![\\p{L}\\d])${escapeRegExp(words)}(?![\\p{L}\\d])`, 'gu');
 
-/** Replaces a name everywhere: the full name, the first name alone and the last name alone. */
 export function replacePersonName(text: string, from: string, to: string): string {
   const [first = '', ...rest] = from.trim().split(/\s+/);
   const [newFirst = '', ...newRest] = to.trim().split(/\s+/);
@@ -26,7 +25,6 @@ export function replacePersonName(text: string, from: string, to: string): strin
   return told + text.slice(at);
 }
 
-/** Finds the persona's name in a text, for forms with an empty name field. */
 export const findPersonaName = (text: string): string | undefined =>
   /^(?:\*\*|Name: ?|(?:I['’]m|I am|My name is|Meet) )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+){0,2})(?=\*\*|,| is | was | has |$|\.|\n)/u.exec(
     text.trim(),
@@ -34,7 +32,6 @@ export const findPersonaName = (text: string): string | undefined =>
 
 const CALLED = / (?:(?:is |was |are )?(?:called|named) )?(?:the )?(\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)/uy;
 
-/** Renames another person or an animal in the text, as in "her brother Tom" or "a cat called Biscuit". */
 export function renameOtherPerson(text: string, who: string, name: string): string | undefined {
   for (const { 0: word, index } of text.matchAll(/[\p{L}-]+/gu)) {
     if (!isSameBaseWord(word, who)) continue;

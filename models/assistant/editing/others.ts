@@ -7,7 +7,6 @@ import { findWordRange } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 import { replaceThing } from './swapping';
 
-/** Applies a change to another person whom the texts mention. */
 export function changeOtherPerson(
   { who, how }: Extract<PersonaChange, { kind: 'other' }>,
   { wherever, adding }: Pick<EditContext, 'wherever' | 'adding'>,

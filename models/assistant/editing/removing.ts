@@ -4,7 +4,7 @@ import { joined, joinWithArticle, type SentencePart, splitSentenceIntoParts } fr
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
-/** What the user wants to remove. "The scar on her chin" is reduced to "scar", and "that she smokes" to "smoking". */
+/** "The scar on her chin" is reduced to "scar", and "that she smokes" to "smoking". */
 interface Named {
   /** The main word of the phrase. */
   head: string;
@@ -49,8 +49,7 @@ const ENDINGS: readonly [RegExp, readonly string[]][] = [
   [/(?:ing|ed)$/, ['', 'e']],
   [/([bdgmnprt])\1(?:ing|ed)$/, ['$1']],
 ];
-/** Returns possible base forms of a word: "smokes" and "smoking" both give "smoke". */
-const basesOf = (word: string) => {
+const findBaseForms = (word: string) => {
   const small = word.toLowerCase();
   const found = ENDINGS.flatMap(([ending, others]) =>
     ending.test(small) && small.length > 4
@@ -60,12 +59,12 @@ const basesOf = (word: string) => {
   return [small, ...found, ...(small.length === 4 && /[^s]s$/.test(small) ? [small.slice(0, -1)] : [])];
 };
 
-const isOneOf = (bases: readonly string[], word: string) => basesOf(word).some(base => bases.includes(base));
-export const isSameBaseWord = (one: string, other: string) => isOneOf(basesOf(one), other);
+const isOneOf = (bases: readonly string[], word: string) => findBaseForms(word).some(base => bases.includes(base));
+export const isSameBaseWord = (one: string, other: string) => isOneOf(findBaseForms(one), other);
 
 /** Finds a word in a text in any of its forms. */
 export function findWordRange(word: string, text: string): [from: number, to: number] | undefined {
-  const bases = basesOf(word);
+  const bases = findBaseForms(word);
   for (const { 0: found, index } of text.matchAll(SINGLE_WORD_PATTERN)) {
     if (isOneOf(bases, found)) return [index, index + found.length];
   }
@@ -74,19 +73,17 @@ export function findWordRange(word: string, text: string): [from: number, to: nu
 
 const OPENER =
   / (?:with|without|who|which|that|whose|wearing|carrying|from|in|on|at|by|for|since|after|because|to|near|above|under)(?= )/g;
-/** Matches "who has" before a list of things. */
-const HAVING =
+const WHO_HAS =
   /^ (?:with|without|wearing|carrying|from|in|for|(?:who|that|which) (?:has|had|wears|carries|owns|keeps|hates|loves|likes|is|was))(?= )/;
 const DANGLING = /\b(?:it|its|itself)\b/i;
 const isAside = (part: SentencePart | undefined) =>
   part?.kind === 'tail' &&
   /^, $/.test(part.joint) &&
   /^(?:which|who|that|whose|from|since|because|after|called|named)\b/.test(part.text);
-/** Whether a part of a sentence is a name after a comma, as in "a dog, Pim, and a cat". */
-const isCalled = (part: SentencePart | undefined) =>
+const isNameAfterComma = (part: SentencePart | undefined) =>
   Boolean(part && part.joint === ', ' && /^\p{Lu}\S*$/u.test(part.text));
 
-/** Removes something from a sentence, which stays grammatical; undefined if nothing else was in the sentence. */
+/** Returns undefined if nothing else was in the sentence. */
 export function removeFromSentence(sentence: string, named: Named): string | undefined {
   const isAll = splitSentenceIntoParts(sentence).some(({ text }) => holds(text, named));
   let text = sentence;
@@ -110,10 +107,9 @@ function withoutOne(sentence: string, named: Named): string {
   const [from, to] = place;
   const after = part.text.slice(to);
 
-  // Whether the adjective stands before a noun, as in "a shy clockmaker".
-  const isBefore =
+  const isBeforeNoun =
     named.isQuality && /^ (?!(?:and|or|but|with|who|that|in|on|at|from|of|to|for|because|when)\b)\p{Ll}/u.test(after);
-  if (isBefore && (!part.verb || from >= part.verb[1])) {
+  if (isBeforeNoun && (!part.verb || from >= part.verb[1])) {
     const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
     // Whether another adjective comes first, as in "a tall, shy clockmaker".
     const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
@@ -122,7 +118,7 @@ function withoutOne(sentence: string, named: Named): string {
   }
 
   let next = at + 1;
-  while (isAside(parts[next]) || isCalled(parts[next])) next++;
+  while (isAside(parts[next]) || isNameAfterComma(parts[next])) next++;
   const rest = parts.slice(next);
   const [other] = rest;
   const openers = [...` ${part.text.slice(0, from)}`.matchAll(OPENER)].map(({ index }) => index);
@@ -135,44 +131,43 @@ function withoutOne(sentence: string, named: Named): string {
 
   if (isSubject) {
     const end = rest.findIndex(({ kind }) => kind === 'clause');
-    return relinked(parts.slice(0, at), end < 0 ? [] : rest.slice(end));
+    return joinParts(parts.slice(0, at), end < 0 ? [] : rest.slice(end));
   }
   if (opener !== undefined && (!part.verb || opener >= part.verb[1])) {
     const text = part.text.slice(part.verb?.[1] ?? 0, Math.max(opener - 1, 0)).trim();
     const head = part.text.slice(0, opener).trimEnd();
-    const [having] = HAVING.exec(` ${part.text}`.slice(opener)) ?? [];
+    const [having] = WHO_HAS.exec(` ${part.text}`.slice(opener)) ?? [];
     if (other?.kind === 'thing' && having) {
-      return relinked([...parts.slice(0, at), { ...part, text: (head + having).trim() }], rest, ' ');
+      return joinParts([...parts.slice(0, at), { ...part, text: (head + having).trim() }], rest, ' ');
     }
     const [who] = /^ (?:who|that|which)(?!\S)/.exec(` ${part.text}`.slice(opener)) ?? [];
     if (who && other?.kind === 'deed') {
-      return relinked([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
+      return joinParts([...parts.slice(0, at), { ...part, text: head + who }], rest, ' ');
     }
     // A verb makes no sense without its object, as in "lives in" or "is afraid of", so both are removed.
     const isWhole = part.verb
       ? (/ /.test(text) && !/(?:years?|months?|days?|time|fell|up)$/.test(text)) ||
         /^(?:tall|short|old|young|blind|alone)$/.test(text)
       : Boolean(head);
-    if (isWhole) return relinked([...parts.slice(0, at), { ...part, text: head }], rest);
+    if (isWhole) return joinParts([...parts.slice(0, at), { ...part, text: head }], rest);
     const [place = ''] = / (?:in|near|above|outside|at) \p{Lu}.*$/su.exec(after) ?? [];
     if (place && part.verb && /^(?:liv|grew|work|stay|com|move)/.test(part.text.slice(part.verb[0])))
-      return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
+      return joinParts([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) + place }], rest);
   }
   // If "a limp" is removed from "She has a limp and grey eyes", the verb stays for the eyes.
   if (part.verb && other?.kind === 'thing') {
-    return relinked([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
+    return joinParts([...parts.slice(0, at), { ...part, text: part.text.slice(0, part.verb[1]) }], rest, ' ');
   }
   const free = rest.findIndex(({ text }) => !DANGLING.test(text));
   const others = free < 0 ? [] : rest.slice(free);
   if (part.kind === 'clause' && others[0]?.kind === 'deed') {
     const subject = part.text.slice(0, part.verb![0]) || `${/^\S+?(?=['’])/.exec(part.text)?.[0] ?? ''} `;
-    return relinked([...parts.slice(0, at), { ...part, text: subject.trimEnd() }], others, ' ');
+    return joinParts([...parts.slice(0, at), { ...part, text: subject.trimEnd() }], others, ' ');
   }
-  return relinked(parts.slice(0, at), others);
+  return joinParts(parts.slice(0, at), others);
 }
 
-/** Joins the remaining parts, with "and" before the last one. */
-function relinked(before: readonly SentencePart[], rest: readonly SentencePart[], joint?: string): string {
+function joinParts(before: readonly SentencePart[], rest: readonly SentencePart[], joint?: string): string {
   const [first, ...others] = rest;
   const all = first && joint && before.length ? [...before, { ...first, joint }, ...others] : [...before, ...rest];
   const last = all.at(-1);
@@ -195,7 +190,6 @@ const OTHERS: Record<Gender | 'i', RegExp> = {
   i: /^(?:It|Its|He|His|She|Her)\b/,
 };
 
-/** Removes something from a text, with all sentences that only describe it. */
 export function removeTargetFromText(text: string, named: Named, gender: Gender | 'i'): string {
   const isTold = splitPositionedSentences(text).some(one => holds(one.text, named));
   const isMeant = (sentence: string) => !isTold || named.others.every(word => findWordRange(word, sentence));
@@ -216,7 +210,6 @@ export function removeTargetFromText(text: string, named: Named, gender: Gender 
   });
 }
 
-/** Removes several things from a text; undefined if the text mentions none of them. */
 export const removeAllMentionsOf = (
   text: string,
   heads: readonly string[],
@@ -227,9 +220,7 @@ export const removeAllMentionsOf = (
     : undefined;
 
 const LOSS = /\b(?:lost|died|dead|killed|buried|mourns?|grieves?)\b/i;
-/**
- * Removes statements that a person is dead or lost (or that match `signs`), because a new statement contradicts them.
- */
+/** `signs` matches the statements to remove; by default, these say that a person is dead or lost. */
 export const removeContradictedStatements = (text: string, who: string, signs = LOSS) =>
   rewriteSentences(text, ({ text: sentence }) => {
     const isLost = splitSentenceIntoParts(sentence).some(
@@ -258,7 +249,6 @@ export function removeDeniedStatements(text: string, told: string): string | und
 const DENIAL = /(?<!\p{L})(?:never|not|no)(?!\p{L})|n['’]t(?!\p{L})/iu;
 
 const PLACES = ['first', 'second', 'third', 'fourth'];
-/** Removes a sentence or paragraph by its position, such as "the last sentence". */
 export function removeSentenceByPosition(text: string, what: string): string | undefined {
   const [, place = '', unit = ''] =
     /^(?:the )?(first|second|third|fourth|last) (sentence|paragraph|line|part)$/i.exec(what.trim()) ?? [];

@@ -1,7 +1,3 @@
-/**
- * A sentence with its position in the text, and the label or spaces before it. Labels are, for example, "**Looks:** "
- * or "Weapon: ".
- */
 export interface PositionedSentence {
   label: string;
   /** The sentence without its final punctuation mark. */
@@ -32,10 +28,7 @@ function toldIn(line: string): PositionedSentence[] {
   return found.filter(({ text, end }) => text || end);
 }
 
-/**
- * Calls a function that rewrites each sentence of a text. If it returns nothing, the sentence is removed; empty lines
- * are removed, too.
- */
+/** If the function returns nothing, the sentence is removed; empty lines are removed, too. */
 export function rewriteSentences(
   text: string,
   change: (sentence: PositionedSentence, at: number) => string | undefined,

@@ -11,7 +11,6 @@ const STOP =
   /^(?:is|are|was|has|had|have|with|and|or|but|in|on|at|of|from|by|to|for|wears|owns|carries|keeps|who|that)$/i;
 const withoutOwner = (text: string) => text.replace(/^(?:an?|the|her|his|their|my|your|its|some) /i, '');
 
-/** Replaces one thing with another everywhere in the text; undefined when the text doesn't mention it. */
 export function replaceThing(text: string, what: string, by: string): string | undefined {
   const old = splitIntoWords(withoutOwner(what));
   const now = withoutOwner(by);
@@ -73,7 +72,6 @@ export const isOccupationWord = (word: string) =>
 const LABELS = /\b(?:job|occupation|profession|trade|work|class|role)\b/i;
 const WISHED = /\b(?:wants? to|dreams? of|to be(?:come)?|hates?|loves?|married|used to|was)\b[^,]*$/i;
 
-/** Changes the occupation in a text; undefined when it mentions none. */
 export function replaceOccupation(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   let old = '';
@@ -100,7 +98,6 @@ export function replaceOccupation(text: string, phrase: string): string | undefi
   return old ? changed : undefined;
 }
 
-/** Whether the text already describes the persona like this. */
 export const isAlreadyDescribedAs = (text: string, phrase: string) => {
   const words = splitIntoWords(withoutOwner(phrase).toLowerCase());
   return splitPositionedSentences(text).some(sentence => {
@@ -116,7 +113,6 @@ export const isAlreadyDescribedAs = (text: string, phrase: string) => {
 
 const RACES =
   /^(?:half-?)?(?:elf|dwarf|human|orc|halfling|gnome|goblin|giant|fairy|mermaid|vampire|werewolf|android|robot|demon|angel|dragon|troll|ghost|alien|cyborg)$/i;
-/** Changes the species or race in a text; undefined when it mentions none. */
 export function replaceSpecies(text: string, phrase: string): string | undefined {
   const fresh = withoutOwner(phrase);
   if (!RACES.test(splitIntoWords(fresh).at(-1) ?? '')) return undefined;

@@ -3,10 +3,8 @@ import type { PersonaFieldName } from '../form';
 import type { QualityChange } from './quality';
 import { findTopicOfStatement, type PersonaTopic } from './statements';
 
-/** Facts that the assistant invents on request. */
 export type InventableFact = 'name' | 'surname' | 'nickname' | 'secret' | 'wants';
 
-/** One small change to an existing persona. */
 export type PersonaChange =
   | { kind: 'name'; name: string; of?: string; isLast?: boolean }
   | { kind: 'invent'; what: InventableFact }
@@ -26,7 +24,6 @@ export type PersonaChange =
 
 export interface RequestedChanges {
   changes: PersonaChange[];
-  /** Field of the form to change, if the user named one. */
   field?: PersonaFieldName;
 }
 

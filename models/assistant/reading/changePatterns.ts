@@ -26,10 +26,7 @@ type ReadAll = (text: string) => PersonaChange[] | undefined;
 type Read = (gaps: string[], readAll: ReadAll) => PersonaChange | PersonaChange[] | undefined;
 const sign = (pattern: string) => new RegExp(`^(?:${pattern})$`, 'is');
 
-/**
- * Patterns of requests, each with a function that converts the matched words into changes. The first pattern with a
- * result is used.
- */
+/** The first pattern with a result is used. */
 export const changePatterns: [RegExp, Read][] = [
   [
     sign(
@@ -144,7 +141,7 @@ export const changePatterns: [RegExp, Read][] = [
   ],
   [
     sign(`(.+?)(?: instead of| rather than|, not| and not| but not) (.+)`),
-    ([by, what], readAll) => insteadOf(what!, by!, readAll),
+    ([by, what], readAll) => readReplacement(what!, by!, readAll),
   ],
   [
     sign(`(?:change|turn|make|switch) (.+?) from (.+) (?:to|into) (.+)`),
@@ -219,11 +216,8 @@ const LAST = new RegExp(
   `^(?:.* )?(?:in|at|as|on|from|to|with|of|like|likes|love|loves|hates?|wears?|be|is|am|are|has|have|\\S+'(?:s|m|re)|${PERSONA_OBJECT_PATTERN}|add|use|write|say|into) (?!(?:in|at|from) )(.+)$`,
   'i',
 );
-/**
- * Reads requests such as "She should live in Paris instead of Marl". The new words ("live in Paris") decide what is
- * changed.
- */
-function insteadOf(what: string, by: string, readAll: ReadAll): PersonaChange | PersonaChange[] | undefined {
+/** In "She should live in Paris instead of Marl", the new words ("live in Paris") decide what is changed. */
+function readReplacement(what: string, by: string, readAll: ReadAll): PersonaChange | PersonaChange[] | undefined {
   const owned =
     /(?<![\p{L}'])(?:an?|the|her|his|their|my|two|three) (?:(?!(?:an?|the|her|his|their|my) )\S+ ){0,3}\S+$/iu.exec(
       by,

@@ -7,16 +7,14 @@ import { findTopicOfStatement } from './statements';
 const oneOf = (words: string) => new Set(words.split(' '));
 
 const values = new Map(Array.from({ length: 100 }, (_, value) => [spellOutNumber(value), value]));
-/** Parses a number in words: "thirty-seven" is 37. */
 export const parseNumberWord = (word: string): number | undefined =>
   /^\d{1,4}$/.test(word) ? Number(word) : values.get(word.toLowerCase());
 
-/** Writes numbers up to 99 in words, and larger ones in digits. */
 export const formatNumberInWords = (value: number) => (value > 99 ? String(value) : spellOutNumber(value));
 
 const isMark = (word: string | undefined) => word === undefined || /^[,.!?;:\n]$/.test(word);
 
-/** Finds an age: "34", "34-year-old", "thirty-four", "thirties", but not "for 34 days". */
+/** "For 34 days" contains no age. */
 export function parsePersonaAge(words: readonly string[]): string | undefined {
   for (const [i, word] of words.entries()) {
     const plain = word.toLowerCase();
@@ -35,15 +33,13 @@ export function parsePersonaAge(words: readonly string[]): string | undefined {
   return undefined;
 }
 export const AGE_DECADES = 'twenties thirties forties fifties sixties seventies eighties nineties'.split(' ');
-/** An age within a decade: "late twenties" is 28. */
+/** "Late twenties", for example, is 28. */
 export const ageInDecade = (decade: string, when: string) =>
   (AGE_DECADES.indexOf(decade) + 2) * 10 + (/early/.test(when) ? 2 : /late/.test(when) ? 8 : 5);
 
-/** Whether the phrase only gives a gender, such as "a man". */
 export const isOnlyGender = (phrase: string) =>
   /^(?:an? )?(?:fe)?(?:male|man|woman|girl|boy|guy|lady|non-?binary)$/i.test(phrase);
 
-/** Finds the persona's gender from a noun such as "woman", or else from the pronouns. */
 export function detectPersonaGender(phrase: string | undefined, words: readonly string[]): Gender | undefined {
   const own = phrase?.toLowerCase().split(' ') ?? [];
   const small = words.map(word => word.toLowerCase());
@@ -59,8 +55,8 @@ const noNames = oneOf(
 const isName = (word: string | undefined): word is string =>
   Boolean(word && /^\p{Lu}[\p{L}'-]*$/u.test(word) && !noNames.has(word.toLowerCase()));
 
-/** Finds a name. It must have a capital letter, unless the user introduced it as a name, as in "called mo". */
-function nameAt(words: readonly string[], from: number, isSaid: boolean): string | undefined {
+/** A name must have a capital letter, unless the user introduced it as a name, as in "called mo". */
+function findNameAt(words: readonly string[], from: number, isSaid: boolean): string | undefined {
   const length = words.slice(from, from + 4).findIndex(word => !isName(word));
   const name = words.slice(from, from + (length < 0 ? 4 : length)).join(' ');
   const first = words[from] ?? '';
@@ -69,14 +65,10 @@ function nameAt(words: readonly string[], from: number, isSaid: boolean): string
 }
 
 const ownCharacter = /^(?:character|persona)(?:'s)?$/;
-/**
- * Whether the words before a name are about another person or an animal, as in "with a dog called Pim" or "her sister
- * Ann".
- */
-function isAnother(words: readonly string[], end: number): boolean {
+function isNameOfAnother(words: readonly string[], end: number): boolean {
   let at = end;
   while (/^(?:,|is|are|am|was|were|also)$/.test(words[at] ?? '')) at--;
-  if (/^(?:who|that|which)$/.test(words[at] ?? '')) return isAnother(words, at - 1);
+  if (/^(?:who|that|which)$/.test(words[at] ?? '')) return isNameOfAnother(words, at - 1);
   const noun = words[at] ?? '';
   while (at >= 0 && !/^(?:an?|the|my|her|his|their|our|whose|with|who|and|but|from|in|of|[,.!?;:\n])$/.test(words[at]!))
     at--;
@@ -103,21 +95,21 @@ export function parsePersonaName(words: readonly string[]): string | undefined {
   for (const [i, word] of small.entries()) {
     const before = small[i - 1] ?? '';
     const isOfAnother = /^(?:named|called)$/.test(word)
-      ? isAnother(small, i - 1)
+      ? isNameOfAnother(small, i - 1)
       : /^names?(?:'s)?$/.test(word) &&
-        (before === 'whose' ? isAnother(small, i - 2) : /'s$/.test(before) && !ownCharacter.test(before));
+        (before === 'whose' ? isNameOfAnother(small, i - 2) : /'s$/.test(before) && !ownCharacter.test(before));
     if (isOfAnother) continue;
     const next = small[i + 1] ?? '';
     const isLink = /^(?:is|to|should|will|:)$/.test(next);
     const name =
-      (/^(?:named|called)$/.test(word) && nameAt(words, i + 1, true)) ||
-      (word === 'call' && /^(?:me|her|him|them|myself)$/.test(next) && nameAt(words, i + 2, true)) ||
-      (/^names?(?:'s)?$/.test(word) && nameAt(words, i + (isLink ? (small[i + 2] === 'be' ? 3 : 2) : 1), isLink)) ||
-      (/^(?:i'm|am|she's|he's)$/.test(word) && nameAt(words, i + 1, false));
+      (/^(?:named|called)$/.test(word) && findNameAt(words, i + 1, true)) ||
+      (word === 'call' && /^(?:me|her|him|them|myself)$/.test(next) && findNameAt(words, i + 2, true)) ||
+      (/^names?(?:'s)?$/.test(word) && findNameAt(words, i + (isLink ? (small[i + 2] === 'be' ? 3 : 2) : 1), isLink)) ||
+      (/^(?:i'm|am|she's|he's)$/.test(word) && findNameAt(words, i + 1, false));
     if (name) return name;
   }
   // The message may begin with the name, as in "Fern, a shy botanist", or contain nothing else.
-  const first = nameAt(words, 0, false);
+  const first = findNameAt(words, 0, false);
   const after = words[first?.split(' ').length ?? 0];
   return after === undefined || after === ',' ? first : undefined;
 }

@@ -9,10 +9,7 @@ import { findTopicOfStatement, isPastTenseVerb, type PersonaTopic, toThirdPerson
 
 export { type PersonaTopic, toThirdPerson } from './statements';
 
-/**
- * Facts that the user gave about the persona. Sentences begin with their verb, and have placeholders instead of
- * pronouns.
- */
+/** Sentences begin with their verb, and have placeholders instead of pronouns. */
 export interface PersonaFacts extends Record<PersonaTopic, string[]> {
   name?: string;
   gender?: Gender;
@@ -37,7 +34,7 @@ const lists = [...PERSONA_TOPICS, 'tempers'] as const;
 export const createEmptyFacts = () =>
   Object.fromEntries(lists.map(name => [name, [] as string[]])) as unknown as PersonaFacts;
 
-/** Adds new facts to the known ones. Single values such as the name are replaced; sentences are added. */
+/** Single values such as the name are replaced; sentences are added. */
 export function mergePersonaFacts(known: PersonaFacts, facts: PersonaFacts): PersonaFacts {
   const joined = Object.fromEntries(lists.map(name => [name, [...new Set([...known[name], ...facts[name]])]]));
   const said = Object.fromEntries(Object.entries(facts).filter(([, value]) => typeof value === 'string'));
@@ -58,8 +55,7 @@ function named<Entry extends { words: string }>(entries: readonly Entry[], text:
 export const findOccupation = (text: string): Occupation | undefined => named(occupations, text)[0];
 const tempersIn = (text: string): PersonalityTrait[] => named(personalityTraits, text);
 
-/** Words after which a phrase such as "a botanist" says who the persona is. */
-const being =
+const wordsBeforeIdentity =
   /^(?:,|be|i'm|am|is|she's|he's|they're|are|as|play|me|her|him|them|maybe|perhaps|about|for|or|like|it's|someone|somebody|myself|:)$/;
 const phraseEnd =
   /^(?:,|who|that|which|with|from|in|and|but|because|aged?|named|called|whose|on|at|for|where|when|trying|looking|searching|living|working|running|hiding|to)$/;
@@ -69,16 +65,12 @@ const otherThings =
 const isAge = (word: string, before = '') =>
   /^\d|^years?$|-old$/.test(word) || (word === 'old' && /^years?$/.test(before));
 
-/** Whether the words are about another person, as in "whose brother is a thief". */
-const isOfAnother = (words: readonly string[], at: number) =>
+const isAboutOtherPerson = (words: readonly string[], at: number) =>
   /^(?:is|are)$/.test(words[at - 1] ?? '') &&
   /^(?:whose|her|his|their|my)$/.test(words[at - 3] ?? '') &&
   !/^(?:character|persona)$/.test(words[at - 2]!);
 
-/**
- * Finds who the persona is ("a shy botanist" in "I want to be a shy botanist who talks to moss"), and where the phrase
- * ends.
- */
+/** In "I want to be a shy botanist who talks to moss", the phrase is "a shy botanist". */
 export function findPersonaPhrase(words: readonly string[]): { phrase: string; end: number } | undefined {
   const small = words.map(word => word.toLowerCase());
   const endAfter = (start: number) => {
@@ -86,13 +78,15 @@ export function findPersonaPhrase(words: readonly string[]): { phrase: string; e
     return length < 0 ? words.length : start + length;
   };
   for (const [i, word] of small.entries()) {
-    const isArticle = /^(?:an?|the)$/.test(word) && (i === 0 || being.test(small[i - 1]!)) && !isOfAnother(small, i);
-    // Whether the message is only a list of words, such as "shy botanist, 34".
-    const isBare = () => {
+    const isArticle =
+      /^(?:an?|the)$/.test(word) &&
+      (i === 0 || wordsBeforeIdentity.test(small[i - 1]!)) &&
+      !isAboutOtherPerson(small, i);
+    const isWordList = () => {
       const own = small.slice(0, endAfter(0));
       return i === 0 && Boolean(findOccupation(own.join(' '))) && !own.some(part => someone.test(part) || isVerb(part));
     };
-    if (!isArticle && !isBare()) continue;
+    if (!isArticle && !isWordList()) continue;
     const start = isArticle ? i + 1 : i;
     const end = endAfter(start);
     const own = words
@@ -104,8 +98,7 @@ export function findPersonaPhrase(words: readonly string[]): { phrase: string; e
   }
   return undefined;
 }
-/** Removes the name from "a knight named Rowan with a horse", because it is already known. */
-function withoutNaming(text: string, name = '') {
+function removeName(text: string, name = '') {
   const small = text.toLowerCase();
   const found = [' called ', ' named '].map(word => small.indexOf(word + name.toLowerCase())).find(at => at >= 0);
   if (!name || found === undefined) return text;
@@ -117,7 +110,7 @@ export function parsePersonaFacts(message: string, known?: Gender): PersonaFacts
   const plain = replaceCurlyQuotes(message.slice(0, 4000)).replace(/["*_]/g, '');
   const all = plain.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|[,.!?;:\n]/gu) ?? [];
   const name = parsePersonaName(all);
-  const parts = withoutNaming(plain, name)
+  const parts = removeName(plain, name)
     .split(/[.!?;\n]/)
     .map(part => part.match(/[\p{L}\p{N}][\p{L}\p{N}'/-]*|,/gu) ?? []);
   const phrases = parts.map(findPersonaPhrase);
@@ -129,7 +122,7 @@ export function parsePersonaFacts(message: string, known?: Gender): PersonaFacts
   facts.tempers = tempersIn(plain.replace(/years?[ -]old/gi, '')).map(({ words }) => words.split('|')[0]!);
 
   for (const [i, words] of parts.entries()) {
-    for (const clause of clausesOf(words.slice(i === first ? phrases[i]!.end : 0))) {
+    for (const clause of findMoreStatements(words.slice(i === first ? phrases[i]!.end : 0))) {
       const text = upperFirst(toThirdPerson(clause, gender ?? known).trim());
       if (text.includes(' ')) facts[findTopicOfStatement(text)].push(text);
     }
@@ -137,8 +130,7 @@ export function parsePersonaFacts(message: string, known?: Gender): PersonaFacts
   return facts;
 }
 
-/** Matches clauses that address the assistant or introduce a name, so they contain no fact about the persona. */
-const noDeed =
+const clauseWithoutFacts =
   /^(?:i (?:don't|do not) (?:know|care|mind)|i can't decide|i want to (?:be|play)|i'd like to (?:be|play)|i would like|make|build|give|create|write|draw|paint|call|name|my name|her name|his name|their name|can|could|please|let|hi|hello|hey|ok|okay|yes|no|thanks|thank|what|how|why|do|are|you|aged?|named|called|\d\S*)(?![\w'])/i;
 const naming =
   /^(?:[Ii]'m|[Ii] am|[Ss]he's|[Ss]he is|[Hh]e's|[Hh]e is|[Tt]hey are|[Tt]hey're)(?: an?| the| \p{Lu}\S*| \S*\d\S*)(?: |$)/u;
@@ -146,8 +138,7 @@ const doing =
   /^(?:i|she|he|they|i'm|i've|she's|he's|they're|they've|never|always|often|secretly|can't|cannot|won't|doesn't|has|is|was|had)$/i;
 const owned = /^(?:my|her|his|their)$/i;
 
-/** Finds further statements about the persona: after "who" or "with", or in separate sentences. */
-function clausesOf(words: readonly string[]): string[] {
+function findMoreStatements(words: readonly string[]): string[] {
   const clauses: string[][] = [[]];
   for (const word of /^(?:somebody|someone)$/i.test(words[0] ?? '') ? words.slice(1) : words) {
     const clause = clauses.at(-1)!;
@@ -167,7 +158,7 @@ function clausesOf(words: readonly string[]): string[] {
     const worn = /^in$/i.test(first) && rest.join(' ').replace(/ (?:called|named) \S+$/i, '');
     if (worn && isClothingPhrase(worn)) return [`wears ${worn}`];
     if (/^from$/i.test(first)) return [`comes ${text}`];
-    if (noDeed.test(text) || naming.test(text)) return [];
+    if (clauseWithoutFacts.test(text) || naming.test(text)) return [];
     const isTold =
       owned.test(first) && rest.some(word => /^(?:is|are|has|have)$/.test(word) || isPastTenseVerb(word.toLowerCase()));
     return doing.test(first) || isVerb(first.toLowerCase()) || isTold || findTopicOfStatement(text) === 'looks'

@@ -23,8 +23,7 @@ const fillers =
   /^(?:please|and|also|but|well|ok|okay|hm+|oh|(?:no|yes)(?=,)|hey|hi|actually|maybe|perhaps|can you|could you|would you|will you|can we|could we|i want you to|i'd like you to|let's|by now|now|then|i think|i guess|just|so|what if|how about|what about|instead|rather|you should|you can|you could|go and|try to|we should|we could)[, ]+/i;
 const tail =
   /(?<![\s,.!?])[\s,.!?]+$|(?<![\s,])[\s,]+(?:please|too|as well|instead|now|then|though|at least|thanks|thank you|for (?:me|her|him|them)|ok|okay|somehow|by now|already|these days|if you can|if possible|to be honest|actually)[\s.!?]*$/i;
-/** Common wordings, and the simpler ones that replace them before the patterns are applied. */
-const plainer: [RegExp, string][] = [
+const simplerWordings: [RegExp, string][] = [
   [
     /^(?:i want|i'd like|i would like|i'd prefer|i wish|i'd love|i need|it would be (?:nice|better|great) if) (her|him|them|my character) (?:to )?(?:be|were|was) /i,
     'make $1 ',
@@ -99,11 +98,8 @@ const written: [RegExp, (gaps: string[]) => PersonaChange | undefined][] = [
   [new RegExp(`^${IT} (?:should|could|must) (?:be|sound|feel) (.+)$`, 'i'), ([how]) => parseToneChange(how!)],
 ];
 
-/**
- * Completes changes that were read from a sentence. For example, "she has no brother" is added as a fact if the text
- * has no brother to remove.
- */
-const whole = (change: PersonaChange | PersonaChange[], text: string): PersonaChange[] =>
+/** "She has no brother" is stored as a fact if the text mentions no brother that could be removed. */
+const completeChanges = (change: PersonaChange | PersonaChange[], text: string): PersonaChange[] =>
   [change].flat().flatMap((one): PersonaChange | PersonaChange[] => {
     // In "change the coat to a blue one", "one" stands for the coat.
     if (one.kind === 'swap' && /(?:^| )ones?$/i.test(one.by)) {
@@ -129,14 +125,14 @@ function changeIn(typed: string): PersonaChange[] | undefined {
   for (let before = ''; before !== text; ) {
     before = text;
     text = text.replace(tail, '').replace(fillers, '');
-    for (const [words, plain] of plainer)
+    for (const [words, plain] of simplerWordings)
       text = text.replace(words, (_, who: string) => plain.replace('$1', () => who));
   }
   if (!text) return undefined;
   for (const [pattern, read] of [...written, ...changePatterns]) {
     const gaps = pattern.exec(text);
     const change = gaps && read(gaps.slice(1), changeIn);
-    if (change) return whole(change, text);
+    if (change) return completeChanges(change, text);
   }
   const [, who, how] =
     /^(?:[Mm]ake |[Ll]et |[Tt]urn )?(\p{Lu}[\p{L}'-]+) (?:should be |must be |could be |into |be )?(.+)$/u.exec(text) ??
@@ -168,7 +164,7 @@ function changeIn(typed: string): PersonaChange[] | undefined {
     !/^(?:the (?!character)|i (?:don't know|want (?!to (?!be |have ))|think|like (?:it|her|him|this)|love (?:it|her|him|this)))/i.test(
       text,
     );
-  if (isTold) return whole(statementToChanges(text) ?? [], text);
+  if (isTold) return completeChanges(statementToChanges(text) ?? [], text);
   if (!phrase && text.split(' ').length <= 4 && /\b(?:hair|eyes|scars?|beard|glasses|freckles)$/i.test(text))
     return [parseHasPhrase(text) ?? []].flat();
   return undefined;
@@ -177,14 +173,12 @@ function changeIn(typed: string): PersonaChange[] | undefined {
 const START = `(?:please |also |then )?(?:make|give|call|name|rename|add|remove|delete|take|let|change|replace|turn|drop|get rid|cut|${PERSONA_SUBJECT_PATTERN}(?:'s|'m)? |${PERSONA_POSSESSIVE_PATTERN} [a-z]+ (?:is|are|should|has))`;
 const BETWEEN = new RegExp(`[.!;\\n]+\\s*|,? (?:and|but|then) (?=${START})|, (?=${START})`, 'i');
 
-/** Matches two changes in one sentence, as in "make it shorter and funnier". */
-const twofold = new RegExp(
+const twoChangesInSentence = new RegExp(
   `^((?:make|let) (?:${IT}|${PERSONA_OBJECT_PATTERN}) )((?:a bit |a little |much |more |less )?\\S+),? and ((?:more |less )?\\S+)$`,
   'i',
 );
 
-/** Replaces the persona's name by a pronoun: "make Ash a woman" becomes "make her a woman". */
-function withoutName(text: string, name: string) {
+function replaceNameByPronoun(text: string, name: string) {
   const [first = ''] = name.split(' ');
   const own = [name, first].find(one => one && text.toLowerCase().includes(one.toLowerCase()));
   const at = own ? text.toLowerCase().indexOf(own.toLowerCase()) : -1;
@@ -200,7 +194,7 @@ function withoutName(text: string, name: string) {
 /** Finds the small changes that a message asks for; undefined if it asks for none, or describes a new persona. */
 export function parseRequestedChanges(message: string, name = ''): RequestedChanges | undefined {
   let text = replaceCurlyQuotes(message).replace(/["*_]/g, '').replace(/\s+/g, ' ').trim().slice(0, 400);
-  text = withoutName(text, name)
+  text = replaceNameByPronoun(text, name)
     .replace(/^change ((?:her|his|my|their) [a-z]+), (?:they|it) /i, (_, thing: string) => `${thing} `)
     .replace(/^((?:she|he|i|they)(?:'s|'m| is| am| are) \d+) and (?=(?:has|have|is|am|are) )/i, '$1, she ');
   let field: PersonaFieldName | undefined;
@@ -212,7 +206,7 @@ export function parseRequestedChanges(message: string, name = ''): RequestedChan
       .replace(/\s+/g, ' ')
       .trim();
   }
-  const [, make, one, other] = twofold.exec(text) ?? [];
+  const [, make, one, other] = twoChangesInSentence.exec(text) ?? [];
   const parts =
     make && changeIn(make + one) && changeIn(make + other)
       ? [make + one, make + other]

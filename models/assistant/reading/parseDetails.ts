@@ -46,7 +46,7 @@ export function parseHasPhrase(what: string): PersonaChange | PersonaChange[] | 
     plain.toLowerCase().replace(/^(?:new|different|french|nice|better) | (?:that|which|with) .*$/g, ''),
   );
   if (invention) return { kind: 'invent', what: invention };
-  if (NOT_OF_THEM.test(plain) || /^back | back$/i.test(plain)) return undefined;
+  if (FORM_NOUNS.test(plain) || /^back | back$/i.test(plain)) return undefined;
   const [, how, noun] = ofBody.exec(what) ?? [];
   if (noun) return parseNounDescription(noun, how!);
   const [, more = '', of] = /^(?:an? )?(\S+er|(?:more|less) \S+) (\S+)$/i.exec(what) ?? [];
@@ -64,8 +64,7 @@ export function parseHasPhrase(what: string): PersonaChange | PersonaChange[] | 
       : 'habits',
   );
 }
-/** Nouns that don't belong to the persona but to the form, such as "portrait" or "scene". */
-const NOT_OF_THEM =
+const FORM_NOUNS =
   /^(?:opening |new |first |better |nice |good )*(?:portrait|picture|image|avatar|face|scene|scenario|opening|first page|stats|sheet|inventory|skills|more (?:details?|text)|more)$/i;
 
 /**
@@ -81,7 +80,6 @@ export const isAdjectiveOfNoun = (noun: string, how: string) =>
   !parseQualityChange(noun);
 export const BACKSTORY_PATTERN = /^(?:backstory|background|past|history|life|childhood|personality|character)$/i;
 
-/** Reads descriptions of a thing or a body part, such as "her eyes are green" or "her hair longer". */
 export function parseNounDescription(noun: string, how: string): PersonaChange | PersonaChange[] | undefined {
   if (/^(?:with|like|to) /i.test(how)) return undefined;
   const plain = how.replace(/^(?:be|become|look|to be) /i, '');
@@ -190,7 +188,6 @@ export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | un
     : createAddChange(`Is ${toThirdPerson(plain)}`, 'habits');
 }
 
-/** Converts a new statement about the persona into changes. */
 export function statementToChanges(sentence: string): PersonaChange | PersonaChange[] | undefined {
   const [whose = '', whom = ''] = sentence.toLowerCase().split(' ');
   const gender = detectPersonaGender(undefined, [

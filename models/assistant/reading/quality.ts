@@ -1,6 +1,5 @@
 import { ADJECTIVES_ENDING_IN_E } from '../words/qualities';
 
-/** A quality that the user wants to change, as in "a bit friendlier", "less grumpy" or "much taller". */
 export interface QualityChange {
   quality: string;
   /** How much the quality changes, from 1 (a little) to 3 (a lot). Negative values mean less of it. */
@@ -14,15 +13,13 @@ const irregular = new Map([
   ['worse', 'bad'],
   ['nastier', 'nasty'],
 ]);
-/** Words that end in "er" but are not comparatives, such as "clever" or "sister". */
-const NO_DEGREE =
+const NOT_COMPARATIVES =
   /^(?:her|never|ever|other|another|under|over|after|sober|clever|bitter|eager|tender|slender|proper|silver|former|sister|brother|mother|father|daughter|\w+(?:maker|monger|keeper|smither|worker|teacher|officer|soldier|ster))$/i;
 
-/** Base form of a comparative: "friendlier" gives "friendly". */
-function plainOf(word: string): string | undefined {
+function findBaseForm(word: string): string | undefined {
   const small = word.toLowerCase();
   if (irregular.has(small)) return irregular.get(small);
-  if (NO_DEGREE.test(small) || !/^[a-z-]{3,18}er$/.test(small)) return undefined;
+  if (NOT_COMPARATIVES.test(small) || !/^[a-z-]{3,18}er$/.test(small)) return undefined;
   const stem = small.slice(0, -2);
   if (/i$/.test(stem)) return `${stem.slice(0, -1)}y`;
   if (ADJECTIVES_ENDING_IN_E.test(stem)) return `${stem}e`;
@@ -35,6 +32,6 @@ export function parseQualityChange(text: string): QualityChange | undefined {
   const rest = (found ? text.slice(found[0].length) : text).toLowerCase();
   const [, way, quality] = /^(more|less|not so|not as|not quite so|not that) ([a-z][a-z-]{1,20})$/.exec(rest) ?? [];
   if (quality) return { quality, step: way === 'more' ? size : -size };
-  const plain = /^[a-z-]{4,20}$/.test(rest) ? plainOf(rest) : undefined;
+  const plain = /^[a-z-]{4,20}$/.test(rest) ? findBaseForm(rest) : undefined;
   return plain ? { quality: plain, step: size } : undefined;
 }

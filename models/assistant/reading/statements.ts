@@ -13,8 +13,7 @@ const shortForms: Record<string, string> = table({
   "they're": 'they are',
   "they've": 'they have',
 });
-/** Verb forms for the third person singular: "have" becomes "has". */
-const asOne: Record<string, string> = table({
+const thirdPersonVerbs: Record<string, string> = table({
   am: 'is',
   are: 'is',
   were: 'was',
@@ -35,7 +34,6 @@ const auxiliary =
   /^(?:can|could|will|would|must|may|might|should|can't|cannot|couldn't|won't|wouldn't|had|did|didn't|wasn't|hadn't|used|was|is|has|does|doesn't|isn't)$/;
 const isPresent = (verb: string) => !auxiliary.test(verb) && !isPastTenseVerb(verb);
 
-/** Placeholders for the pronouns of each gender. */
 export const thirdPersonPlaceholders: Record<Gender, Record<string, string>> = {
   she: { she: '{she}', her: '{her}', hers: '{hers}', herself: '{self}' },
   he: { he: '{she}', him: '{them}', his: '{her}', himself: '{self}' },
@@ -61,19 +59,18 @@ export function toThirdPerson(said: string, gender?: Gender): string {
   const [how = '', what = ''] = words.map(word => word.toLowerCase());
   if (!subject && adverb.test(how) && what && !isVerb(what) && !auxiliary.test(what)) words.unshift('is');
 
-  /** The next verb belongs to "I" or "they", so it must be changed to the third person singular. */
-  let isOwed = subject === 'i' || subject === 'they';
-  const isMany = isOwed;
+  let isNextVerbToConvert = subject === 'i' || subject === 'they';
+  const isMany = isNextVerbToConvert;
   return words
     .map((word, i) => {
       const small = word.toLowerCase();
       const next = words[i + 1]?.toLowerCase() ?? '';
-      if (isOwed && adverb.test(small)) return word;
-      if (isOwed) {
-        isOwed = false;
-        return asOne[small] ?? (isPresent(small) ? thirdPersonSingularOf(small) : word);
+      if (isNextVerbToConvert && adverb.test(small)) return word;
+      if (isNextVerbToConvert) {
+        isNextVerbToConvert = false;
+        return thirdPersonVerbs[small] ?? (isPresent(small) ? thirdPersonSingularOf(small) : word);
       }
-      if (isMany && /^(?:and|but|or)$/.test(small)) isOwed = isVerb(next) && isPresent(next);
+      if (isMany && /^(?:and|but|or)$/.test(small)) isNextVerbToConvert = isVerb(next) && isPresent(next);
       if (small === 'her' && gaps.her && (!next || ends.test(next))) return '{them}';
       const gap = Object.hasOwn(gaps, small) ? gaps[small] : undefined;
       if (gap) return i ? gap : gap.replace(/\{(.)/, (_, letter: string) => `{${letter.toUpperCase()}`);
@@ -93,7 +90,6 @@ export function createVerbPlaceholder(verb: string) {
   return `{verb:${base}}`;
 }
 
-/** Topics of a persona that are described in whole sentences. */
 export type PersonaTopic = 'looks' | 'habits' | 'past' | 'wants' | 'fears' | 'secret' | 'ties';
 
 const signs: [PersonaTopic, RegExp][] = [

@@ -1,6 +1,5 @@
 const words = (text: string) => text.split('|');
 
-/** Body shapes for personas whose appearance the user hasn't described. */
 export const inventedBodyBuilds = words(
   'Small and quick|Tall, and a little stooped|Slight|Broad in the shoulder|Long-limbed|Sturdy|Thin as a rake|Round-faced',
 );
@@ -10,7 +9,7 @@ export const inventedHair = words(
 export const inventedHairOfOldPeople = words('grey|white|iron-grey|silver');
 export const inventedEyeColours = words('grey|green|dark brown|amber|pale blue|hazel|black');
 
-/** Last sentence of the summary for each occupation; the first match is used. */
+/** The first pattern that matches the occupation is used. */
 export const summaryEndings: [RegExp, string][] = [
   [/^Talks? to/, 'Lately, there have been answers.'],
   [/^(?:Can't|Cannot|Never) sleep/, 'The nights have begun to notice.'],
@@ -26,7 +25,6 @@ export const summaryEndings: [RegExp, string][] = [
   [/^Is (?:afraid|scared|terrified)/, 'Goes anyway.'],
 ];
 
-/** Facts from which the assistant chooses if the user leaves the choice to it. */
 export const inventedFactOptions = {
   nickname: ['Sparrow', 'Lucky', 'the Professor', 'Nine Lives', 'Pepper', 'the Owl'].map(
     name => `Is called “${name}” by {her} friends`,

@@ -479,7 +479,6 @@ export const occupations: Occupation[] = [
   },
 ];
 
-/** Occupation that is used if the user's words match no other. */
 export const DEFAULT_OCCUPATION: Occupation = {
   words: '',
   looks: [

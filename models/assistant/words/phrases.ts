@@ -1,4 +1,4 @@
-/** The assistant's phrases: warm, quick and a little vain. {name} is the persona, {cast} a character of the story. */
+/** {name} stands for the persona, {cast} for a character of the story. */
 export const assistantPhrases = {
   built: [
     '**{Name}**, ladies and gentlemen. I’d read that book, and I’d cry at the end.',
@@ -28,7 +28,6 @@ export const assistantPhrases = {
     'I won’t tell a soul. I’ve only written it down where the storyteller can see it.',
     'My lips are sealed. My pen, as you see, isn’t.',
   ],
-  /** Tells the user which facts were invented. */
   mine: 'I made up the {things}, so overrule me whenever you like.',
   kept: 'What you had written yourself I left alone. I do have manners.',
   sheet: 'The sheet is filled in too; I was generous where it matters.',
@@ -67,7 +66,6 @@ export const assistantPhrases = {
   ready: 'I have nothing left to do but admire it. Press Start when you’re ready.',
 } as const;
 
-/** Questions and offers with which the assistant ends its replies. */
 export const assistantQuestions = {
   wants: [
     'One question: what does {name} want badly enough to open the wrong door for it?',

@@ -15,7 +15,6 @@ export const adjectiveGroups: readonly (readonly string[])[] = [
   'wooden leather silk woollen wool cotton velvet steel iron stone'.split(' '),
   'friendly grim kind cold warm sad tired bright gentle stern cheerful open scarred'.split(' '),
 ];
-/** Words that can stand before a colour. */
 export const colourShadeWords = 'dark light pale bright deep ash icy sea steel sky'.split(' ');
 
 /** Adjectives in ascending order, so that "longer hair" selects the next one. */

@@ -1,4 +1,3 @@
-/** Tone of a text, such as funny: the words that ask for it, and sentences to add to personas and scenes. */
 interface Tone {
   words: string;
   person: string[];
@@ -128,8 +127,7 @@ const tones: Tone[] = [
 export const findToneByWord = (word: string) =>
   tones.find(({ words }) => words.split(' ').includes(word.toLowerCase()));
 
-/** Nouns that ask for a tone, as in "more mystery". */
-const nouns = new Map([
+const toneNouns = new Map([
   ['humour', 'funny'],
   ['humor', 'funny'],
   ['jokes', 'funny'],
@@ -148,4 +146,4 @@ const nouns = new Map([
   ['adventure', 'adventurous'],
   ['poetry', 'poetic'],
 ]);
-export const findToneAdjectiveForNoun = (noun: string) => nouns.get(noun.toLowerCase());
+export const findToneAdjectiveForNoun = (noun: string) => toneNouns.get(noun.toLowerCase());

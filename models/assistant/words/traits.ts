@@ -1,7 +1,5 @@
-/** Types of abilities, to which the fields of character sheets are assigned. */
 export type AbilityKind = 'body' | 'hands' | 'mind' | 'heart' | 'nerve';
 
-/** Names of character sheet fields for each type of ability. */
 export const abilityFieldPatterns: Record<AbilityKind, RegExp> = {
   body: /strength|stamina|health|body|vigou?r|endurance|constitution|might|fitness|hp|vitality/i,
   hands: /dexterity|agility|speed|aim|stealth|hands|reflex|craft|skill/i,
@@ -148,7 +146,6 @@ export const personalityTraits: PersonalityTrait[] = [
   },
 ];
 
-/** Sentences that are used if the user named no trait. */
 export const DEFAULT_TRAITS = [
   'Is good in a crisis and hopeless at goodbyes.',
   'Laughs a moment late, as if translating.',

@@ -30,11 +30,10 @@ const dictionaries = new Map(
   Object.entries(SONG_DICTIONARIES).map(([language, rows]) => [language, dictionaryOf(rows)]),
 );
 
-/** Whether the word is a verb in the dictionary of that language. */
 export const isForeignVerb = (language: string, word: string) =>
   /^[vam]$/.test(dictionaries.get(language)?.get(word.toLowerCase())?.kind ?? '');
 
-/** Returns the English translation of a word; undefined if the dictionary lacks it. */
+/** Returns undefined if the dictionary lacks the word. */
 export const translateWordToEnglish = (language: string, word: string) =>
   dictionaries.get(language)?.get(word.toLowerCase())?.text;
 
@@ -73,8 +72,7 @@ function inOrder(words: Word[], isOpen: boolean): Word[] {
   return at > 0 && next && isPronoun(next) ? [...words.slice(0, at), next, words[at]!, ...words.slice(at + 2)] : words;
 }
 
-/** Moves adjectives from behind a noun to before it. */
-const beforeNoun = (words: Word[]) =>
+const moveAdjectivesBeforeNoun = (words: Word[]) =>
   words.reduce<Word[]>((all, word) => {
     const noun = all.at(-1);
     const isLate = /^(?:always|never|still)$/.test(word.text) && noun && findVerbForm(noun.text) === 'one';
@@ -152,11 +150,9 @@ interface Clause {
   isFirst: boolean;
 }
 
-/** Whether the English translation of a foreign word is a verb. */
 const isVerb = (word: Word) => isDone(word) || /^(?:one|past)$/.test(findVerbForm(word.text.split(' ')[0]!) ?? '');
 
-/** Creates a filter that removes unknown words from lists, and whole statements that contain an unknown word. */
-function createSieve() {
+function createUnknownWordFilter() {
   let doer: Word | undefined;
   let isLost = false;
   return ({ parts, isFirst }: Clause) =>
@@ -191,21 +187,19 @@ function createSieve() {
     });
 }
 
-/** Common short words that identify languages without a dictionary in this folder. */
-const ELSEWHERE =
+const OTHER_LANGUAGE_WORDS =
   /(?<!\p{L})(?:canzone|nonna|della|mia|uma|minha|meu|canção|voor|mijn|een|piosenka|dla|och|för|için)(?!\p{L})/iu;
 
 const ENGLISH = /\b(?:song|the|about|for|with|my|and|who)\b/i;
 const isElsewhere = (language: string, text: string) =>
-  !ENGLISH.test(text) && ((language && language !== 'en') || ELSEWHERE.test(text));
+  !ENGLISH.test(text) && ((language && language !== 'en') || OTHER_LANGUAGE_WORDS.test(text));
 
-/** Finds the names in a description. In languages without a dictionary, nothing else is used. */
-function namesIn(description: string) {
+/** If a language has no dictionary, only the names are used. */
+function findNames(description: string) {
   const names = description.match(/(?<=\p{Ll},? )\p{Lu}\p{Ll}{2,20}(?![\p{L}])/gu) ?? [];
   return names.length ? `a song for ${[...new Set(names)].slice(0, 2).join(' and ')}` : '';
 }
 
-/** Translates the description of a song into English as far as possible; names stay unchanged. */
 export const translateSongDescription = (description: string) => translated(description, false);
 
 /**
@@ -217,9 +211,9 @@ export const translateOnlyReliableWords = (description: string) => translated(de
 function translated(description: string, isStrict: boolean): string {
   const language = detectMessageLanguage(description) ?? '';
   const dictionary = dictionaries.get(language);
-  if (!dictionary) return isStrict && isElsewhere(language, description) ? namesIn(description) : description;
+  if (!dictionary) return isStrict && isElsewhere(language, description) ? findNames(description) : description;
   const { text, done } = extractKnownPhrases(description, language);
-  const sieve = createSieve();
+  const sieve = createUnknownWordFilter();
   const clauses = text.split(/([,.;:!?\n]+(?=\s|$)\s*)/);
   const english = clauses.map((clause, i) => {
     if (i % 2) return clause;
@@ -244,7 +238,6 @@ function translated(description: string, isStrict: boolean): string {
       if (/^nach$/i.test(word) && /^\p{Lu}/u.test(next) && !dictionary!.has(next.toLowerCase())) return { text: 'to' };
       if (/^(?:der|die|das)$/.test(word) && k && /^(?:immer|nie|ständig|dauernd|gern|gerne|nachts)$/.test(next))
         return { text: 'who' };
-      // The article is part of a name, as in "La Habana".
       if (/^(?:La|El|Los|Las|Le)$/.test(word) && k && /^\p{Lu}/u.test(next)) return { text: word };
       // Capitalized words within a sentence are names: "Rosa" is a person there and not a colour.
       return own ?? { text: word, isStrange: !isCalled(words, k, known, language) };
@@ -261,7 +254,7 @@ function translated(description: string, isStrict: boolean): string {
       parts.at(-1)!.push(word);
       isWhole ||= Boolean(isStrict && word.isStrange) || (language === 'de' ? isDone : isVerb)(word);
     }
-    const order = (part: Word[]) => (language === 'de' ? inOrder(part, isWho) : beforeNoun(part));
+    const order = (part: Word[]) => (language === 'de' ? inOrder(part, isWho) : moveAdjectivesBeforeNoun(part));
     return (isStrict ? sieve({ parts, isFirst: !i }) : parts)
       .map(part =>
         order(part)
@@ -278,10 +271,9 @@ function translated(description: string, isStrict: boolean): string {
     whole.join(''),
   ).trim();
   // "Su" and "son" can mean "his" or "her", so the gender of the person who is mentioned first decides.
-  const isHis = language !== 'de' && OF_A_MAN.exec(smooth)?.[1];
+  const isHis = language !== 'de' && MENTIONS_MAN_FIRST.exec(smooth)?.[1];
   return isHis ? smooth.replace(/\bher\b/g, 'his') : smooth;
 }
 
-/** Matches a text that mentions a man first. */
-const OF_A_MAN =
+const MENTIONS_MAN_FIRST =
   /\b(?:(grandpa|dad|son|brother|uncle|boyfriend|husband|boy|nephew|grandson|knight|king|captain|dog|cat|he)|she|grandma|mum|daughter|sister|aunt|girlfriend|wife|girl|niece|queen|witch)\b/i;

@@ -1,7 +1,7 @@
 import { table } from '../../../kit/table';
 import { fillRegExpGroups } from '../../language/fillReplacements';
 
-/** Common phrases in prompts for songs, and their English translation. Longer phrases come first. */
+/** Longer phrases must come first, because the phrases are replaced in this order. */
 const PHRASES: Readonly<Record<string, string>> = table({
   de: `
 ein(?:en)? schlager→a happy schlager|zum mitsingen→to sing along|zur goldenen hochzeit von→for the golden wedding of|zur silbernen hochzeit von→for the silver wedding of|zur hochzeit von→for the wedding of
@@ -44,7 +44,6 @@ const rulesFor = (rows: string) => {
 };
 const rules = new Map(Object.entries(PHRASES).map(([language, rows]) => [language, rulesFor(rows)]));
 
-/** Replaces known phrases by placeholders and returns their translations. */
 export function extractKnownPhrases(description: string, language: string) {
   // Placeholders replace the translated phrases, so that these are not translated again.
   const done: string[] = [];

@@ -5,8 +5,7 @@ import { isMusicWord } from './musicWords';
  * lyrics.
  */
 
-/** Words of statements about the music or the lyrics, which are not part of the story. */
-const OF_MUSIC =
+const MUSIC_STATEMENT_WORDS =
   /\b(?:lyrics?|vocals?|voices?|sing(?:s|ing|ers?)?|sung|scream\w*|shouted|shouting|growl\w*|chorus(?:es)?|verses?|refrain|choir|duet|instrumental|call and response|hand ?claps?|claps?|guitars?|ukulele|piano|strings|violin|trumpets?|saxophone|drums?|(?:stomping|clapping)|(?:the )?words)\b/i;
 const OF_SOMEBODY =
   /(?<!wom[ae]n|m[ae]n|children|boy|girl)'s (?:piano|guitar|violin|trumpet|drums?)\b|\b(?:my|our|his|her|their|I|we|he|she|they|who|whose)\b/i;
@@ -47,13 +46,12 @@ const TELLS =
   /^(?:an?|the|one|two|three|some) (\p{L}+)(?: \p{L}+)?? (?!(?:voices|words)\b)\p{Ll}{3,}s? .*\b(?:voices?|words)\b/iu;
 const isTold = (said: string) => {
   const [, who = ''] = TELLS.exec(said) ?? [];
-  return who !== '' && !isMusicWord(who) && !OF_MUSIC.test(said.replace(/\b(?:voices?|words)\b/gi, ''));
+  return who !== '' && !isMusicWord(who) && !MUSIC_STATEMENT_WORDS.test(said.replace(/\b(?:voices?|words)\b/gi, ''));
 };
 
-/** Whether this part of a prompt is an instruction and not part of the story. */
 export const isInstructionPart = (said: string) =>
   ASIDES.some(one => one.test(said)) ||
-  (OF_MUSIC.test(said) && !OF_SOMEBODY.test(said) && !IS_SONG.test(said) && !isTold(said));
+  (MUSIC_STATEMENT_WORDS.test(said) && !OF_SOMEBODY.test(said) && !IS_SONG.test(said) && !isTold(said));
 
 /**
  * Matches prompts whose main character is the singer, such as "she sings it herself" or "from the cat's point of view".

@@ -5,12 +5,11 @@ import { refineLyrics } from './refining';
 
 const luck = () => createDrawingRandom(Math.floor(Math.random() * 2 ** 31));
 
-/** Lines of recent songs, which new songs avoid. */
-const heard = new Set<string>();
+const recentLines = new Set<string>();
 
 export function writeLyricsByRules(wish: LyricsRequest) {
-  if (heard.size > 400) heard.clear();
-  return writeLyrics(wish, luck(), heard);
+  if (recentLines.size > 400) recentLines.clear();
+  return writeLyrics(wish, luck(), recentLines);
 }
 
 export const refineLyricsByRules = (lyrics: string, prompt: string) => refineLyrics(lyrics, prompt, luck());

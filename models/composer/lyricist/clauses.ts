@@ -13,7 +13,6 @@ import {
 import { resolveSongSubject } from './songSubject';
 import { findVerbForm, pastTenseOfIngVerb } from './verbs';
 
-/** A subject and what it does, such as "my colleague Dave" and "microwaves fish in the office". */
 export interface SubjectAndAction {
   who: string;
   /** The sentence without its subject, beginning with the verb. */
@@ -41,8 +40,7 @@ const LONG_FORMS: Readonly<Record<string, string>> = table({
   s: 'is',
 });
 const lower = (text: string) => (/^I\b/.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1));
-/** Returns "is" or "are", depending on the subject. */
-const being = (name: string) => (isPluralPhrase(name) ? 'are' : 'is');
+const chooseIsOrAre = (name: string) => (isPluralPhrase(name) ? 'are' : 'is');
 
 const STATES: Readonly<Record<string, string>> = table({
   loving: 'love',
@@ -70,25 +68,24 @@ function ownDeed(text: string): SubjectAndAction {
   return does('am', not.trim().toLowerCase(), verb === 'being' ? '' : verb, after);
 }
 
-/** Sentence fragments that mean nothing on their own. */
-const EMPTY =
+const MEANINGLESS_FRAGMENTS =
   /^(?:(?:am|is|are|was|were) (?:one|it|so|that|there|him|her|too|them)|(?:wants?|has|have|needs?|tries) to(?: be)?|\S+)$/;
 
-/** Changes actions into words that can be sung: "turns 40" becomes "is 40 today". */
-const asSaid = (does: string) =>
+const makeSingable = (does: string) =>
   does.replace(
     /^(?:turns?|turned|is turning|are turning|becomes?) (\d{1,3})\b(?: (?:today|tomorrow|this \w+|next \w+|soon))?/,
     'is $1 today',
   );
 
-/** Reads a prompt part by part. If a part has no subject, it uses the subject of the previous part. */
+/** If a part of the prompt has no subject, the subject of the previous part is used. */
 class Reader {
   readonly told: ParsedPrompt = { clauses: [], named: [] };
   private who = '';
 
   private say(who: string, does: string) {
     this.who = who;
-    for (const one of splitActions(does)) if (!EMPTY.test(one)) this.told.clauses.push({ who, does: asSaid(one) });
+    for (const one of splitActions(does))
+      if (!MEANINGLESS_FRAGMENTS.test(one)) this.told.clauses.push({ who, does: makeSingable(one) });
   }
 
   read(part: string, isFirst = true) {
@@ -106,9 +103,8 @@ class Reader {
       this.told.named.push(loved);
       return this.say('we', `have been together for ${years}`);
     }
-    const own = OWN.exec(text)?.[0];
+    const own = SUNG_WITH_I_HAVE.exec(text)?.[0];
     if (own) return this.say('I', `have ${text}`);
-    // Each part of the prompt is read by the first of these functions that recognizes it.
     if (this.moment(text) || this.several(words) || this.years(text) || this.spoken(words) || this.own(text, words))
       return;
     if (this.goesOn(text, words) || this.sentence(words)) return;
@@ -166,7 +162,6 @@ class Reader {
   private years(text: string) {
     const [, count, how = '', rest] =
       /^(?:for )?(\d+|\p{L}+) years (married|together|sober|clean|of marriage|as a couple)\b(.*)$/iu.exec(text) ?? [];
-    // Matches what a person spent years with, as in "26 years at the crossing".
     const spent = /^(?:\d+|\p{L}+) years (?:at|on|in|behind|as|with|under|by) .+$/u.exec(text)?.[0];
     if (this.who && spent) {
       this.say(this.who, `spent ${spent}`);
@@ -197,7 +192,7 @@ class Reader {
     const isDone = short === 's' && /^(?:been|got|had|gone|lost)$/.test(next ?? '');
     if (pronoun) this.say(lower(pronoun), `${isDone ? 'has' : LONG_FORMS[short.toLowerCase()]} ${rest}`);
     else if (PRONOUN_PATTERN.test(first) && next)
-      this.say(lower(first), `${isIngVerb(words, 1) ? `${being(first)} ` : ''}${rest}`);
+      this.say(lower(first), `${isIngVerb(words, 1) ? `${chooseIsOrAre(first)} ` : ''}${rest}`);
     else return false;
     return true;
   }
@@ -217,7 +212,6 @@ class Reader {
     const deeds = text.split(/ and (?:then )?(?=(?:not |never )?\p{L}+ing\b)/u);
     this.who = 'I';
     this.told.called ??= capitalizeLine(deeds[0]!);
-    // With "together", the subject is "we" instead of "I".
     const who = /\b(?:together|each other)\b/.test(text) ? 'we' : 'I';
     this.told.clauses.push(
       ...deeds
@@ -238,11 +232,11 @@ class Reader {
       ) &&
       /^(?:to|in|by|with|for|from|as|of|on)$/.test(state[1] ?? '')
     ) {
-      this.say(this.who, `${being(this.who)} ${text}`);
+      this.say(this.who, `${chooseIsOrAre(this.who)} ${text}`);
       return true;
     }
     if (this.who && /^(?:very|really|so|extremely) \p{Ll}+$/u.test(text)) {
-      this.say(this.who, `${being(this.who)} ${text}`);
+      this.say(this.who, `${chooseIsOrAre(this.who)} ${text}`);
       return true;
     }
     const isMany = /^(?:I|we|you|they)$/.test(this.who) || isPluralPhrase(this.who);
@@ -282,7 +276,6 @@ class Reader {
       // In "The woman he has to arrest", the woman is not the subject of the verb.
       if (words.slice(1, i).some(one => /^(?:I|we|he|she|they|you|it|nobody|everybody|everyone|where)$/.test(one)))
         return false;
-      // In "A diner called Rosie's", "called" is not an action.
       if (/^(?:called|named)$/.test(word) && /^\p{Lu}/u.test(words[i + 1] ?? '')) return false;
       const form = findVerbForm(words[findVerbIndex(words, i)] ?? '');
       const isMany = () => isPluralPhrase(words.slice(0, i).join(' '));
@@ -306,14 +299,13 @@ class Reader {
       if (things) this.told.named.push(things);
       const past = pastTenseOfIngVerb(from(at));
       const doer = who ?? name;
-      this.say(doer, past ? `${past} ${from(at + 1)}` : `${being(doer)} ${from(at)}`);
+      this.say(doer, past ? `${past} ${from(at + 1)}` : `${chooseIsOrAre(doer)} ${from(at)}`);
     } else this.say(name, from(at));
     return true;
   }
 
   private relative(name: string, [word = '', ...rest]: readonly string[]) {
     const said = rest.join(' ');
-    // In "my brother whose car won't start", the car is the subject.
     if (/^whose$/i.test(word)) {
       // The subject can be a word such as "nobody", as in "a girl whose name nobody knows".
       if (/^(?:nobody|everybody|everyone|I|we|they)$/.test(rest[1] ?? '') && rest[2]) {
@@ -330,7 +322,6 @@ class Reader {
       this.read(isKin ? `${resolveSongSubject(name, said).he === 'he' ? 'his' : 'her'} ${said}` : `${name}'s ${said}`);
       return true;
     }
-    // In "The song that we danced to", the song is the object.
     const [, subject, helping, verb, more = ''] = DONE_TO.exec(said) ?? [];
     if (subject && !/(?:^| )(?:to|in|on|at|with|for|about|of|from)$/.test(`${verb}${more}`)) {
       // A relative clause becomes a sentence: "the boat that we had to sell" is sung as "we had to sell the boat".
@@ -347,8 +338,6 @@ class Reader {
       this.say(last, said);
       return true;
     }
-    // A sentence can contain two nouns with a clause each, as in "The bus that's always late and the driver who
-    // smiles".
     const other = / and ((?:the|an?|my|our|his|her|their) (?:\S+ ){1,3}(?:who|that) .*)$/i.exec(said);
     this.say(name, other ? said.slice(0, other.index) : said);
     if (other) this.read(other[1]!);
@@ -369,13 +358,12 @@ const LOST =
 const BROKEN = /^(my|our|the(?= late)) (broken|stolen|missing|cracked|empty|late) (\p{Ll}[\p{L}' -]{2,30}(?: \d+)?)$/u;
 const AFTER = /^((?:my|our) (?:(?! (?:that|who|which) ).){3,40}) after ((?:\d+|\p{L}+) years)$/u;
 
-/** Matches nouns that are sung with "I have", such as "a crush". */
-const OWN = /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;
+const SUNG_WITH_I_HAVE =
+  /^an? (?:\S+ )?(?:crush|addiction|hangover|headache|date with|problem with|secret|broken heart)\b/i;
 
 const MOMENT =
   /^the (?:night|day|time|morning|evening|summer|winter|year|moment|week) (?=(?:I|my|we|our|you|he|she|they|the)\b)/i;
 
-/** Reads the facts in a prompt: clauses with a subject and an action, and nouns without a verb. */
 export function parseClauses(parts: readonly string[]): ParsedPrompt {
   const reader = new Reader();
   parts.slice(0, MAX_PARTS).forEach((part, i) => {

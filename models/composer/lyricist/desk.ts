@@ -7,7 +7,6 @@ const HELPER =
 
 type Writer = Pick<ServerServices, 'teller' | 'reading'>;
 
-/** Writes new lyrics, with the configured language model or with the built-in rules. */
 export async function writeNewLyrics(
   { teller, reading }: Writer,
   { prompt = '', title = '' }: LyricsRequest,

@@ -8,11 +8,9 @@ import type { SongContents } from './types';
 
 const isOne = ({ who }: SubjectAndAction) => who === 'he' || who === 'she';
 
-/** Whether the prompt says what "he" does and what "she" does, so that each can sing. */
 export const hasTwoSingers = (clauses: readonly SubjectAndAction[]) =>
   clauses.some(({ who }) => who === 'he') && clauses.some(({ who }) => who === 'she');
 
-/** Writes a verse for each singer of a duet, about what this singer does. */
 export function writeDuetVerses(
   song: SongContents,
   prompt: string,
@@ -36,7 +34,6 @@ export function writeDuetVerses(
   });
 }
 
-/** Removes clauses about people who don't sing. */
 export const removeNonSingerClauses = (song: SongContents): SongContents => ({
   ...song,
   facts: song.facts.filter(({ clause }) => !isOne(clause)),

@@ -1,9 +1,8 @@
 import { capitalizeLine, writeNumbersInWords } from './lines';
 
-/** Content of an educational song, in which no fact may be missing and the order must be correct. */
+/** An educational song must contain all facts in the correct order. */
 interface Lesson {
   verses: string[][];
-  /** Two rhyming lines, which the chorus sings between its repeated phrase. */
   chorus: readonly [string, string];
   bridge: string[];
   /** Repeated phrase of the chorus, if the prompt gives none. */
@@ -93,7 +92,6 @@ const TABLE = new RegExp(`\\b(\\d{1,2}|${NUMBERS.join('|')})[ -]?(?:s )?times[ -
 const FOR_LEARNERS =
   /\b(?:teach\w*|learn\w*|kids?|children|class|pupils|students|\w+ graders?|kindergart\w+|toddlers?|school)\b/i;
 
-/** Writes a song for a multiplication table, which is first recited in order and then asked. */
 function timesTable(number: number): Lesson {
   const by = (times: number) => capitalizeLine(writeNumbersInWords(String(times * number)));
   const one = writeNumbersInWords(String(number));
@@ -123,7 +121,7 @@ function timesTable(number: number): Lesson {
   };
 }
 
-/** Finds out what a song should teach; undefined if it isn't an educational song. */
+/** Returns undefined if the prompt asks for no educational song. */
 export function findRequestedLesson(prompt: string): Lesson | undefined {
   const said = TABLE.exec(prompt)?.[1]?.toLowerCase();
   const number = said ? Number(said) || NUMBERS.indexOf(said) + 2 : 0;

@@ -17,7 +17,6 @@ export interface LyricFact {
   o?: string;
   /** Mood of the fact, whatever the mood of the song is; "~" means that the fact can be funny. */
   marks?: string;
-  /** Location of the action, such as "in a bakery". */
   place?: string;
 }
 
@@ -259,8 +258,7 @@ const ENDS =
 /** Matches verbs that need a second verb at the end, as in "lets the dragon go". */
 const HAS_DO = /^(?:\w+ly )?(?:lets?|makes?|made|helps?|helped|watch(?:es|ed)?|sees|saw|hears?|heard) /;
 
-/** Finds the object of an action, which later lines can mention: "the dog" in "took the dog for a walk". */
-function objectOf(does: string) {
+function findMentionableObject(does: string) {
   if (
     /^(?:\S+ )?(?:is|are|was|were|am|(?:got|gets|felt|feels|looks?|became) (?!(?:my|our|the|his|her|their|an?)\b))\b/.test(
       does,
@@ -297,8 +295,7 @@ function objectOf(does: string) {
 const NO_THING =
   /\b(?:cousin|colleague|neighbou?r|uncle|aunt|co-?worker|ex|stolen|known|seen|been|done|gone|taken|come|become|dementia|cancer|illness|mum|mom|dad|mother|father|parents|wife|husband|brother|sister|son|daughter|boss|friends?|kids?|children|man|woman|people|nights?|days?|years?|hours?|times?|once|exams?|jobs?|life|lives|way|school|work|home|team|company|everything|anything|things|lot|bit|best|same|names?|word|words|much|little|fun|part|end|hand|hands|accounts|company|office)$/i;
 
-/** The location of an action, if it is a real place. */
-function placeIn(does: string) {
+function findPlace(does: string) {
   const place = / ((?:in|at|on) (?:an?|the) (?:\p{L}+ ){0,2}\p{L}+)/u.exec(does)?.[1]?.replace(ENDS_PLACE, '');
   return place && countSyllables(place) <= 5 ? place : undefined;
 }
@@ -311,7 +308,6 @@ export const isPetPhrase = (text = '') => /^(?:my|our) /i.test(text) && PET.test
 const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
 
-/** Mood of a fact, whatever the mood of the song is. */
 export const moodMarksOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
@@ -321,7 +317,6 @@ export const moodMarksOfFact = (text: string) =>
         ? '~'
         : '';
 
-/** Finds out which kinds of facts a clause belongs to. */
 export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice): LyricFact {
   const { who, does } = clause;
   const isTheirs = isSongSubject(clause, voice.hero);
@@ -338,10 +333,9 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
             )
           ? 'them'
           : 'it';
-  // The patterns are also tried without the adverb, as in "still dances on tables".
-  const plain = does.replace(ADVERB, '');
+  const withoutAdverb = does.replace(ADVERB, '');
   const tellings = KINDS.flatMap(([kind, doers, said]) => {
-    const text = doers.includes(doer) ? [does, plain].find(one => said.test(one)) : undefined;
+    const text = doers.includes(doer) ? [does, withoutAdverb].find(one => said.test(one)) : undefined;
     return text === undefined ? [] : [{ kind, rest: text.replace(said, '') }];
   });
   const verb =
@@ -380,8 +374,8 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
           'any',
         ],
     ...(x && countSyllables(x) <= 7 && { x: writeNumbersInWords(x) }),
-    o: objectOf(does),
-    place: placeIn(does),
+    o: findMentionableObject(does),
+    place: findPlace(does),
     marks: moodMarksOfFact(`${who} ${does}`),
   };
 }

@@ -12,49 +12,45 @@ interface Given {
 
 /** Matches text in single quotes, such as 'the night is not over', but not apostrophes. */
 const SINGLE = /(?<![\p{L}\d])['‘‚]((?:[^'‘’"\n]|(?<=\p{L})['’](?=\p{L})){3,300})['’‘](?![\p{L}\d])/gu;
-/** Matches the words before a quoted text that will be sung, such as "the chorus should go". */
-const QUOTED =
+const INTRODUCES_SUNG_QUOTE =
   /\b(?:chorus|hook|refrain|lines?|lyrics?|words?|repeats?|repeating|sings?|singing|chants?|shouts?|estribillo|letra|palabras|repite|paroles|mots|répète|worte|zeile|text|refrain)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
-/** Matches prompts that allow no other text, such as "only these words: …". */
-const ONLY =
+const ALLOWS_NO_OTHER_TEXT =
   /\b(?:just|only|nothing but|nur|solo|sólo|solamente|únicamente|juste|seulement|uniquement)\b[^"“”„«».;\n]{0,40}["“„«]([^"“”„«»]{3,300})["”“»]/iu;
 const ALONE =
   /["”»],?;? ?(?:and )?(?:nothing else|that's (?:it|all)|no other (?:words|lyrics)|over and over|sonst nichts|nada más|rien d'autre)/iu;
-/** Matches text without quotation marks, as in "Chorus: we are the lanterns". */
-const PLAIN = /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
-/** Matches texts that describe a chorus but are not its words, such as "about the sea". */
-const IS_MEANT =
+const CHORUS_WITHOUT_QUOTES =
+  /(?:^|[.,;!?\n] ?)(?:the )?(?:chorus|refrain|hook|estribillo)(?: is| goes)?: ?([^".;\n]{6,200})/iu;
+const DESCRIBES_CHORUS =
   /^(?:about|of|where|when|how|with|by|sung|he|she|they|everyone|everybody|all|something|on|über|sobre|sur)\b/i;
-/** Matches the words before a quoted name or title, which is not sung as a line. */
-const IS_NAME = /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
+const INTRODUCES_NAME =
+  /\b(?:called|named|titled|title|word for|heißt|namens|llamad[oa]|appelée?)\b[^"“„«]{0,12}["“„«]/iu;
 
-/** Separates text to be sung word for word from the rest of the prompt. */
 export function extractGivenLyrics(wish: string): Given {
   const prompt = wish.replace(SINGLE, (_, words: string) => `"${words}"`);
-  const only = ONLY.exec(prompt) ?? (ALONE.test(prompt) ? /["“„«]([^"“”„«»]{3,300})["”“»]/u.exec(prompt) : null);
-  const quoted = only ?? QUOTED.exec(prompt);
-  if (quoted && !IS_NAME.test(quoted[0]))
+  const only =
+    ALLOWS_NO_OTHER_TEXT.exec(prompt) ?? (ALONE.test(prompt) ? /["“„«]([^"“”„«»]{3,300})["”“»]/u.exec(prompt) : null);
+  const quoted = only ?? INTRODUCES_SUNG_QUOTE.exec(prompt);
+  if (quoted && !INTRODUCES_NAME.test(quoted[0]))
     return {
-      chorus: linesOf(quoted[1]!),
+      chorus: splitIntoSingableLines(quoted[1]!),
       isOnly: Boolean(only) && !/\b(?:chorus|hook|refrain)\b/i.test(quoted[0]),
       prompt: `${prompt
         .slice(0, quoted.index)
         .trimEnd()
         .replace(/(?:,? (?:and|with|und|y|et))?(?: the)?$/i, '')}. ${prompt.slice(quoted.index + quoted[0].length)}`,
     };
-  const plain = PLAIN.exec(prompt);
+  const plain = CHORUS_WITHOUT_QUOTES.exec(prompt);
   const words = plain?.[1]?.trim() ?? '';
-  if (plain && words.split(' ').length > 2 && !IS_MEANT.test(words) && !words.split(' ').every(isMusicWord))
+  if (plain && words.split(' ').length > 2 && !DESCRIBES_CHORUS.test(words) && !words.split(' ').every(isMusicWord))
     return {
-      chorus: linesOf(words),
+      chorus: splitIntoSingableLines(words),
       isOnly: false,
       prompt: `${prompt.slice(0, plain.index)}. ${prompt.slice(plain.index + plain[0].length)}`,
     };
   return { isOnly: false, prompt };
 }
 
-/** Splits the user's text into lines that can be sung. */
-function linesOf(text: string) {
+function splitIntoSingableLines(text: string) {
   const lines: string[] = [];
   for (const part of text.split(/\s{0,99}(?:\n|\/|(?<=[,.;!?])\s)\s*/).filter(Boolean)) {
     const last = lines.at(-1);
@@ -65,7 +61,6 @@ function linesOf(text: string) {
   return lines.map(line => capitalizeLine(removeFinalPunctuation(line.trim()))).filter(Boolean);
 }
 
-/** Builds a whole song by repeating the given lines. */
 export function buildSongFromLines(
   lines: readonly string[],
   [verse, chorus, bridge]: readonly [string, string, string],

@@ -4,28 +4,24 @@ import { capitalizeLine, countSyllables, removeFinalPunctuation } from './lines'
 import type { SongSubject } from './songSubject';
 import type { SongTheme } from './words/theme';
 
-/** Maximum number of syllables in the phrase that a chorus repeats. */
-
-const HOOK_SYLLABLES = 9;
+const MAX_HOOK_SYLLABLES = 9;
 const JOINT =
   /^(?:in|on|at|without|with|near|by|from|for|after|before|across|through|over|since|when|while|because|until|and|but|who|that|called|to|of|as|under|where|every|next|last|during|behind|so|then)$/i;
 const CLINGS = /^(?:the|a|an|my|our|your|his|her|to|of|in|on|at|and|is|are|was|were|not|that|who)$/i;
 
-/** Shortens a phrase for the chorus, for example by leaving out place and time. */
 export function shortenForChorus(text: string) {
   let words = removeFinalPunctuation(text).split(' ');
   const clause = words.findIndex(
     (word, i) => i > 1 && /^(?:where|when|who|that|which|because|while|but|so)$/i.test(word),
   );
-  if (clause > 0 && countSyllables(text) > HOOK_SYLLABLES + 1) words = words.slice(0, clause);
-  while (words.length > 2 && countSyllables(words.join(' ')) > HOOK_SYLLABLES) {
+  if (clause > 0 && countSyllables(text) > MAX_HOOK_SYLLABLES + 1) words = words.slice(0, clause);
+  while (words.length > 2 && countSyllables(words.join(' ')) > MAX_HOOK_SYLLABLES) {
     // The phrase is not cut at the "and" of "between … and …".
     const at = words.findLastIndex(
       (word, i) => i > 1 && JOINT.test(word) && !(word === 'and' && words[i - 2] === 'between'),
     );
     if (at < 2) break;
     words = words.slice(0, at);
-    // If the phrase would end with "the night" or another time, this is removed as well.
     if (
       words.length > 3 &&
       /^the (?:night|day|morning|evening|week|year|minute|hour)$/i.test(words.slice(-2).join(' '))
@@ -39,8 +35,7 @@ export function shortenForChorus(text: string) {
 export const withDefiniteArticles = (text: string) => text.replace(/^an? /i, 'the ').replace(/ and an? /g, ' and the ');
 export const PARTNER_PATTERN = /\b(?:wife|husband|girlfriend|boyfriend|fianc\p{L}+|partner|crush)\b/iu;
 
-/** Returns how a chorus addresses a person or thing, such as "little one". */
-function callOf({ name, call, text }: SongSubject) {
+function findFormOfAddress({ name, call, text }: SongSubject) {
   if (call ?? name) return call ?? name;
   const little = /^(?:an?|the|my|our) (?:little|baby|small|tiny|sleepy) (\p{L}+)$/iu.exec(text)?.[1];
   if (little) return `little ${little}`;
@@ -55,26 +50,22 @@ function callOf({ name, call, text }: SongSubject) {
   return /^the /i.test(text) ? shortenForChorus(text.slice(4)) : 'my dear';
 }
 
-/** Matches the name in "a small town called Millbrook". */
-const CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
+const NAME_AFTER_CALLED = /\b(?:called|named) ((?:\p{Lu}[\p{L}'-]+ ?)+)/u;
 
-/** Finds a sentence that is short enough for the chorus, such as "The bus is always late". */
-function wholeOf(hero: SongSubject, facts: readonly LyricFact[]) {
+function findShortSentence(hero: SongSubject, facts: readonly LyricFact[]) {
   const does = facts
     .filter(({ clause }) => clause.who === hero.text)
     .map(({ clause }) => shortenForChorus(clause.does.split(',')[0]!));
   const said = does.map(one =>
     hero.isSomebody ? `${withDefiniteArticles(hero.text)} who ${one}` : `${withDefiniteArticles(hero.text)} ${one}`,
   );
-  const longest = hero.isSomebody ? HOOK_SYLLABLES - 1 : HOOK_SYLLABLES + 1;
+  const longest = hero.isSomebody ? MAX_HOOK_SYLLABLES - 1 : MAX_HOOK_SYLLABLES + 1;
   return said.find(one => countSyllables(one) <= longest && !CLINGS.test(one.split(' ').at(-1)!));
 }
 
-/** Matches phrases that make no sense if a chorus repeats them. */
-const WEAK =
+const UNREPEATABLE_PHRASES =
   /^(?:(?:the|an?|this|that) (?:person|people|man|woman|guy)|(?:(?:the|an?|my|our|his|her|this|that|some|all) )?(?:\p{L}+ly |last |first |next |new |old )?(?:scenes?|songs?|things?|stuff|nights?|days?|words?|ways?|times?|years?|months?|weeks?|everything|something|nothing|ones?|lot|bit|parts?|kinds?|sorts?|story|film|movie|end|start|place|fact|reason|idea|character|hero|voice|version|moment|occasion|group|number|half|rest|others?|and|or|but|not|no|yes|for|with|about|of|in|on|at|to|from|by|is|are|was|were|it|he|she|they|we|you|i|me|him|us|them|who|what|when|where|why|how|please|just|only|here|there|now|then|so|too))$/iu;
-/** Default phrase of the chorus for each kind of song. */
-const SAFE: Readonly<Record<string, string>> = table({
+const DEFAULT_CHORUS_PHRASES: Readonly<Record<string, string>> = table({
   mourning: "You're still here with me",
   missing: 'Come home, come home',
   love: 'Come dance with me',
@@ -96,9 +87,10 @@ const SAFE: Readonly<Record<string, string>> = table({
   sport: 'Sing it for us',
 });
 
-/** The phrase for the chorus, or the default for this kind of song. */
 export const chorusPhraseOrDefault = (found: string | undefined, theme: SongTheme) =>
-  !found || WEAK.test(found.trim()) || !/\p{L}{2}/u.test(found) ? (SAFE[theme.name] ?? 'Sing it with me') : found;
+  !found || UNREPEATABLE_PHRASES.test(found.trim()) || !/\p{L}{2}/u.test(found)
+    ? (DEFAULT_CHORUS_PHRASES[theme.name] ?? 'Sing it with me')
+    : found;
 
 /** Finds the phrase that the chorus repeats; undefined if a sentence from the prompt fits better than a name. */
 export function findChorusHook(
@@ -108,7 +100,7 @@ export function findChorusHook(
   called: string | undefined,
   things: readonly string[],
 ) {
-  const name = hero && callOf(hero);
+  const name = hero && findFormOfAddress(hero);
   if (theme.hook)
     return theme.hook.replace('{N}', () => name ?? 'my dear').replace('{little}', () => hero?.name ?? 'little one');
   if (hero?.isSomebody) {
@@ -118,19 +110,19 @@ export function findChorusHook(
     const o = facts.find(fact => fact.o)?.o;
     if (theme.name === 'roast' && hero.name && o)
       return `${hero.name} and ${/^(?:the|my|our|his|her) /.test(o) ? o : `the ${withDefiniteArticles(o).replace(/^the /, '')}`}`;
-    if (theme.isSungTo) return callOf(hero);
+    if (theme.isSungTo) return findFormOfAddress(hero);
     return (
       hero.name ??
-      (/^(?:my|our) /i.test(hero.text) ? undefined : wholeOf(hero, facts)) ??
+      (/^(?:my|our) /i.test(hero.text) ? undefined : findShortSentence(hero, facts)) ??
       shortenForChorus(withDefiniteArticles(hero.text))
     );
   }
   if (!hero && !called && facts.length) return undefined;
   const place =
-    CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ??
+    NAME_AFTER_CALLED.exec(called ?? hero?.text ?? '')?.[1]?.trim() ??
     (called || (/^(?:the|an?) /i.test(hero?.text ?? '') && !hero!.text.endsWith(hero!.name ?? ' '))
       ? undefined
       : hero?.name);
-  const whole = hero && !called ? wholeOf(hero, facts) : undefined;
+  const whole = hero && !called ? findShortSentence(hero, facts) : undefined;
   return place ?? whole ?? shortenForChorus(called ?? withDefiniteArticles(hero?.text ?? things[0] ?? 'this song'));
 }

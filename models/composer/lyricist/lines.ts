@@ -1,6 +1,5 @@
 import { spellOutNumber } from '../../language/numbers';
 
-/** Maximum number of syllables in a line. */
 export const MAX_SYLLABLES_PER_LINE = 11;
 
 const wordLength = (word: string) => {
@@ -31,32 +30,30 @@ const JOINTS: readonly (readonly [words: RegExp, price: number])[] = [
   [/^(?:over|about|against|of|out|up|down|off|away)$/i, 4],
   [/^(?:he|she|we|they|I|you|it)$/, 2],
 ];
-/** Words after which a line must not be broken, such as "the". */
-const CLINGS =
+const NO_BREAK_AFTER =
   /^(?:an?|the|my|your|our|his|her|their|its|this|that|these|those|no|every|each|some|two|three|four|very|so|too|not|never|always|is|are|was|were|am|I|you|we|they|he|she|I'm|you're|he's|she's|it's|we're|they're|who|and|but|or|of|to|in|on|at|from|with|for|by|as|than|when|where|because|while|until|if|since|after|before|both|all|once|one|last|next|only|just|still|Mrs?|Dr|St|be|been|has|have|had|wants?|needs?|tries|try|used|going)$/i;
 
 const priceOf = (words: readonly string[], at: number) => {
   const before = words[at - 1]!;
   if (words[at]!.startsWith(PREFERRED_LINE_BREAK)) return 1;
   if (/[,;:.!?]$/.test(before)) return -1;
-  if (CLINGS.test(before)) return 9;
+  if (NO_BREAK_AFTER.test(before)) return 9;
   // In "you took me in when it rained", "in" belongs to the verb, so the line is not broken before it.
   if (
     /^(?:in|up|on|out|off|down|away|over|back)$/.test(words[at]!) &&
     /^(?:when|after|before|at|as|and|but|while|from)$/.test(words[at + 1] ?? '')
   )
     return 9;
-  // A line break at any other place has a high price, so that phrases such as "a pizza at night" stay together.
   return JOINTS.find(([joint]) => joint.test(words[at]!))?.[1] ?? 6;
 };
 
-/** Non-breaking space. It keeps years such as "nineteen ninety-eight" in one line. */
-const TIED = '\u00a0';
+/** A non-breaking space keeps years such as "nineteen ninety-eight" in one line. */
+const NON_BREAKING_SPACE = '\u00a0';
 /** Zero-width space. It marks a good place to break a line, between subject and verb. */
 export const PREFERRED_LINE_BREAK = '\u200b';
-export const removeBreakMarks = (text: string) => text.replaceAll(TIED, ' ').replaceAll(PREFERRED_LINE_BREAK, '');
+export const removeBreakMarks = (text: string) =>
+  text.replaceAll(NON_BREAKING_SPACE, ' ').replaceAll(PREFERRED_LINE_BREAK, '');
 
-/** Splits a sentence into lines of similar length, at places where a singer can breathe. */
 export function splitIntoSungLines(text: string, longest = MAX_SYLLABLES_PER_LINE): string[] {
   const words = text.trim().split(/ +/);
   const lengths = words.map(countSyllables);
@@ -70,9 +67,9 @@ export function splitIntoSungLines(text: string, longest = MAX_SYLLABLES_PER_LIN
     let found = { price: Infinity, from: to - 1 };
     for (let from = to - 1; from >= 0 && sung <= longest + 1; from--) {
       sung += lengths[from]!;
-      // Lines that are too short or too long increase the price.
-      const off = Math.abs(sung - share) * (sung < share ? 1.2 : 1) + (sung > longest ? 4 : 0) + (sung < 4 ? 9 : 0);
-      const price = best[from]!.price + off + (from ? 1.5 * priceOf(words, from) : 0);
+      const lengthPrice =
+        Math.abs(sung - share) * (sung < share ? 1.2 : 1) + (sung > longest ? 4 : 0) + (sung < 4 ? 9 : 0);
+      const price = best[from]!.price + lengthPrice + (from ? 1.5 * priceOf(words, from) : 0);
       if (price < found.price) found = { price, from };
     }
     best.push(found);
@@ -83,17 +80,16 @@ export function splitIntoSungLines(text: string, longest = MAX_SYLLABLES_PER_LIN
   return lines;
 }
 
-/** Writes a year in words, such as "nineteen eighty-five". */
-const yearOf = (century: number, rest: number) =>
+const writeYearInWords = (century: number, rest: number) =>
   `${century === 20 && rest < 10 ? 'two thousand' : spellOutNumber(century)} ${rest ? spellOutNumber(rest) : century === 20 ? '' : 'hundred'}`.trim();
 
 export const writeNumbersInWords = (text: string) =>
   text
     .replace(/\b(\d{1,2})(?::00)? ?([ap])\.?m\b\.?/gi, (_, hour: string, half: string) =>
-      (/a/i.test(half) ? `${hour} in the morning` : `${hour} o'clock`).replaceAll(' ', TIED),
+      (/a/i.test(half) ? `${hour} in the morning` : `${hour} o'clock`).replaceAll(' ', NON_BREAKING_SPACE),
     )
     .replace(/\b(1[5-9]|20)(\d\d)\b/g, (_, century: string, rest: string) =>
-      yearOf(Number(century), Number(rest)).replaceAll(' ', TIED),
+      writeYearInWords(Number(century), Number(rest)).replaceAll(' ', NON_BREAKING_SPACE),
     )
     .replace(/\b(?:100|1[,.]?000)\b/g, number => (number === '100' ? 'a hundred' : 'a thousand'))
     .replace(/(?<![.,:\d])\b([1-9]\d?)\b(?![.,:]?\d)/g, digits => spellOutNumber(Number(digits)));
@@ -103,6 +99,5 @@ export const capitalizeLine = (text: string) => text.replace(/^["“]?\p{Ll}/u, 
 export const removeFinalPunctuation = (line: string) => line.replace(/(?<![.!?,;:])[.,;:]+$/, '');
 
 const KEEPS_CAPITAL = /^(?:I\b|(?!(?:You|We|He|She|They|It|There|The|My|Our|And|But)\b)\p{Lu}\p{Ll}+)/u;
-/** Writes the first letter in lower case, for the middle of a line; names keep their capital. */
 export const lowerCaseForMidLine = (text: string) =>
   KEEPS_CAPITAL.test(text) ? text : text.charAt(0).toLowerCase() + text.slice(1);

@@ -17,10 +17,7 @@ import { getSongPartNames, isForeignLyricsLanguage, writeForeignLyrics } from '.
 import { findLyricsTopics } from './topics';
 import type { SongContents } from './types';
 
-/**
- * Writes song lyrics. Each fact of the prompt is sung in a whole sentence, followed by lines that respond to it. The
- * chorus names the topic. `heard` contains lines of earlier songs, which are repeated only if there are no others.
- */
+/** `heard` contains lines of earlier songs, which are repeated only if there are no others. */
 export function writeLyrics(
   { prompt: all = '', title = '' }: LyricsRequest,
   random: DrawingRandom,
@@ -48,7 +45,7 @@ export function writeLyrics(
   const hook = removeBreakMarks(capitalizeLine(writeNumbersInWords(song.hook)));
   const pen = createResponseWriter(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
-  const chorus = given ? sungTwice(given) : chorusOf(song, pen, hook, prompt, lesson?.chorus);
+  const chorus = given ? repeatShortChorus(given) : writeChorus(song, pen, hook, prompt, lesson?.chorus);
 
   const topics = topicsFor(song, prompt);
   const [place] = song.hero?.isSomebody ? [] : song.things;
@@ -67,7 +64,7 @@ export function writeLyrics(
       if (first && second) return [...first, ...second];
       known ??= first;
     }
-    // Two lines about this song are followed by two general ones.
+    // If there are only two lines about the topic, two general lines for this kind of song follow.
     const rhyme = known && pen.next(song.theme.choruses);
     if (known && rhyme) return [...known, ...rhyme];
     return pen.next(song.theme.verses);
@@ -80,19 +77,26 @@ export function writeLyrics(
   const isLong = /\brap(?:s|ping|per)?\b|\bhip ?hop\b/i.test(prompt);
   const verses =
     lesson?.verses ??
-    versesOf(writeStanzasForFacts(turns.length ? removeNonSingerClauses(song) : song, pen), more, { isLong, own });
+    distributeOverVerses(writeStanzasForFacts(turns.length ? removeNonSingerClauses(song) : song, pen), more, {
+      isLong,
+      own,
+    });
   const partOf = (kind: SongPartKind) => own.find(one => one.kind === kind);
   const bridge =
     partOf('bridge')?.lines ??
     lesson?.bridge ??
     topics.map(({ lines }) => pen.next(lines, true)).find(Boolean) ??
     pen.next(song.theme.bridges);
-  const parts = inOrder(order ?? usual(verses.length), { verses, chorus, bridge: bridge ?? [], hook, more }).map(
-    ({ kind, which, lines }) => {
-      const by = own.find(one => one.kind === kind && (kind !== 'verse' || one.which === which))?.by;
-      return [`[${capitalizeLine(kind)}${by ? `: ${capitalizeLine(by)}` : ''}]`, ...lines];
-    },
-  );
+  const parts = inOrder(order ?? buildDefaultStructure(verses.length), {
+    verses,
+    chorus,
+    bridge: bridge ?? [],
+    hook,
+    more,
+  }).map(({ kind, which, lines }) => {
+    const by = own.find(one => one.kind === kind && (kind !== 'verse' || one.which === which))?.by;
+    return [`[${capitalizeLine(kind)}${by ? `: ${capitalizeLine(by)}` : ''}]`, ...lines];
+  });
   const seconds = parseRequestedSeconds(prompt.toLowerCase()) ?? Infinity;
   if (seconds < 130 && !order) parts.length = seconds < 80 ? 2 : 4;
   return {
@@ -101,8 +105,7 @@ export function writeLyrics(
   };
 }
 
-/** Default structure: a chorus after each verse, and a bridge before the last chorus. */
-const usual = (verses: number): SongPartKind[] => [
+const buildDefaultStructure = (verses: number): SongPartKind[] => [
   ...Array.from({ length: verses }, (): SongPartKind[] => ['verse', 'chorus']).flat(),
   'bridge',
   'chorus',
@@ -139,8 +142,8 @@ function inOrder(order: readonly SongPartKind[], { verses, chorus, bridge, hook,
 /** Kinds of songs that have few lines of their own, so lines about their topic are added. */
 const GENERAL = /^(?:trouble|own|thing|tale|quiet|away|party)$/;
 
-/** Words that don't fit a loud song. */
-const QUIET = /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
+const WORDS_FOR_QUIET_SONGS =
+  /\b(?:slow(?:ly)?|gentl[ey]|hush|softly|quiet|yawn\w*|whisper\w*|asleep|sleepy|folded|hung its)\b/i;
 const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 
 /**
@@ -150,10 +153,7 @@ const OF_US = /\b(?:I|you|my|your|I'\w+|you'\w+)\b/i;
 const TOLD_WITH =
   /\b(?:dreams?|wants?)\b|\b(?:his|her|their) (?:brothers?|sisters?|mother|father|wife|husband|sons?|daughters?|friends?|dog|cat|boss)\b/gi;
 
-/**
- * Finds prepared lines about the topic of a song. There are only lines about things and actions, because people are
- * described by the facts of the prompt.
- */
+/** There are only prepared lines about things and actions, because people are described by the facts of the prompt. */
 function topicsFor({ theme, hook, hero, facts, isSelf }: SongContents, prompt: string) {
   if (!GENERAL.test(theme.name)) return [];
   // The song is about a single event, such as "the day the cake fell at the wedding", so general lines about weddings
@@ -166,7 +166,7 @@ function topicsFor({ theme, hook, hero, facts, isSelf }: SongContents, prompt: s
       .split('\n')
       .filter(
         line =>
-          !(isLoud && QUIET.test(line)) &&
+          !(isLoud && WORDS_FOR_QUIET_SONGS.test(line)) &&
           !(isTale && OF_US.test(line)) &&
           !(hero?.isSomebody && (isSelf ? /\b(?:he|she)\b/i : hero.he === 'she' ? /\bhe\b/i : /\bshe\b/i).test(line)),
       )
@@ -191,8 +191,11 @@ interface Building {
   own: readonly (SongPart & { lines: string[] })[];
 }
 
-/** Distributes stanzas over the verses. */
-function versesOf(stanzas: readonly string[][], more: () => string[] | undefined, { isLong, own }: Building) {
+function distributeOverVerses(
+  stanzas: readonly string[][],
+  more: () => string[] | undefined,
+  { isLong, own }: Building,
+) {
   const left = [...stanzas];
   const verses: string[][] = [];
   const size = left.length > 2 ? 2 : 1;
@@ -209,7 +212,6 @@ function versesOf(stanzas: readonly string[][], more: () => string[] | undefined
     if (!verse.length) break;
     verses.push(verse);
   }
-  // If there is text for only one verse, it is split into two.
   const [only = []] = verses;
   return verses.length === 1 && only.length > 7 ? [only.slice(0, 4), only.slice(4)] : verses;
 }
@@ -219,22 +221,20 @@ const CRIES: readonly (readonly [kind: RegExp, cry: string])[] = [
   [/\bpunk\b/i, 'Hey, hey, hey, hey'],
 ];
 
-/** Occasions on which a song begins with general lines, before the facts. */
-const OF_THE_DAY = /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
+const OCCASIONS_WITH_INTRODUCTION =
+  /^(?:birthday|wedding|golden wedding|apology|proposal|thanks|newborn|lullaby|christmas)$/;
 const isMeeting = (kind: string) => /^(?:asleep|on the way)$/.test(kind);
 
 const WITH_DETAILS =
   /^(?:birthday|wedding|golden wedding|mourning|farewell|thanks|friend|family|child|love|pet|christmas)$/;
 
-/** Pleasant habits, for which a person is remembered. */
-const DEAR = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
+const PLEASANT_HABITS = /^(?:gardens|knits|treats|the best|collects|plays|dances|fishes|sweets)$/;
 
-/** Lists in one line what a person is remembered for, such as "Plum cake and cards". */
-function detailsOf({ facts, isSungTo, hero }: SongContents) {
+function listDetailsInOneLine({ facts, isSungTo, hero }: SongContents) {
   const all = facts.flatMap(({ kinds, x, o }) =>
     kinds.some(kind => /^(?:loves|loved)$/.test(kind))
       ? (x ?? [])
-      : kinds.some(kind => DEAR.test(kind))
+      : kinds.some(kind => PLEASANT_HABITS.test(kind))
         ? (o ?? [])
         : [],
   );
@@ -246,8 +246,7 @@ function detailsOf({ facts, isSungTo, hero }: SongContents) {
   return capitalizeLine(isSungTo ? both.replace(/\b(?:his|her|their)\b/g, 'your') : both);
 }
 
-/** Writes the chorus: a repeated phrase, with two rhyming lines in between. */
-function chorusOf(
+function writeChorus(
   song: SongContents,
   pen: ResponseWriter,
   hook: string,
@@ -259,28 +258,27 @@ function chorusOf(
     own ??
     known.map(row => pen.next(row, true)).find(Boolean) ??
     pen.refrainFor(
-      OF_THE_DAY.test(song.theme.name) ? song.facts.filter(({ kinds }) => kinds.some(isMeeting)) : song.facts,
+      OCCASIONS_WITH_INTRODUCTION.test(song.theme.name)
+        ? song.facts.filter(({ kinds }) => kinds.some(isMeeting))
+        : song.facts,
     ) ??
     pen.next(song.theme.choruses) ??
     [];
   const isWord = countSyllables(hook) < 4 && !/[,!]/.test(hook);
-  // When the phrase is repeated within a line, only names keep their capital letter.
-  const plain = hook.charAt(0).toLowerCase() + hook.slice(1);
+  const hookWithinLine = hook.charAt(0).toLowerCase() + hook.slice(1);
   const isPlain =
     !/^(?:mon|tues|wednes|thurs|fri|satur|sun)days?$/i.test(hook) &&
     hook !== song.hero?.name &&
-    (/^(?:the|my|our|a|you|come|good|hold|one|let|once) /.test(plain) || prompt.includes(plain));
-  const call = isWord ? `${hook}, ${isPlain ? plain : hook}` : hook;
+    (/^(?:the|my|our|a|you|come|good|hold|one|let|once) /.test(hookWithinLine) || prompt.includes(hookWithinLine));
+  const call = isWord ? `${hook}, ${isPlain ? hookWithinLine : hook}` : hook;
   const cry = CRIES.find(([kind]) => kind.test(prompt))?.[1];
-  const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : detailsOf(song);
+  const details = cry || !WITH_DETAILS.test(song.theme.name) ? undefined : listDetailsInOneLine(song);
   return [call, first, cry ?? details ?? call, last].filter(Boolean);
 }
 
-/** Repeats a chorus that has only one or two lines. */
-const sungTwice = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
+const repeatShortChorus = (lines: readonly string[]) => (lines.length < 3 ? [...lines, ...lines] : [...lines]);
 
-/** Stories for prompts that describe only the music. */
-const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
+const DEFAULT_STORIES: readonly (readonly [kind: RegExp, stories: readonly string[]])[] = [
   [/\b(?:taverns?|inn|pub|drinking|ale)\b/i, ['the last round', 'the last round at the inn']],
   [/\bshant(?:y|ies)\b|\bsea\b|\bpirate/i, ['the last boat home', 'a captain who lost his hat']],
   [/\blullab(?:y|ies)\b/i, ['a sleepy moon']],
@@ -291,4 +289,4 @@ const ELSEWHERE: readonly (readonly [kind: RegExp, stories: readonly string[]])[
   [/./, ['the first day of summer', 'dancing in the rain', 'a cat who missed the bus']],
 ];
 const elsewhere = (prompt: string, random: DrawingRandom) =>
-  random.pick((ELSEWHERE.find(([kind]) => kind.test(prompt)) ?? ELSEWHERE.at(-1)!)[1]);
+  random.pick((DEFAULT_STORIES.find(([kind]) => kind.test(prompt)) ?? DEFAULT_STORIES.at(-1)!)[1]);

@@ -1,5 +1,4 @@
 export interface LyricsRequest {
-  /** Style and topic of the song. */
   prompt?: string;
   title?: string;
 }

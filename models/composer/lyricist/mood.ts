@@ -1,11 +1,9 @@
 import { measureMusicMood } from '../musicPrompt';
 
-/** Matches moods that the user excludes, such as "not too sad". */
-const UNWANTED =
+const EXCLUDED_MOODS =
   /\b(?:not|no|nothing)(?: too| so| very)? (?:sad|gloomy|cheesy|scary|dark|funny|silly|corny|depressing)\b/gi;
 
-/** Mark of each mood, and the words that ask for it. */
-const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
+const MOOD_WORDS: readonly (readonly [mark: string, words: RegExp])[] = [
   [
     '~',
     /\b(?:funny|silly|humou?r\w*|comedy|comic|comical|joking|as a joke|parody|sarcastic|ironic|smug|sassy|camp|over the top|laugh out loud|(?:make|makes) (?:\S+ ){1,3}laugh|satir\w+|cheeky|witty|roast|hilarious|tongue-in-cheek)\b/i,
@@ -27,8 +25,8 @@ const MEANT: readonly (readonly [mark: string, words: RegExp])[] = [
  * before the defaults in `usual`.
  */
 export function findMoodMarks(prompt: string, usual: string) {
-  const text = prompt.replace(UNWANTED, ' ');
-  const said = MEANT.filter(([, words]) => words.test(text)).map(([mark]) => mark);
+  const text = prompt.replace(EXCLUDED_MOODS, ' ');
+  const said = MOOD_WORDS.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && measureMusicMood(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');
   // Sad songs have no humour unless the prompt asks for it.
   const others = [...usual].filter(mark => mark !== '~' || !(said.includes('-') || isDark));

@@ -1,5 +1,4 @@
-/** Words that describe the sound of a song, and short words that can stand between them. */
-const SOUNDS = new Set(
+const SOUND_AND_LINKING_WORDS = new Set(
   `a an the and or but with without very little bit quite more less no not some any at in of to then than gets get getting starts
   start starting ends end ending begins beginning like feel feeling vibe vibes style please song songs music track tune piece make
   write me us create generate i want would need something kind sort it its is be should that just only all around about almost near
@@ -31,29 +30,26 @@ export const AMBIGUOUS_SHORT_WORDS = new Set(
   ),
 );
 
-/** Matches descriptions of singers, such as "a woman singing" or "an old man on vocals". */
-const SINGER =
+const SINGER_DESCRIPTION =
   /\b(?:(?:an?|the|one|two|some|several) )?(?:(?:young|old|older|little|single|lone|sad|lonely|deep|soft|quiet|gentle|drunk|tired|husky|female|male) )*(?:wom[ae]n|m[ae]n|girls?|boys?|lad(?:y|ies)|guys?|child|children|kids|sailors?|people|crowd|somebody|someone) (?:(?:softly|quietly|gently|sadly|loudly) )?(?:singing|rapping|humming|crooning|chanting|whispering|whistling|screaming|on vocals|(?:who|that) sings?|with an? (?:\p{L}+,? ){1,3}voice)(?: (?:softly|quietly|gently|sadly|loudly|along))?(?=\s*(?:$|[,;.:!?()–—\n]|(?:and|over|with|in [A-Z]|to|about)\b))/giu;
 /** Matches words after which a singing person belongs to the story, such as "about". */
 const IS_ABOUT = /\b(?:about|of|where|story|tells|for|between|to)\b[^,;.!?\n]*$/i;
 
-/** Replaces descriptions of singers by "vocals". */
 export const replaceSingerDescriptions = (prompt: string) =>
-  prompt.replace(SINGER, (said, ...rest) => {
+  prompt.replace(SINGER_DESCRIPTION, (said, ...rest) => {
     const at = rest.find(one => typeof one === 'number') as number;
     return IS_ABOUT.test(prompt.slice(0, at)) ? said : 'vocals';
   });
 
-/** Words that connect instruments and voices, as in "vocals over drums". */
-const JOINING = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
+const INSTRUMENT_CONNECTORS = /^(?:on|over|by|under|featuring|plus|using|played|behind|backed|mostly|mainly|only)$/i;
 export const isMusicDescription = (words: readonly string[]) =>
-  words.every(word => isMusicWord(word) || JOINING.test(word)) && (words.length === 0 || words.some(isMusicWord));
+  words.every(word => isMusicWord(word) || INSTRUMENT_CONNECTORS.test(word)) &&
+  (words.length === 0 || words.some(isMusicWord));
 
-/** Names that are also musical words, such as "Melody". */
 export const MUSICAL_NAME_PATTERN = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
 
 export const isMusicWord = (word: string) => {
   if (MUSICAL_NAME_PATTERN.test(word)) return false;
   const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
-  return !plain || SOUNDS.has(plain) || /^\d+$/.test(plain);
+  return !plain || SOUND_AND_LINKING_WORDS.has(plain) || /^\d+$/.test(plain);
 };

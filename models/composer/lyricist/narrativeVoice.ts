@@ -18,8 +18,7 @@ const ADVERB =
 const OBJECT_ENDS =
   /^(?:in|on|at|to|for|from|with|and|but|or|when|while|because|so|until|after|before|again|every|all|as|like|into|over|up|down|out|off|away|back|home|now|by|about|than|once|since|who|that|if|there|here|today|tonight|yesterday|tomorrow)$/i;
 
-/** Changes every verb to another person: "cooks and sings" becomes "cook and sing". */
-function conjugated(words: readonly string[], isMine: boolean) {
+function conjugateVerbs(words: readonly string[], isMine: boolean) {
   let isDue = true;
   return words.map((word, i) => {
     if (/^(?:and|but|or|then)$/.test(word)) {
@@ -36,8 +35,7 @@ function conjugated(words: readonly string[], isMine: boolean) {
 
 const OURS = { you: ['you', 'you', 'your', 'yourself', "you're"], I: ['I', 'me', 'my', 'myself', "I'm"] } as const;
 
-/** Changes a statement to the second or first person. */
-function toYou(text: string, he: SongSubject['he'], whose: keyof typeof OURS = 'you') {
+function changeGrammaticalPerson(text: string, he: SongSubject['he'], whose: keyof typeof OURS = 'you') {
   const [mine, me, my, myself, short] = OURS[whose];
   const own = {
     he: 'he him his himself',
@@ -73,7 +71,10 @@ function toYou(text: string, he: SongSubject['he'], whose: keyof typeof OURS = '
 /** Changes an action to the first person: "wants to leave him" becomes "want to leave you". */
 export function toFirstPersonAction({ who, does }: SubjectAndAction) {
   const other = who === 'she' ? 'he' : 'she';
-  return toYou(toYou(conjugated(does.split(' '), true).join(' '), who as SongSubject['he'], 'I'), other);
+  return changeGrammaticalPerson(
+    changeGrammaticalPerson(conjugateVerbs(does.split(' '), true).join(' '), who as SongSubject['he'], 'I'),
+    other,
+  );
 }
 
 const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
@@ -84,8 +85,7 @@ const SHORT: readonly (readonly [long: RegExp, short: string])[] = [
   [/^(?:I|you|we|they|he|she) would /i, "'d "],
   [/^(?:I|you|we|they|he|she|it) will /i, "'ll "],
 ];
-/** Contracts "you are" to "you're". */
-function shortened(text: string) {
+function contractPronouns(text: string) {
   for (const [long, short] of SHORT) {
     const said = long.exec(text)?.[0];
     if (said) return `${said.split(' ')[0]}${short}${text.slice(said.length)}`;
@@ -93,7 +93,6 @@ function shortened(text: string) {
   return text;
 }
 
-/** Whether the subject of a clause is the person or thing that the song is about, by name or as a pronoun. */
 export const isSongSubject = ({ who }: Pick<SubjectAndAction, 'who'>, hero?: SongSubject) =>
   Boolean(
     hero &&
@@ -108,7 +107,7 @@ export const isSongSubject = ({ who }: Pick<SubjectAndAction, 'who'>, hero?: Son
           !(/ and /.test(hero.name ?? '') && /^(?:he|she)$/.test(who)))),
   );
 
-/** Changes a clause into a sentence to sing. The first sentence of a song names the main person. */
+/** The first sentence of a song names the main person. */
 export function clauseToSungSentence(
   clause: SubjectAndAction,
   { hero, isSungTo, isSelf }: NarrativeVoice,
@@ -117,17 +116,19 @@ export function clauseToSungSentence(
   const { who, does } = clause;
   const isTheirs = isSongSubject(clause, hero);
   if (isTheirs && isSelf)
-    return writeNumbersInWords(shortened(`I ${toYou(conjugated(does.split(' '), true).join(' '), hero!.he, 'I')}`));
+    return writeNumbersInWords(
+      contractPronouns(`I ${changeGrammaticalPerson(conjugateVerbs(does.split(' '), true).join(' '), hero!.he, 'I')}`),
+    );
   if (isTheirs && isSungTo) {
-    const said = toYou(conjugated(does.split(' '), false).join(' '), hero!.he);
-    const you = shortened(`you ${said}`);
+    const said = changeGrammaticalPerson(conjugateVerbs(does.split(' '), false).join(' '), hero!.he);
+    const you = contractPronouns(`you ${said}`);
     const name = hero!.name;
     return writeNumbersInWords(capitalizeLine(isFirst && name && !/ and /.test(name) ? `${name}, ${you}` : you));
   }
   const [named, whose] = isSelf ? ([' me ', 'I'] as const) : ([' you ', 'you'] as const);
   const said =
     (isSungTo || isSelf) && hero
-      ? toYou(` ${does} `.replace(` ${hero.text} `, () => named).trim(), hero.he, whose)
+      ? changeGrammaticalPerson(` ${does} `.replace(` ${hero.text} `, () => named).trim(), hero.he, whose)
       : does;
   if (isTheirs && isFirst && /^an? /i.test(hero!.text)) {
     const isPast =
@@ -143,16 +144,16 @@ export function clauseToSungSentence(
     const named = isFirst ? hero!.text : hero!.he;
     // After the first sentence, "our family fights" becomes "they fight".
     const isMany = (hero!.he === 'they' && (!isFirst || isPluralPhrase(named))) || /^(?:I|we|you|they)$/.test(named);
-    const done = isMany ? conjugated(said.split(' '), false).join(' ') : said;
+    const done = isMany ? conjugateVerbs(said.split(' '), false).join(' ') : said;
     return writeNumbersInWords(
-      capitalizeLine(shortened(`${named} ${/ /.test(named) ? PREFERRED_LINE_BREAK : ''}${done}`)),
+      capitalizeLine(contractPronouns(`${named} ${/ /.test(named) ? PREFERRED_LINE_BREAK : ''}${done}`)),
     );
   }
   // If the song addresses the owner, "his dog" becomes "your dog".
   const theirs = hero && { he: /^his /i, she: /^her /i, they: /^their /i, it: /^its /i }[hero.he];
   const doer = theirs && (isSungTo || isSelf) ? who.replace(theirs, isSelf ? 'my ' : 'your ') : who;
   return writeNumbersInWords(
-    capitalizeLine(shortened(/ /.test(doer) ? `${doer} ${PREFERRED_LINE_BREAK}${said}` : `${doer} ${said}`)),
+    capitalizeLine(contractPronouns(/ /.test(doer) ? `${doer} ${PREFERRED_LINE_BREAK}${said}` : `${doer} ${said}`)),
   );
 }
 
@@ -173,7 +174,7 @@ export function toSingerFirstPerson(part: string, description: string) {
   const forms = { I: ['I', 'me', 'my'], you: ['you', 'you', 'your'] };
   const names = { she: I, her: I, he: you, him: you, his: you };
   const whose = isHer ? names : { she: you, her: you, he: I, him: I, his: I };
-  const words = conjugated(said.split(' '), isMine);
+  const words = conjugateVerbs(said.split(' '), isMine);
   const sung = words.map((word, i) => {
     const plain = word.toLowerCase();
     if (!Object.hasOwn(whose, plain)) return word;

@@ -1,5 +1,4 @@
-/** Common typing mistakes, such as "dont", and their corrections. */
-const TYPED = new Map(
+const TYPING_CORRECTIONS = new Map(
   Object.entries({
     wont: "won't",
     cant: "can't",
@@ -35,29 +34,25 @@ const TYPED = new Map(
   }),
 );
 
-/** Matches the reason for a song, such as "so I want to say sorry", which is not sung. */
-const WHY =
+const REASON_FOR_SONG =
   /,? (?:and|so|but) (?:i|we) (?:just )?(?:want|wanna|would like|need|['’]d like)(?: to)? (?:say|tell|apologi[sz]e|thank|make up|make it up)\b[^,.;:!?]{0,80}/gi;
 const STORY =
   '(?:scene|credits|opening|finale|intro|titles|montage|film|movie|musical|play|game|series|novel|book|episode|trailer|short|western|thriller|opera|sitcom|cartoon|comedy|drama|advert|commercial|campaign|podcast|show)';
-/** Matches the purpose of a song, such as "for a scene in my film", which is not sung. */
-const FRAME = new RegExp(
+const PURPOSE_OF_SONG = new RegExp(
   `,? \\b(?:for|in|from) (?:a|an|the|my|our|this) (?:[\\p{L}'-]+ ){0,3}${STORY}(?: (?:in|of|from) (?:a|an|the|my|our) (?:[\\p{L}'-]+ ){0,3}${STORY})?(?=[:.,]| where | when | in which | about )`,
   'giu',
 );
-/** Matches capitalized words at the beginning of a sentence that are not names. */
-const OPENS =
+const CAPITALIZED_NON_NAMES =
   /(?<=^|[.!?:;\n] ?)(?:For|He|She|They|It|We|His|Her|Their|Its|My|Our|The|A|An|In|On|At|With|When|Who|And|But|So|Because|Since|After|Before|No|Not|Please|Just|Always|Never|Now|Then|There|This|That|Once|Every|Everyone|Everybody|Nobody|About|To|From)(?= )/g;
 
-/** Corrects typing mistakes, and replaces common wordings by simpler ones before the prompt is read. */
 export function normalizeLyricsPrompt(prompt: string) {
   return (
     prompt
       .replace(/[’‘]/g, "'")
       .replace(/[“”"]/g, '')
       .replace(/\brap battle\b/gi, 'rap')
-      .replace(OPENS, word => word.toLowerCase())
-      .replace(FRAME, '')
+      .replace(CAPITALIZED_NON_NAMES, word => word.toLowerCase())
+      .replace(PURPOSE_OF_SONG, '')
       // "My grandparents, married 60 years" becomes a full sentence.
       .replace(
         /(?=, (?:happily )?married)(?<=\bmy (wife|husband|partner)\b[^.!?:]{0,30}|), (?:happily )?married (?=(?:for )?\d{1,2} years\b)/gi,
@@ -68,7 +63,6 @@ export function normalizeLyricsPrompt(prompt: string) {
         '$1 about ',
       )
       .replace(/^for (?=(?:my|our|the|an?) |\p{Lu})/u, 'song for ')
-      // "I want to say sorry to Priya" becomes a song for Priya.
       .replace(
         /^(?:i|we)(?:'d| would| just)? (?:want|wanna|need|like)(?: to)? say (?:a )?(?:big |huge )?(sorry|thank you|thanks|goodbye|farewell) to (?=(?:my|our|the) |\p{Lu})/iu,
         '$1 song for ',
@@ -98,7 +92,6 @@ export function normalizeLyricsPrompt(prompt: string) {
       )
       .replace(/'s b(?:ar|at) mitzvah\b/gi, '')
       .replace(/\bfor (?:me|myself) (?:before|after) (?=my\b)/gi, 'about ')
-      // A song "at" or "against" a person is a song about that person.
       .replace(/(?<=\b(?:song|track|tune|rant|ballad)) (?:at|against) (?=\p{Lu}|my|our|the)/gu, ' about ')
       .replace(/\b(?:they|we) (?:all )?(?:toast|celebrate|honou?r|mourn|sing of) (?=\p{Lu})/gu, 'about ')
       .replace(/\b(?:(?:song|something|music) )?for my wedding (?:to|with) (?=\p{Lu})/gu, 'love song for ')
@@ -120,7 +113,6 @@ export function normalizeLyricsPrompt(prompt: string) {
         /^(?:for )?(?:an?|the|this|my) (?:\p{L}+ )?scene(?: (?:in|from|of|for) (?:my|our|an?|the) (?:\p{L}+ ){1,3})?[:,] ?(?=\p{L})/iu,
         'song about ',
       )
-      // "Thank you to the nurses who looked after my mum" asks for a song for the nurses.
       .replace(
         /^(?:a )?(?:big |huge |heartfelt )?(thank you|thanks|sorry|goodbye|farewell|congratulations) to (?=(?:my|our|the|all|everyone)\b|\p{Lu})/iu,
         '$1 song for ',
@@ -146,7 +138,6 @@ export function normalizeLyricsPrompt(prompt: string) {
         /'s(?<=\bfor (?:my|our) \p{L}+(?: \p{L}+)?'s) (?:stag|hen|bachelor(?:ette)?) (?:do|night|party|weekend)\b/giu,
         '',
       )
-      // Splits sentences such as "is a rescue and scared of thunder but she guards" into separate facts.
       .replace(/ but (?=(?:he|she|they|it|we) )/g, ', ')
       .replace(
         /\b(is (?:an? )?\p{L}+) and (?=(?:scared|afraid|allergic|terrified|proud|tired|bad|good)\b)/gu,
@@ -162,7 +153,6 @@ export function normalizeLyricsPrompt(prompt: string) {
         /^i (?:really |still )?(?:miss|love) (?=my (?:\p{L}+ )?\p{L}+(?:,|\.| who\b| and (?:he|she)\b))/iu,
         'song for ',
       )
-      // "Happy birthday Marcus!" asks for a birthday song for Marcus.
       .replace(/^happy (?:\w+ )?birthday,? (?:to )?(?!songs?\b|tune\b)(?=\p{Lu})/iu, 'birthday song for ')
       .replace(/\b(?:can|could|would) (?:you|u) (?:please )?(?=(?:make|write|do|create|compose)\b)/gi, '')
       // Separates the reason from the request, as in "I forgot our anniversary and need a song".
@@ -170,7 +160,7 @@ export function normalizeLyricsPrompt(prompt: string) {
         /^((?:i|my|our|we) [^,.;]+?),? (?:and|so)(?: i| we)?(?: now)? (?:need|want|would like|['’]d like) /i,
         '$1. ',
       )
-      .replace(WHY, ' ')
+      .replace(REASON_FOR_SONG, ' ')
       .replace(
         /\b(?:i|we) (?:just )?want (?:her|him|them) to (?:know|feel|hear|remember) (?:that )?(?=(?:he|she|they|I|we)\b)/gi,
         '',
@@ -192,7 +182,7 @@ export function normalizeLyricsPrompt(prompt: string) {
         )
           return word;
         const end = /[,.;:!?]$/.exec(word)?.[0] ?? '';
-        const meant = TYPED.get(word.slice(0, word.length - end.length).toLowerCase());
+        const meant = TYPING_CORRECTIONS.get(word.slice(0, word.length - end.length).toLowerCase());
         return meant ? meant + end : word;
       })
       .join(' ')

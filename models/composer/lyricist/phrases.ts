@@ -1,8 +1,6 @@
 import { countSyllables } from './lines';
 import { findVerbForm } from './verbs';
 
-/** This file finds out how the words of a prompt belong together, from their form and position. */
-
 export const PRONOUN_PATTERN =
   /^(?:I|we|you|they|he|she|it|everyone|everybody|nobody|somebody|someone|everything|nothing|there)$/i;
 export const DETERMINER_PATTERN =
@@ -22,7 +20,7 @@ const isIng = (word = '') => /^\p{L}{2,}ing$/iu.test(word) && !NO_DEED.test(word
 export const isIngVerb = (words: readonly string[], at = 0) =>
   isIng(words[at]) && !COMPOUND.test(words.slice(at, at + 2).join(' '));
 
-/** Position of a verb at the beginning of a text, possibly after an adverb such as "always". */
+/** Returns the index after up to three adverbs such as "always"; the word there need not be a verb. */
 export function findVerbIndex(words: readonly string[], from = 0) {
   let at = from;
   while (at < words.length - 1 && ADVERB.test(words[at]!) && at - from < 3) at++;

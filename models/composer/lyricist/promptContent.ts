@@ -5,7 +5,6 @@ import { separateContentFromStyle } from './splitPrompt';
 import { hasPreparedLines } from './topics';
 import { ALL_SONG_THEMES } from './words';
 
-/** The facts of a prompt, and the person or thing that they are about. */
 interface Telling {
   told: ParsedPrompt;
   hero?: SongSubject;
@@ -26,16 +25,14 @@ const isNamed = (who: string) =>
   !/^(?:I|we|you|it|he|she|they|there|someone|somebody|everyone|everybody|nobody)$/i.test(who);
 
 const isNameOnly = (text: string) => /^\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?$/u.test(text);
-/** Matches actions that only people do, so the subject must be a person. */
-const HUMAN =
+const ACTIONS_OF_PEOPLE =
   /^is (?:an?|the) (?:\S+ ){1,3}who |^(?:\w+ly |always |never |still )?(?:loves|hates|wants|thinks|says|cooks|eats|drinks|laughs|snores|tells|forgets|works|plays|turned|turns)\b/;
 
 const OURS =
   /\b(?:our|my) (?:new )?(?:bakery|shop|store|caf[eé]|restaurant|company|business|salon|bar|pub|brewery|podcast|channel|studio|start-?up|band|team|club) (?:called )?\p{Lu}[\p{L}'-]*(?: (?:(?:&|and|of|the) )?\p{Lu}[\p{L}'-]*)*/u;
 
 /**
- * Finds out who or what the song is about: usually what the prompt names first, but on an occasion such as a birthday
- * the recipient.
+ * A song is usually about what the prompt names first, but on an occasion such as a birthday it is about the recipient.
  */
 function findHero(
   prompt: string,
@@ -50,16 +47,14 @@ function findHero(
     );
   // A song for a person's wedding is about that person, not about the wedding.
   const whom = (text: string) => (isForSomebody ? text.replace(PERSONAL_OCCASION_PATTERN, '') : text);
-  const isHuman = clauses.some(({ who, does }) => who === 'you' || HUMAN.test(does));
-  // In "we're opening our bakery Crumb & Co", the bakery is the topic.
+  const isHuman = clauses.some(({ who, does }) => who === 'you' || ACTIONS_OF_PEOPLE.test(does));
   const owned = OURS.exec(clauses.map(({ does }) => does).join(' . '))?.[0];
   const heroes = [...named.map(whom), ...clauses.map(({ who }) => who).filter(isNamed), ...(owned ? [owned] : [])]
     .map(text => {
       const hero = resolveSongSubject(text, around);
-      // Whether the text shows that a noun is a person, for example by "who" after it.
-      const isWho =
+      const isPerson =
         !hero.isSomebody && (prompt.includes(`${text} who `) || (isNameOnly(text) && (isForSomebody || isHuman)));
-      const own = isWho
+      const own = isPerson
         ? {
             isSomebody: true,
             he: COLLECTIVE.test(text) ? ('they' as const) : /a$/.test(text) ? ('she' as const) : ('he' as const),
@@ -82,12 +77,10 @@ function findHero(
   return pronoun ? { text: pronoun, he: pronoun as SongSubject['he'], isSomebody: true } : undefined;
 }
 
-/** Matches the words before a name, as in "her name is Paula" or "the groom is Finn". */
-const NAMED =
+const INTRODUCES_PERSON_NAME =
   /^(?:and )?(?:(?:her|his|their|the (?:bride|groom|baby)'s) names? (?:is|are|was|were)|(?:she|he|it)(?: is| was|'s) (?:called|named)|the (?:groom|bride|husband|wife) is) (\p{Lu}[\p{L}'-]+(?:(?: and)? \p{Lu}[\p{L}'-]+)?)(?:$| and (?=(?:they|he|she|we|I)\b))/u;
 
-/** Matches relatives and friends who are already named, such as "my sister Ana". */
-const OWN_NAME =
+const RELATIVE_WITH_NAME =
   /^(?:my|our) (?:\p{Ll}+ ){0,2}(?:mother|father|mum|mom|dad|sister|brother|wife|husband|son|daughter|friend|cousin|aunt|uncle|niece|nephew|grand\p{Ll}+|colleague|neighbou?r|boss|teacher|partner|girlfriend|boyfriend) \p{Lu}\p{Ll}+/u;
 
 /**
@@ -98,33 +91,30 @@ const OF_A_STORY = /^(?:my|our) (?:villain|hero|heroine|character|protagonist|an
 /** Matches "my character" before a description, as in "my character, a knight"; only the description is used. */
 const A_CHARACTER = /^(?:my|our) (?:villain|hero|heroine|(?:main )?character|protagonist|antagonist|oc)$/i;
 
-/** Matches relatives, such as "Grandad" in "Grandad Bill". */
 const RELATIVE =
   /^(?:grand(?:pa|ma|ad|dad)|granny|nan|nana|mum|mom|mummy|mommy|mam|dad|daddy|papa|mama)(?=$| (?!and\b))/i;
 
-/** Matches phrases such as "a breakup", which name only the kind of song and not its content. */
-const OCCASION =
+const NAMES_ONLY_KIND_OF_SONG =
   /^(?:(?:an?|the|my|our|their|her|his) )?(?:\w+ )?(?:break-?up|heart ?break|love|divorce|separation|friendship|birthday|(?:wedding )?anniversary|wedding(?: day)?|funeral|graduation|retirement|christmas|couple)(?: party)?$/i;
-/** Matches an occasion after a person, as in "my wife on our wedding day"; it is removed. */
-const ON_THEIR_DAY =
+const OCCASION_AFTER_PERSON =
   / (?:on|for|at) (?:our|their|her|his|my) (?:\S+ )?(?:wedding|birthday|anniversary|graduation|funeral|retirement)(?: day| party)?$/i;
 
-/** Finds the facts of a prompt, and whom they are about. If there are none, the song is about `elsewhere`. */
+/** If the prompt contains no facts, the song is about `elsewhere`. */
 export function extractPromptContent(prompt: string, elsewhere: string): Telling {
   const request = separateContentFromStyle(prompt);
   // In "lost umbrella song", the words before "song" are the only content.
   const fallback =
     request.kind.includes(' ') && hasPreparedLines(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" describes the music, not an event.
-  const all = request.told.filter(part => !MUSIC.test(part) && !OCCASION.test(part));
+  const all = request.told.filter(part => !MUSIC.test(part) && !NAMES_ONLY_KIND_OF_SONG.test(part));
   // If the main person already has a name, "his name is Karan" may be about another person.
-  const isNamed = all.some(part => OWN_NAME.test(part));
-  const names = isNamed ? [] : all.flatMap(part => NAMED.exec(part)?.[1] ?? []);
+  const isNamed = all.some(part => RELATIVE_WITH_NAME.test(part));
+  const names = isNamed ? [] : all.flatMap(part => INTRODUCES_PERSON_NAME.exec(part)?.[1] ?? []);
   const parts = all
     .map(part =>
-      (isNamed ? part : part.replace(NAMED, ''))
+      (isNamed ? part : part.replace(INTRODUCES_PERSON_NAME, ''))
         .replace(OF_A_STORY, '')
-        .replace(ON_THEIR_DAY, '')
+        .replace(OCCASION_AFTER_PERSON, '')
         .replace(RELATIVE, 'my $&'),
     )
     .filter(Boolean)
@@ -150,7 +140,6 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
   const around = [...told.named, ...told.clauses.map(({ who, does }) => `${who} ${does}`)].join(' . ');
   const found = findHero(all.join(' . '), request.kind, told, around);
   if (!names.length) return { told, hero: found, around };
-  // In "we lost our baby, her name was Wren", the song is for Wren.
   if (!found) return { told, around, hero: { ...resolveSongSubject(names.join(' and '), around), isSomebody: true } };
   return { told, around, hero: { ...found, name: names.join(' and '), he: names.length > 1 ? 'they' : found.he } };
 }

@@ -13,13 +13,13 @@ const NAMES = { verse: 'Verse', chorus: 'Chorus', bridge: 'Bridge', solo: 'Instr
  * last one. Only an existing bridge is replaced; the rest of the text stays as it is.
  */
 export function refineLyrics(lyrics: string, prompt: string, random: DrawingRandom) {
-  const sheets = parseLyricSections(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(sung) }));
+  const sheets = parseLyricSections(lyrics).map(sheet => ({ ...sheet, lines: sheet.lines.flatMap(splitAndTidyLine) }));
   const verses = sheets.filter(({ kind }) => kind === 'verse');
   const own = prompt.trim() || (verses[0]?.lines[0] ?? '');
   const language = detectLyricsLanguage(lyrics);
   const { names, ...more } = isForeignLyricsLanguage(language)
     ? writeAdditionalForeignLines(language, own, random)
-    : spare(own, random);
+    : writeMissingLines(own, random);
   const hook = verses.at(-1)?.lines.at(-1) ?? more.hook;
   const [first = hook, last = hook] = more.chorus ?? [];
   const chorus = sheets.find(({ kind }) => kind === 'chorus') ?? { kind: 'chorus', lines: [hook, first, hook, last] };
@@ -29,8 +29,7 @@ export function refineLyrics(lyrics: string, prompt: string, random: DrawingRand
   return whole.map(({ kind, lines }) => [`[${names[kind]}]`, ...lines].join('\n')).join('\n\n');
 }
 
-/** Writes lines for parts that the user's text lacks. */
-function spare(prompt: string, random: DrawingRandom) {
+function writeMissingLines(prompt: string, random: DrawingRandom) {
   const song = planSong(prompt, 'dancing in the rain');
   const pen = createResponseWriter(song, random);
   const { choruses, bridges, verses } = song.theme;
@@ -43,8 +42,7 @@ function spare(prompt: string, random: DrawingRandom) {
   };
 }
 
-/** Splits a line where a singer can breathe, and corrects capital letters and punctuation. */
-const sung = (line: string) =>
+const splitAndTidyLine = (line: string) =>
   splitAtSingerPauses(line.replace(/\bi\b/g, 'I').replace(/(?<![.,;:])[.,;:]+$/, '')).map(part =>
     capitalizeLine(removeFinalPunctuation(part)),
   );

@@ -18,8 +18,7 @@ const PRONOUNS = {
 };
 type Person = keyof typeof PRONOUNS;
 
-/** Values for the placeholders of a line: {he}, {him}, {his}, {is}, and "look{s}". */
-function gapsFor(person: Person): Record<string, string> {
+function getPronounPlaceholders(person: Person): Record<string, string> {
   const [he, him, his] = PRONOUNS[person].split(' ') as [string, string, string];
   const isOne = /^(?:he|she|it)$/.test(person);
   const be = isOne ? 'is' : person === 'I' ? 'am' : 'are';
@@ -47,14 +46,12 @@ function gapsFor(person: Person): Record<string, string> {
 }
 
 const MARKS = /^[-+~!*.]{1,6} ?/;
-/** Matches a line in brackets, which may be left out. */
-const OPTIONAL = /^\((.*)\)$/;
+const BRACKETED_OPTIONAL_LINE = /^\((.*)\)$/;
 /** Matches words such as "we", which don't fit a person who is alone. */
 const OF_MANY = /\b(?:we|us|our|both|you said)\b/i;
 const GAP = /\{([\w']+)\}/g;
 
-/** Removes humorous lines, for songs about a death. */
-const ofLoss = (rows: string) =>
+const removeHumorousLines = (rows: string) =>
   rows
     .split('\n')
     .filter(row => row.startsWith('-'))
@@ -65,9 +62,8 @@ export interface ResponseWriter {
   answerTo(fact: LyricFact, isShort?: boolean): string[];
   /** Returns four lines that continue a fact in a later verse. */
   goOn(fact: LyricFact): string[] | undefined;
-  /** Returns two lines for the chorus that refer to the facts. */
   refrainFor(facts: readonly LyricFact[]): string[] | undefined;
-  /** Returns general lines from `rows`, a text table of this kind of song. */
+  /** `rows` is a table of general lines for this kind of song. */
   next(rows: string, isStrict?: boolean): string[] | undefined;
 }
 
@@ -85,8 +81,7 @@ export function createResponseWriter(
   const ends = new Set<string>();
   const { truths } = song;
 
-  /** Chooses an unused line that fits the mood, and fills its placeholders. */
-  function pick(
+  function pickUnusedLine(
     rows: string,
     values: Readonly<Record<string, string | undefined>>,
     {
@@ -111,7 +106,7 @@ export function createResponseWriter(
         if (
           used.has(row) ||
           (truths.has('alone') && OF_MANY.test(line)) ||
-          (isGrave && own.includes('~') && !own.startsWith('-')) ||
+          (isSeriousSong && own.includes('~') && !own.startsWith('-')) ||
           (isNew && heard.has(row)) ||
           (truth && !truths.has(truth)) ||
           // If another person did it, the line must not say "you" to the person whom the song addresses.
@@ -119,7 +114,7 @@ export function createResponseWriter(
           needs.some(name => values[name] === undefined)
         )
           return [];
-        // Some lines fit only songs that tell a story, and others only lullabies.
+        // Lines marked `*` fit only songs that tell a story, and lines marked `.` only lullabies.
         const isStrange = isTale
           ? own !== '' && !/^[-+~!]?\*/.test(own)
           : (isHushed && !own.startsWith('.')) || (/^[*.]/.test(own) && !marks.includes(own[0]!));
@@ -153,7 +148,7 @@ export function createResponseWriter(
           // Specific lines are preferred to general ones. A fact that takes two lines needs a response of two lines,
           // because a stanza has four.
           (truth && !/^(?:light|you)$/.test(truth) ? -1.5 : 0) +
-          (isShort && !lines.some(part => OPTIONAL.test(part)) ? 2.5 : 0) +
+          (isShort && !lines.some(part => BRACKETED_OPTIONAL_LINE.test(part)) ? 2.5 : 0) +
           random.next() * 1.5;
         return [{ row, lines, price }];
       });
@@ -168,12 +163,10 @@ export function createResponseWriter(
   const { hero, isSungTo } = song;
   const heroPerson: Person = song.isSelf ? 'I' : isSungTo ? 'you' : (hero?.he ?? 'it');
   const isMourned = song.theme.name === 'mourning';
-  // Whether the song is sad or about a serious topic such as illness, so humour doesn't fit.
-  const isGrave =
+  const isSeriousSong =
     isMourned || /^-/.test(song.marks) || song.facts.some(({ kinds }) => kinds.some(kind => GRAVE.test(kind)));
 
-  /** Returns the values for the placeholders of lines about a fact, and the moods that fit it. */
-  function gapsOf({ clause, x, o, place, marks: own = '' }: LyricFact) {
+  function getPlaceholderValues({ clause, x, o, place, marks: own = '' }: LyricFact) {
     const isMine = clause.who === 'I' || clause.who === 'we';
     const person = isMine
       ? undefined
@@ -189,7 +182,7 @@ export function createResponseWriter(
       ? []
       : (/^loves? to /.test(clause.does) ? '' : (theirs(x) ?? '')).split(/, | and /).filter(Boolean);
     const values = {
-      ...(person && gapsFor(person)),
+      ...(person && getPronounPlaceholders(person)),
       x: theirs(x),
       o: theirs(o),
       O: o && withDefiniteArticles(o),
@@ -198,7 +191,7 @@ export function createResponseWriter(
       b,
       place: place?.replace(/ an? /, ' the '),
     };
-    // A small accident may be funny in a warm song, but not in a sad one.
+    // In a warm song ("+"), the mood of the fact comes first, because a small accident may be funny there.
     const [first = ''] = song.marks;
     const marks = [
       ...new Set(
@@ -218,15 +211,19 @@ export function createResponseWriter(
       const rows = facts
         .flatMap(({ kinds }) => kinds.flatMap(kind => findSpecificAction(kind)?.chorus ?? []))
         .join('\n');
-      return pick(isMourned ? ofLoss(rows) : rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict: true });
+      return pickUnusedLine(
+        isMourned ? removeHumorousLines(rows) : rows,
+        { ...getPronounPlaceholders(heroPerson), ...song.values },
+        { isStrict: true },
+      );
     },
     goOn(fact) {
-      const { values: all, marks, isTale } = gapsOf(fact);
+      const { values: all, marks, isTale } = getPlaceholderValues(fact);
       // Objects with more than four syllables are too long for the prepared lines.
       const values = { ...all, ...(countSyllables(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
         const { said, further = '' } = findSpecificAction(kind) ?? {};
-        const lines = pick(said && isMourned ? ofLoss(further) : further, values, {
+        const lines = pickUnusedLine(said && isMourned ? removeHumorousLines(further) : further, values, {
           isStrict: true,
           isNew: true,
           isHushed: song.theme.name === 'lullaby',
@@ -238,17 +235,16 @@ export function createResponseWriter(
       return undefined;
     },
     answerTo(fact, isShort = false) {
-      // In an apology, the singer is sorry for what the singer did.
       const isSorry = truths.has('apology') && fact.clause.who === 'I';
       const kinds = isSorry
         ? [...fact.kinds.filter(kind => findSpecificAction(kind)?.said), 'sorry', ...fact.kinds]
         : fact.kinds;
-      const { values, marks, isTale } = gapsOf(fact);
+      const { values, marks, isTale } = getPlaceholderValues(fact);
       for (const kind of kinds) {
         const { said, lines: answers, memory } = findSpecificAction(kind) ?? {};
         const rows = said && isMourned ? memory : answers;
         if (!rows) continue;
-        const lines = pick(rows, values, {
+        const lines = pickUnusedLine(rows, values, {
           isNew: said !== undefined,
           isOthers: !isSongSubject(fact.clause, hero),
           isStrict: true,
@@ -258,10 +254,13 @@ export function createResponseWriter(
           isTale,
         });
         if (lines)
-          return lines.filter(line => !isShort || !OPTIONAL.test(line)).map(line => line.replace(OPTIONAL, '$1'));
+          return lines
+            .filter(line => !isShort || !BRACKETED_OPTIONAL_LINE.test(line))
+            .map(line => line.replace(BRACKETED_OPTIONAL_LINE, '$1'));
       }
       return [];
     },
-    next: (rows, isStrict = false) => pick(rows, { ...gapsFor(heroPerson), ...song.values }, { isStrict }),
+    next: (rows, isStrict = false) =>
+      pickUnusedLine(rows, { ...getPronounPlaceholders(heroPerson), ...song.values }, { isStrict }),
   };
 }

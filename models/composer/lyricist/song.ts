@@ -14,16 +14,14 @@ import { extractPromptContent, PERSONAL_OCCASION_PATTERN } from './promptContent
 import { chooseSongTheme } from './theming';
 import type { SongContents } from './types';
 
-/** Matches words after which more is said about a person, as in "a detective in love with …". */
-const MORE = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
+const CONTINUES_DESCRIPTION = / (?:in love|with|from|on|at|under|who|that|between|without|against) /;
 
 const AGE = /, (\d{1,3})(?= *(?:,|$|years old))|\b(\d{1,3})(?:st|nd|rd|th)\b|\b(\d{1,3})[- ]years?[- ]old\b/;
 const MACHINE =
   /\b(?:machine|cars?|van|truck|bike|motorbike|scooter|bus|boat|printer|laptop|computer|phone|router|toaster|fridge|boiler|heating|oven|dishwasher|television|tv|remote|clock|vacuum)\b/i;
 const BABY = /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|twins?|little one)\b|\bstillb\w+/i;
 const ALONE = /(?<!\bnot )\b(?:alone|on my own|by myself)\b/i;
-/** Kinds of songs that aren't about love or loss. */
-const GENERAL_MOODS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
+const NOT_LOVE_OR_LOSS = /^(?!breakup$|apart$|missing$|mourning$|love$|crush$)/;
 const SHOP =
   /\b(?:bakery|shop|store|caf[eé]|restaurant|bar|pub|inn|brewery|salon|cinema|library|market|diner|butcher|kiosk)\b/iu;
 const HOME =
@@ -48,12 +46,10 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
     who,
     does: isMourned ? does.replace(/\b(?:just |sadly |suddenly )?(?:died|passed away)\b/, 'left us') : does,
   }));
-  // Finds an age: "Tom, 18", "her 7th birthday".
   const age = AGE.exec(prompt)?.slice(1).find(Boolean);
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => classifyClause(clause, voice));
-  // If the prompt names no mood, the first fact determines it.
   const isSad = !findMoodMarks(prompt, '') && facts[0]?.marks?.startsWith('-');
   const marks = findMoodMarks(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => countSyllables(a.clause.does) - countSyllables(b.clause.does));
@@ -80,7 +76,8 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
   const isSaid = (text: string) =>
     !(theme.isTale && !(facts[0] && isSongSubject(facts[0].clause, hero))) &&
     text.replace(PERSONAL_OCCASION_PATTERN, '') === hero?.text &&
-    (isCalled(text) || (hero.isSomebody && !MORE.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
+    (isCalled(text) ||
+      (hero.isSomebody && !CONTINUES_DESCRIPTION.test(text) && Boolean(hero.name ?? /^(?:my|our) /i.exec(text))));
   const things = told.named.filter(text => !isSaid(text) && !PERSONAL_OCCASION_PATTERN.test(text));
   // "My best friend from school" is sung as "You're my best friend from school".
   const more = isSungTo && hero ? things.indexOf(hero.text) : -1;
@@ -106,7 +103,7 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
   const truths = Object.entries({
     alone:
       !voice.isSungTo &&
-      GENERAL_MOODS.test(theme.name) &&
+      NOT_LOVE_OR_LOSS.test(theme.name) &&
       facts.some(({ clause }) => clause.who === 'I' && ALONE.test(clause.does)),
     light: !facts.some(fact => fact.marks?.startsWith('-')),
     ours: PARTNER_PATTERN.test(text),

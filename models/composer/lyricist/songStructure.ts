@@ -1,14 +1,11 @@
 import { removeFinalPunctuation } from './lines';
 
-/** This file reads the structure of a song from a prompt: its parts, and their singers and topics. */
-
 export type SongPartKind = 'verse' | 'chorus' | 'bridge' | 'intro' | 'outro' | 'solo';
 
 export interface SongPart {
   kind: SongPartKind;
   /** Index of the verse, from 0. */
   which: number;
-  /** The topic of the part, such as "coming home". */
   about: string;
   /** Singer of the part, such as "he" or "Anna"; the name appears in the label of the part. */
   by?: string;
@@ -17,7 +14,6 @@ export interface SongPart {
 interface Form {
   order?: SongPartKind[];
   sections: SongPart[];
-  /** Rest of the prompt, without the description of the structure. */
   rest: string;
 }
 
@@ -42,9 +38,6 @@ const kindOf = (word: string): SongPartKind => {
   return /refrain|hook/.test(plain) ? 'chorus' : /pre/.test(plain) ? 'verse' : (plain as SongPartKind);
 };
 
-/**
- * Reads the structure of a song, such as "verse chorus verse" or "first verse he speaks, second verse about the war".
- */
 export function parseSongStructure(prompt: string): Form {
   const found = ORDER.exec(prompt)?.[0];
   const order = found?.match(new RegExp(PART, 'gi'))?.map(kindOf);
@@ -73,13 +66,12 @@ export function parseSongStructure(prompt: string): Form {
   const opens = /\b(?:starts?|begins?|opens?|starting|beginning) with (?:the |a )?(?:chorus|refrain|hook)\b/i.test(
     rest,
   );
-  // Whether the prompt excludes a chorus, as in "no chorus, please".
-  const isPlain = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
+  const isWithoutChorus = /\b(?:no|without(?: an?)?) (?:chorus|refrain|hook)\b/i.test(rest);
   sections.splice(8);
   return {
     order:
       order ??
-      (isPlain
+      (isWithoutChorus
         ? ['verse', 'verse', 'bridge', 'verse']
         : opens
           ? ['chorus', 'verse', 'chorus', 'verse', 'chorus']

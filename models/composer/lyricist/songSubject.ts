@@ -2,7 +2,6 @@ import { table } from '../../../kit/table';
 import { mensNames, womensNames } from '../../language/firstNames';
 import { toTitleCase } from './titles';
 
-/** The person or thing that a song is about, with their names. */
 export interface SongSubject {
   /** Words for the person or thing within a line, such as "my colleague Dave". */
   text: string;
@@ -30,8 +29,7 @@ const SHE =
   /\b(?:daughters?|mother|mum|mom|mama|mummy|mommy|sister|wife|grandma|grandmother|granny|nana|nan|girl|woman|queen|widow|witch|lady|aunt|auntie|girlfriend|landlady|bride|princess|niece|mermaid|goddess|waitress|Mrs|Ms|Miss|heroine|nun|actress|empress|duchess|fiancée|godmother|stepmother|stewardess|ballerina)\b/i;
 const HE =
   /\b(?:son|father|dad|papa|daddy|brother|husband|grandpa|grandfather|grandad|granddad|boy|man|guy|king|knight|uncle|boyfriend|landlord|prince|cowboy|nephew|groom|Mr|Lord|Sir|fiancé|wizard|monk|emperor|duke|godfather|stepfather|fisherman|postman|fireman|salesman|milkman|policeman|snowman)\b/i;
-/** Matches nouns for people whose gender is unknown, such as "friend"; the lyrics then use "he". */
-const BEING =
+const PEOPLE_OF_UNKNOWN_GENDER =
   /\b(?:friend|colleague|boss|neighbou?r|ex|coworker|co-worker|roommate|flatmate|teacher|trainer|coach|doctor|nurse|detective|pirate|captain|sailor|soldier|vampire|ghost|zombie|robot|dragon|monster|giant|alien|astronaut|hero|villain|thief|spy|assassin|clown|chef|cook|baker|farmer|driver|keeper|king|singer|dancer|baby|kid|child|grandson|granddaughter|twin|cousin|dog|puppy|cat|kitten|horse|pony|goat|parrot|bird|goldfish|fish|hamster|rabbit|bunny|turtle|tortoise|snail|raccoon|bear|fox|wolf|owl|crow|shark|whale|octopus|crab|frog|squirrel|hedgehog|mouse|rat|penguin|elephant|donkey|pig|cow|sheep|lion|tiger|monkey|giraffe|duck|goose|rooster|chicken|hen|lizard|snake|unicorn|skeleton|satellite|stranger|someone|somebody|person|player|student|artist|painter|poet|writer|musician|drummer|guitarist|president|judge|lawyer|gardener|librarian|plumber|janitor|wanderer|traveller|traveler|barista|colleagues|landlord|husky|labrador|poodle|beagle|dachshund|guinea pig|ferret|llama|alpaca|toddler|teenager|bride|waiter|sibling|grandchild|boxer|runner|knight|mayor|minister|conductor|tailor|shepherd|hermit|ferryman|leader|manager|secretary|receptionist|caretaker|hairdresser|postwoman|sheriff|marshal|officer|cop|bartender|actor|electrician|carpenter|butcher|florist|smuggler|miner|engineer|scientist|pilot|firefighter|paramedic|midwife|plumber|bouncer|referee|goalkeeper|priest|vicar|nun|witness|prisoner|beggar|queen|greyhound|spaniel|corgi|collie|in-law)\b/i;
 const MANY =
   /^(?:two|three|four|five|six|the two|some|both|all|those|these|everyone|everybody)\b|\b(?:children|kids|friends|sisters|brothers|twins|parents|grandparents|nurses|teachers|colleagues|neighbou?rs|people|grandchildren|dwarves|elves|soldiers|sailors|heroes|men|women|daughters|sons|cats|dogs|crew|cousins|students|knights|pirates|lovers|couple|aunts|uncles)\b/i;
@@ -46,8 +44,7 @@ const NO_NAME =
   /^(?:I|My|Our|The|A|An|Her|His|Mon|Tues|Wednes|Thurs|Fri|Satur|Sun|(?:Mon|Tues|Wednes|Thurs|Fri|Satur|Sun)days?|Christmas|Halloween|Easter|January|February|March|April|May|June|July|August|September|October|November|December|English|German|Spanish|French|Italian|Irish|American)$/;
 const PLACED = /^(?:in|to|from|at|near|of|through|across|over|around|for|on)$/i;
 
-/** Finds the name of a person in a phrase, such as "Lord Vex" in "my villain Lord Vex". Names of places are ignored. */
-function nameIn(text: string): string | undefined {
+function findPersonName(text: string): string | undefined {
   const words = text.split(' ');
   const isName = (word = '') => /^\p{Lu}[\p{L}'’-]*$/u.test(word) && !NO_NAME.test(word);
   for (let i = 0; i < words.length; i++) {
@@ -76,7 +73,7 @@ function nameIn(text: string): string | undefined {
   return undefined;
 }
 
-/** Finds out whom or what a phrase means; `around` is the whole prompt. */
+/** `around` is the whole prompt. */
 export function resolveSongSubject(text: string, around: string): SongSubject {
   // After a possessive, only the last noun is meant: "my grandfather's boat" is a boat.
   const owned = text.split(/(?:['’]s|s['’]) (?=\p{Ll})/u).at(-1)!;
@@ -84,7 +81,7 @@ export function resolveSongSubject(text: string, around: string): SongSubject {
   const head = owned.replace(/ (?:of|with|in|from|at|on|and|for|about|between) .*/, '');
   const pair = PAIR.exec(text);
   const [, here, there] = /\bbetween (\p{Lu}[\p{L}'-]+) and (\p{Lu}[\p{L}'-]+)/u.exec(text) ?? [];
-  const name = here ? `${here} and ${there}` : /['’]s \p{Ll}/u.test(text) ? undefined : nameIn(text);
+  const name = here ? `${here} and ${there}` : /['’]s \p{Ll}/u.test(text) ? undefined : findPersonName(text);
   const relative = new RegExp(`\\b(?:${RELATIVES})\\b`, 'i').exec(text)?.[0].toLowerCase();
   const isOwn = /^(?:my|our) /i.test(text);
   const family =
@@ -109,7 +106,7 @@ export function resolveSongSubject(text: string, around: string): SongSubject {
   const isMany = Boolean(pair) || MANY.test(head);
   const kin = SHE.test(head) ? 'she' : HE.test(head) ? 'he' : undefined;
   const known = womensNames.has(first) ? 'she' : mensNames.has(first) ? 'he' : undefined;
-  const isBeing = Boolean(kin || BEING.test(head) || isMany || known);
+  const isBeing = Boolean(kin || PEOPLE_OF_UNKNOWN_GENDER.test(head) || isMany || known);
   const meant = /^(?:she|her)$/.test(spoken) ? 'she' : spoken ? 'he' : undefined;
   const he = isMany
     ? 'they'

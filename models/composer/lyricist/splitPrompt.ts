@@ -18,23 +18,19 @@ const SAID = /\bsong (?:but )?(?:like )?(?=(?:I|I'm|he|she|we|they)\b)/;
 const JOINED = /^(?:for|about|of|to|with|from|in|on|and|called|songs?|track|tune|beat)$/i;
 const GENRE =
   /^(?:rnb|lo-?fi|synthwave|synthpop|techno|trance|dubstep|phonk|edm|r&b|reggae|ska|\d0s|chillhop|vaporwave)$/i;
-/** Matches where a song will be used, such as "in my novel", which is not its content. */
-const FRAMED =
+const WHERE_SONG_IS_USED =
   /\s(?:(?:in|of|from) (?:my|our)|for (?:my|our|the|an?)) (?:\S+ )?(?:story|novel|book|game|film|movie|video|podcast|channel|play|campaign|show|stream)\b.*|\sfrom (?:her|his|their|my|your) (?:mum|mom|dad|mother|father|sister|brother|friends?|family|wife|husband|son|daughter|kids|grandma|grandpa)$/i;
 
 /** Matches purposes before a person, such as "propose to"; the song is about this person. */
 const AIM =
   /^(?:propose to|ask out|surprise|celebrate|cheer up|thank|honou?r|impress|say (?:goodbye|sorry|thanks|thank you) to) (?=(?:my|our|her|his|their|the)\b|\p{Lu})/u;
-/** Matches people who will learn something from the song, as in "the times table for my third graders". */
 const LEARNERS =
   /^((?!.*\b(?:who|that|which|he|she|I|we)\b).{3,80}?) for (?:(?:my|our|the|a|some) )?(?:\S+ )?(?:kids|children|toddlers|pupils|students|class|(?:\S+ )?graders|kindergart\w+|preschoolers)(?: .*)?$/i;
 
-/** Matches listeners who are not the topic of the song, such as "my choir". */
 const AUDIENCE =
   /^(?:my|our|the|a) (?:[\w-]+ )?(?:group|class|party|guests|friends|kids|choir|band|office|colleagues|pub|regulars|tavern|inn|bar|caf[eé]|stadium|campfire|assembly|reception)$/i;
 
-/** Removes instruments and voices at the end of a text, such as "with banjo and a deep voice". */
-function withoutBand(text: string) {
+function removeTrailingInstruments(text: string) {
   const words = wordsOf(text);
   const at = words.findIndex(
     (word, i) =>
@@ -64,7 +60,6 @@ interface Wish {
   kind: string;
 }
 
-/** Separates the content of a prompt from the description of the music. */
 export function separateContentFromStyle(prompt: string): Wish {
   const text = replaceSingerDescriptions(normalizeLyricsPrompt(prompt));
   const [told, dedicated, others, kinds]: string[][] = [[], [], [], []];
@@ -80,11 +75,9 @@ export function separateContentFromStyle(prompt: string): Wish {
     if (!words.length || (isMusicDescription(words) && !AT_HOME.test(own))) continue;
     const said = words.join(' ');
     if (isInstructionPart(said)) continue;
-    // Removes the genre at the beginning, as in "80s synthwave driving at night".
     while (words.length > 1 && GENRE.test(words[0]!) && !JOINED.test(words[1]!)) words.shift();
     while (words.length > 1 && GENRE.test(words.at(-1)!)) words.pop();
     const plain = words.join(' ');
-    // A relative clause is added to the noun before it, as in "my grandfather, who kept a lighthouse".
     const last = [others!, told!].find(list => list.length);
     if (last && /^(?:who|whose)\b/i.test(plain)) {
       last.push(`${last.pop()} ${plain}`);
@@ -106,8 +99,7 @@ export function separateContentFromStyle(prompt: string): Wish {
           !AMBIGUOUS_SHORT_WORDS.has(before[i - 1]!.toLowerCase()),
       );
     const purpose = after(/^(?:for|to|of|from|against|called)$/i);
-    // Whether the clause says what a person does, as in "she has led us for twenty years".
-    const isDeed = /^(?:he|she|they|we) /i.test(plain);
+    const isActionOfPerson = /^(?:he|she|they|we) /i.test(plain);
     // Finds the verb of a full sentence. With a verb, "an old woman sells her piano to pay" is content, although it
     // names an instrument.
     const doing = before.findIndex(
@@ -116,7 +108,7 @@ export function separateContentFromStyle(prompt: string): Wish {
     const isTold =
       doing > 0 &&
       !before.slice(0, doing).some(word => !AMBIGUOUS_SHORT_WORDS.has(word.toLowerCase()) && isMusicWord(word));
-    const at = isDeed || (isTold && doing < purpose) ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
+    const at = isActionOfPerson || (isTold && doing < purpose) ? -1 : purpose < 0 && !lead ? after(/^with$/i) : purpose;
     const isMusic =
       at > 0 ||
       Boolean(lead) ||
@@ -131,7 +123,7 @@ export function separateContentFromStyle(prompt: string): Wish {
     const aim = AIM.exec(meant)?.[0] ?? '';
     kinds!.push(...aim.split(' ').slice(0, 1).filter(Boolean));
     const tidy = (part: string) =>
-      withoutBand(` ${part}`.replace(FRAMED, '').trim().replace(LEARNERS, '$1')).replace(
+      removeTrailingInstruments(` ${part}`.replace(WHERE_SONG_IS_USED, '').trim().replace(LEARNERS, '$1')).replace(
         /^(?:how (?:much|often) |how |that |when |why |the fact that |with |sorry (?:that |but )?(?=I\b|we\b))/i,
         '',
       );

@@ -17,13 +17,12 @@ import { hasSpecificLines } from './words/specificActions';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
-/** Writes a stanza: lines with a fact, and lines that respond to it. */
-const stanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =>
+const writeStanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =>
   [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line =>
     capitalizeLine(removeFinalPunctuation(removeBreakMarks(line))),
   );
 
-/** Writes a stanza for each fact; two short facts share a stanza. */
+/** Two short facts share a stanza. */
 export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
@@ -46,7 +45,7 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
     const isAlone =
       !isShared || !next || !isShort(first) || !isShort(next) || (hasSpecificLines(first) && hasSpecificLines(next));
     if (isAlone) {
-      stanzas.push(stanza(splitIntoSungLines(textOf(first)), first, pen));
+      stanzas.push(writeStanza(splitIntoSungLines(textOf(first)), first, pen));
       continue;
     }
     told.shift();
@@ -55,14 +54,13 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
     const [one = '', other = ''] = pair.map(textOf);
     const both = `${one}, ${lowerCaseForMidLine(other)}`;
     stanzas.push(
-      stanza(
+      writeStanza(
         countSyllables(both) <= MAX_SYLLABLES_PER_LINE ? [both] : [one, other],
         pair.findLast(hasSpecificLines) ?? pair[1]!,
         pen,
       ),
     );
   }
-  // Whether a phrase is a thing that can be listed; "dead serious", for example, is not.
   const isThing = (one: string) =>
     things.length > 1 ||
     !facts.length ||
@@ -70,7 +68,6 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
     /^\p{Lu}|(?<!ou)s$/u.test(one);
   const [first = '', second = '', ...others] = things.filter(isThing);
   const isPlace = Boolean(hero && !hero.isSomebody && second && /^(?:the|an?|my|our) |s$/i.test(first));
-  // Things in a place are sung with "there's", and not only listed.
   const named = isPlace
     ? [
         `There's ${lowerCaseForMidLine(first)}`,
@@ -78,11 +75,9 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
         ...(others.length ? [`there's ${others.join(', ')}`] : []),
       ].join(', ')
     : things.filter(isThing).join(', ');
-  // A single short name is left out if there are facts to sing, because it doesn't fill a line.
-  const isLeft = things.length === 1 && facts.length > 0 && countSyllables(named) < 5;
-  if (named && !isLeft && named.toLowerCase() !== hook.toLowerCase()) {
+  const isTooShortToSing = things.length === 1 && facts.length > 0 && countSyllables(named) < 5;
+  if (named && !isTooShortToSing && named.toLowerCase() !== hook.toLowerCase()) {
     const isAlone = things.length === 1;
-    // A short noun gets more words to fill the line: "I think about the war".
     const text =
       isAlone && countSyllables(named) < 5
         ? `I think about ${lowerCaseForMidLine(named)}`
@@ -100,12 +95,11 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
       kinds: [...kinds, 'named', 'any'],
       marks: moodMarksOfFact(named),
     };
-    stanzas.push(stanza(splitIntoSungLines(capitalizeLine(writeNumbersInWords(text))), fact, pen));
+    stanzas.push(writeStanza(splitIntoSungLines(capitalizeLine(writeNumbersInWords(text))), fact, pen));
   }
   return stanzas;
 }
 
-/** Writes lines for a part of a song that has its own topic. */
 export function writeStanzasAboutTopic(about: string, song: SongContents, pen: ResponseWriter) {
   if (!about.trim()) return [];
   const { clauses, named } = parseClauses([about.trim()]);

@@ -12,15 +12,12 @@ const TEASED =
 const LOUD = /\b(?:metal|punk|rock|techno|disco|rap|ska|party|angry)\b/i;
 const OF_PLACES = /^(?:away|quiet|party|home town)$/;
 const OF_TWO = /^(?:proposal|breakup|better off|apart|missing|love|crush|apology|mourning)$/;
-/** Kinds of songs that can also be for a thing, such as a farewell to a car. */
-const OF_THINGS = /^(?:farewell|thanks)$/;
+const THEMES_ALSO_FOR_THINGS = /^(?:farewell|thanks)$/;
 const OUR_OWN = /\b(?:(?:our|my) (?:own )?(?:first dance|wedding|vows|engagement)|we(?:'re| are) getting married)\b/i;
 
-/** Matches people who have moved out; songs for them contain no everyday advice. */
-const FLOWN =
+const LEFT_HOME =
   /\b(?:left|leaving|leaves) home\b|\b(?:moved|moving|moves) out\b|\b(?:off|goes|going|went|gone) (?:away )?to (?:college|university|uni|the navy|the army)\b/i;
 
-/** Matches prompts for a novel or a film, in which the named people are characters and not friends of the user. */
 const FICTION =
   /\b(?:in|of|from|for) (?:my|our|a|the) (?:\S+ )?(?:novel|book|screenplay|comic|campaign|fantasy story|short story|film|movie|musical)\b/i;
 
@@ -34,8 +31,7 @@ const OTHERS_DAY =
 const WIDOWED =
   /^(?:has |have |just |recently )*lost (?:my|her|his|their|our) (?:\S+ )?(?:husband|wife|partner|mother|father|mum|mom|dad|son|daughter|brother|sister|grand\w+|friend|dog|cat)\b/;
 
-/** Matches the death of a child, which always makes it a song of mourning. */
-const BEREFT =
+const DEATH_OF_CHILD =
   /\b(?:lost|losing|buried) (?:my|our) (?:\S+ )?(?:bab(?:y|ies)|child|son|daughter|twins?|little (?:girl|boy|one))\b|\bstillb\w+/i;
 
 /** Chooses the kind of song: by its occasion, then by the person, then by the events. */
@@ -48,7 +44,7 @@ export function chooseSongTheme(
   // The birthdays of others don't make it a birthday song, as in "knows everybody's birthday".
   const prompt = all.replace(OTHERS_DAY, ' ');
   const isSomebody = Boolean(hero?.isSomebody);
-  if (BEREFT.test(all)) return findSongThemeByName('mourning');
+  if (DEATH_OF_CHILD.test(all)) return findSongThemeByName('mourning');
   if (isSomebody && /\b(?:funeral|in memory of)\b/i.test(all)) return findSongThemeByName('mourning');
   if (OUR_OWN.test(prompt)) return findSongThemeByName('love');
   if (/\bduets?\b/i.test(prompt) && hasTwoSingers(clauses)) return findSongThemeByName('two');
@@ -60,23 +56,25 @@ export function chooseSongTheme(
     ({ name, words, isSungTo }) =>
       !(name === 'quiet' && LOUD.test(prompt)) &&
       words.test(OF_PLACES.test(name) ? text : prompt) &&
-      (!isSungTo || isSomebody || (hero ? /^(?:my|our) /i.test(hero.text) && OF_THINGS.test(name) : OF_TWO.test(name))),
+      (!isSungTo ||
+        isSomebody ||
+        (hero ? /^(?:my|our) /i.test(hero.text) && THEMES_ALSO_FOR_THINGS.test(name) : OF_TWO.test(name))),
   );
   const isStory =
     isSomebody &&
     (hero!.isFamous ||
       (FICTION.test(all) && !/^(?:my|our) /i.test(hero!.text)) ||
       /^(?:an?|the|two|three|some) /i.test(hero!.text) ||
-      // The description can show that the person is a character, as in "Sable is a thief who steals from liars".
       clauses.some(({ who, does }) => who === hero!.text && /^is (?:an?|the) .* who /.test(does)));
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // If a farewell song describes a grandmother in the past tense, as in "she always won", she has died.
   const isLost =
     (isPetPhrase(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(prompt);
-  // Whether the main person has lost a relative; the song then comforts this person.
-  const isLeft = clauses.some(({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does));
-  if (isLeft && /^(?:my|our) /i.test(hero?.text ?? '')) return findSongThemeByName('family');
+  const hasLostRelative = clauses.some(
+    ({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does),
+  );
+  if (hasLostRelative && /^(?:my|our) /i.test(hero?.text ?? '')) return findSongThemeByName('family');
   if (isLost && asked[0]?.name === 'farewell') return findSongThemeByName('mourning');
   const [first] = asked;
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return findSongThemeByName('villain');
@@ -91,7 +89,6 @@ export function chooseSongTheme(
     return findSongThemeByName(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');
   }
   if (first?.name === 'breakup' && /^[+~!]/.test(marks)) return findSongThemeByName('better off');
-  // If a song about a breakup is sad, it can't be about being happier without the other person.
   if (first?.name === 'better off' && /^-/.test(marks))
     return findSongThemeByName(/\bfriends?\b/i.test(hero?.text ?? '') ? 'missing' : 'breakup');
   // If a friend's partner has left, the song supports the friend.
@@ -109,7 +106,7 @@ export function chooseSongTheme(
       hero!.text,
     )
   )
-    return findSongThemeByName(FLOWN.test(text) ? 'farewell' : 'child');
+    return findSongThemeByName(LEFT_HOME.test(text) ? 'farewell' : 'child');
   if (isOwn && !isOver && !isLoved && (/^[~!]/.test(marks) || TEASED.test(prompt)))
     return findSongThemeByName(marks.startsWith('!') ? 'fed up' : 'roast');
   if (first?.name === 'crush') return first;

@@ -2,7 +2,6 @@ import type { LyricFact } from './facts';
 import type { NarrativeVoice } from './narrativeVoice';
 import type { SongTheme } from './words/theme';
 
-/** Content of a song: whom it is about, the facts, and the chorus. */
 export interface SongContents extends NarrativeVoice {
   facts: LyricFact[];
   /** Nouns that the prompt mentions without a verb, such as "yellow trams" or "steep hills". */

@@ -1,10 +1,7 @@
-/** This file recognizes and changes English verbs, as far as prompts for songs need it. */
-
 import { table } from '../../../kit/table';
 import { isVerb } from '../../storyteller/reading/verbs';
 
-/** Verbs that are common in prompts for songs, but missing in the dictionary of the `storyteller` folder. */
-const TOLD = new Set(
+const ADDITIONAL_VERBS = new Set(
   `cancel delay ignore toast bury adore reverse overcharge evict park order hoover iron polish recite yawn headbutt lick wag sniff howl giggle cackle snort whisper nod volunteer retire commute queue subscribe swipe scroll stream text tweet post ghost unfriend proofread crave bet juggle mumble brag gossip nag flirt insist claim demand deny hog hoard nap sneeze burp drool sulk pout
   tickle wobble decorate renovate stitch weave harvest kidnap rescue befriend marry swap misplace commandeer quote
   outlive outgrow outrun act adopt adore annoy argue arrest arrive ask babysit bake bark become beep begin believe belong betray binge
@@ -25,7 +22,7 @@ const TOLD = new Set(
   trip trust try turn update use vacuum visit volunteer vow wait wake walk wander want wash watch wear whistle win
   wish work write yodel`.split(/\s+/),
 );
-const isKnown = (base: string) => TOLD.has(base) || isVerb(base);
+const isKnown = (base: string) => ADDITIONAL_VERBS.has(base) || isVerb(base);
 
 const PAST = new Set(
   'ate began bit blew broke brought built bought came caught chose cut drove drank fell felt fought found flew forgot gave got grew had held hid hit hurt kept knew left let lost made meant met paid put ran read rode said sang sank sat saw shook shot slept sold spent spoke stood stole stuck swam swore taught thought threw told took tore went wept woke won wore wrote understood drew dreamt fed hung heard led lent lit set shone shut sent did'.split(
@@ -37,8 +34,7 @@ const HELPING =
 const ENDS_IN_S = /[^s']s$/;
 const NO_VERB = /(?:us|is)$/;
 
-/** Returns the base form of a verb: "microwave" for "microwaves", "try" for "tries". */
-const withoutS = (verb: string) =>
+const findBaseForm = (verb: string) =>
   /^\p{L}ies$/u.test(verb)
     ? verb.slice(0, -1)
     : /ies$/.test(verb)
@@ -49,13 +45,13 @@ const withoutS = (verb: string) =>
 
 type Form = 'one' | 'many' | 'past';
 
-/** The verb form of a word ("plays", "play" or "played"); undefined if it can't be a verb. */
+/** Returns undefined if the word can't be a verb. */
 export function findVerbForm(word: string): Form | undefined {
   const verb = word.toLowerCase();
-  if (ONE[verb]) return 'one';
+  if (IRREGULAR_VERB_FORMS[verb]) return 'one';
   if (PAST.has(verb)) return 'past';
   if (HELPING.test(verb)) return 'many';
-  if (ENDS_IN_S.test(verb)) return !NO_VERB.test(verb) && isKnown(withoutS(verb)) ? 'one' : undefined;
+  if (ENDS_IN_S.test(verb)) return !NO_VERB.test(verb) && isKnown(findBaseForm(verb)) ? 'one' : undefined;
   if (/ed$/.test(verb))
     return [
       verb.replace(/ied$/, 'y'),
@@ -68,8 +64,7 @@ export function findVerbForm(word: string): Form | undefined {
   return isKnown(verb) ? 'many' : undefined;
 }
 
-/** Irregular verb forms for "I" and "you". */
-const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
+const IRREGULAR_VERB_FORMS: Readonly<Record<string, readonly [I: string, you: string]>> = table({
   is: ['am', 'are'],
   was: ['was', 'were'],
   has: ['have', 'have'],
@@ -80,10 +75,9 @@ const ONE: Readonly<Record<string, readonly [I: string, you: string]>> = table({
   "doesn't": ["don't", "don't"],
 });
 
-/** Changes "plays" to "play", for "I" or "you". */
 export function conjugateForSpeaker(verb: string, isMine = false) {
-  if (ONE[verb]) return ONE[verb]![isMine ? 0 : 1];
-  return ENDS_IN_S.test(verb) && !NO_VERB.test(verb) ? withoutS(verb) : verb;
+  if (IRREGULAR_VERB_FORMS[verb]) return IRREGULAR_VERB_FORMS[verb]![isMine ? 0 : 1];
+  return ENDS_IN_S.test(verb) && !NO_VERB.test(verb) ? findBaseForm(verb) : verb;
 }
 
 /** Past tense of actions that don't last long: "losing my keys" is sung as "I lost my keys". */
@@ -119,7 +113,7 @@ const AFTERWARDS: Readonly<Record<string, string>> = table({
 /** Matches events such as "missing the bus", which don't last, as opposed to "missing you". */
 const MISSED = /^missing (?:my|the|our) (?:\S+ )?(?:bus|train|flight|ferry|plane|boat|exit|stop|deadline|alarm)\b/i;
 
-/** Returns the past tense of a word such as "losing"; undefined if the action continues. */
+/** Returns undefined for actions that continue. */
 export function pastTenseOfIngVerb(doing: string): string | undefined {
   const [word = ''] = doing.toLowerCase().split(' ');
   if (MISSED.test(doing)) return 'missed';

@@ -30,10 +30,7 @@ const VOWEL = /^[aeiouàâéèêîôœu]/;
 
 type Pronouncing = ReturnType<typeof readSpelling>;
 
-/**
- * Converts a line in a foreign language to phonemes. The voices are English, so they sing it with an accent. Undefined
- * for English lines, which the speech engine reads itself.
- */
+/** Returns undefined for English lines, which the speech engine reads itself. */
 export function phonemesOfLine(line: string, language: string): string[] | undefined {
   const tongue = TONGUES.get(language);
   if (!tongue) return undefined;
@@ -56,7 +53,6 @@ function spoken(word: string, { rules, known }: Pick<Pronouncing, 'rules' | 'kno
       letters.lastIndex = at;
       return letters.test(word) && letters.lastIndex > at;
     });
-    // If there is no rule for a letter, it is read without its accent.
     const plain = word[at]!.normalize('NFD')[0]!;
     if (!rule && plain !== word[at]) sounds.push(...spoken(plain, { rules, known: new Map() }));
     if (rule) sounds.push(...rule[1].split(' ').filter(Boolean));

@@ -1,4 +1,3 @@
-/** A pattern for letters, and the phonemes with which they are pronounced. */
 export type PronunciationRule = readonly [letters: RegExp, sounds: string];
 
 export interface PronunciationRules {

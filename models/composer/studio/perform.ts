@@ -21,8 +21,7 @@ import type { StereoSound } from './sound/loudness';
 import { StereoMix } from './sound/stereoMix';
 import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
-/** Relative volume of the drums. */
-const LEVELS: Partial<Record<Drum, number>> = {
+const DRUM_VOLUMES: Partial<Record<Drum, number>> = {
   kick: 0.85,
   hardKick: 0.8,
   softKick: 0.6,
@@ -142,13 +141,13 @@ export function renderScore(
         tape.add(
           drum(kind),
           timeOf(at) + early() * 0.5,
-          (player.volume ?? 1) * (LEVELS[kind] ?? 0.35) * strength * force(),
+          (player.volume ?? 1) * (DRUM_VOLUMES[kind] ?? 0.35) * strength * force(),
         );
     const isLow = /kick|boom|heart/i.test(kind);
     tape.place({ pan: isLow ? 0 : sideOf(kind), room: isLow ? 0.04 : 0.14 });
   }
   for (const clips of Object.values(recorded)) {
-    const levels = clips.map(({ sound, at }) => over(tape, sound, at));
+    const levels = clips.map(({ sound, at }) => getAudibleGain(tape, sound, at));
     clips.forEach(({ sound, at }, i) => {
       tape.add(sound, at, levels[i]!);
     });
@@ -167,8 +166,7 @@ const FAR_SOFTER = 9;
 /** Volume of a singer relative to the band, and the minimum volume. */
 const [OVER, LEAST] = [1.5, 0.13];
 
-/** Returns the factor by which a sound must be amplified to be audible above the music. */
-function over({ left, right }: StereoSound, sound: Float32Array, at: number) {
+function getAudibleGain({ left, right }: StereoSound, sound: Float32Array, at: number) {
   const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
   let [ours, theirs, count] = [1e-9, 0, 1];
   for (let i = 0; i < sound.length && start + i < left.length; i += 2) {

@@ -4,7 +4,7 @@ import { renderScore } from './perform';
 import type { StereoSound } from './sound/loudness';
 import { MUSIC_SAMPLE_RATE } from './sound/tone';
 
-/** Plays a song of the sample stories. This function runs in a worker thread. */
+/** This function runs in a worker thread. */
 export const make = ({ name }: { name: string }) => encodeAudio(renderScore(songScores[name]!));
 
 /**
@@ -12,7 +12,6 @@ export const make = ({ name }: { name: string }) => encodeAudio(renderScore(song
  */
 const STEP = 10 * MUSIC_SAMPLE_RATE;
 
-/** Encodes a piece in a format that all browsers and phones can play. */
 export async function encodeAudio({ left, right }: StereoSound): Promise<Uint8Array> {
   const encoder = await createMp3Encoder();
   encoder.configure({ sampleRate: MUSIC_SAMPLE_RATE, channels: 2, bitrate: 128 });

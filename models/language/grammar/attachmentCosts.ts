@@ -12,7 +12,6 @@ import {
 } from './verbLists';
 import { objectUsageOfVerb } from './verbObjectUsage';
 
-/** Whether the dictionary has this phrasal verb, such as "wind up". */
 export const isPhrasalVerb = createCachedFunction(10_000, (words: string) =>
   findWordMeanings(words).some(({ kind }) => kind === 'verb'),
 );
@@ -43,7 +42,6 @@ export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, nou
     return 2;
   return isWay && alone > 0.5 && withObject < 0.9 ? 1.8 : 0;
 }
-/** Prepositions that always describe a path, whatever the verb is. */
 export const PATH_PREPOSITION_PATTERN = /^(?:through|along|across|past|by|around|round|about)$/;
 const WAYS = new Set(
   'stair stairs step ladder rope tree wall mast side page face neck leg arm back door window canvas cheek street road roof sky water bridge fence floor ground hill'.split(
@@ -64,7 +62,6 @@ export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
-/** How unlikely a verb phrase is because it lacks a required part, such as the object. */
 export function costOfMissingParts(
   { verb, particle, what, inner, says, form, asides, qualities, leads, how }: VerbPhrase,
   gap: boolean,
@@ -80,6 +77,5 @@ export function costOfMissingParts(
 
 export const isStateVerb = (verb: string) => STATE_VERBS.has(verb) || CHANGE_OF_STATE_VERBS.has(verb);
 
-/** Whether a verb can have two objects, as in "gives her a letter". */
 export const isTwoObjectVerb = (verb: string) =>
   GIVING_VERBS.has(verb) || MAKING_VERBS.has(verb) || (objectUsageOfVerb(verb)?.withTwo ?? 0) > 0.05;

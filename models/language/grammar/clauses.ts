@@ -12,12 +12,13 @@ import {
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
 import { objectUsageOfVerb } from './verbObjectUsage';
 
-/**
- * Finds clauses with a subject that begin at a word, such as "Slowly the gates open" or "There is a cat on the roof".
- */
 export function parseClausesAt(reader: SentenceParser, from: number, gap: boolean): PossibleParse<VerbPhrase>[] {
   const plain = plainAt(reader, from, gap);
-  return best(gap ? plain : [...plain, ...turnedAt(reader, from), ...frontedAt(reader, from)], () => 0, MAX_COUNT);
+  return best(
+    gap ? plain : [...plain, ...parseInvertedClausesAt(reader, from), ...frontedAt(reader, from)],
+    () => 0,
+    MAX_COUNT,
+  );
 }
 
 const MAX_COUNT = 12;
@@ -29,7 +30,7 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
       for (const one of reader.deeds(to, form, gap))
         found.push({
           to: one.to,
-          cost: cost + one.cost + fitOf(by, one.it) + nounCost(reader, to, by, form),
+          cost: cost + one.cost + getSubjectCost(by, one.it) + costOfNounAsVerb(reader, to, by, form),
           it: { ...one.it, from, by },
         });
   return found;
@@ -39,11 +40,7 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
 const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
   !article && !possessive && !whose && !called && !isMany && !isNounForMovingThing(words.at(-1) ?? '');
 
-/**
- * How unlikely it is that a noun is used as a verb. After another noun it usually belongs to that one, as in "a village
- * shop".
- */
-function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
+function costOfNounAsVerb({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
   const [before, own] = [findReadingAsWordClass(words[at - 1], 'noun'), findReadingAsWordClass(words[at], 'noun')];
   // In "a bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompoundTerm(`${before.base} ${own.base}`)) return 3;
@@ -53,8 +50,7 @@ function nounCost({ words }: SentenceParser, at: number, by: NounPhrase, form: V
   return isBare(by) ? 2.2 : isNounForMovingThing(by.words.at(-1) ?? '') ? 0 : 0.6;
 }
 
-/** How unlikely a subject is for a verb: very, if only one of them is plural, or if a thing would think. */
-function fitOf(by: NounPhrase, { verb, form }: VerbPhrase): number {
+function getSubjectCost(by: NounPhrase, { verb, form }: VerbPhrase): number {
   const { pronoun = '' } = by;
   // "Me" can be a subject only together with others, as in "me and my dog walking".
   if (/^(?:him|me|us|them)$|sel(?:f|ves)$/.test(pronoun) && !by.and) return 5;
@@ -72,8 +68,7 @@ const GROUPS = new Set('family team crew village police crowd couple'.split(' ')
 const FINITE = ['does', 'do', 'did'] as const;
 const BEING = new Set('be stand sit lie hang come appear rise wait hover lurk'.split(' '));
 
-/** Finds clauses whose subject comes last, such as "there is a cat" or "behind him stands a boy". */
-function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
+function parseInvertedClausesAt(reader: SentenceParser, from: number): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
   const turn = (at: number, more: number, deed: Partial<VerbPhrase>): PossibleParse<VerbPhrase>[] =>
     FINITE.flatMap(form =>
@@ -92,7 +87,6 @@ function turnedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhras
         })),
     );
   if (isOneOfWords(words[from], 'there', 'here')) return turn(from + 1, 0, {});
-  // The clause can begin with speech, as in "'Jump!' shouts the monkey".
   const says = words[from]?.says;
   if (says !== undefined) return turn(isOneOfWords(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
   const inside =

@@ -17,7 +17,7 @@ import type { WordToken } from './words';
 export const parseCoreNounPhrasesAt = ({ words }: SentenceParser, from: number): PossibleParse<NounPhrase>[] =>
   extendParse({ at: from, cost: 0, stage: NOTHING, noun: empty(from) }, step => coreOn(words, step), words.length)
     .filter(({ stage }) => stage >= NAMED)
-    .map(({ at, cost, noun }) => ({ to: at, cost: cost + lackOf(noun), it: { ...noun, to: at } }));
+    .map(({ at, cost, noun }) => ({ to: at, cost: cost + costOfMissingOrWrongParts(noun), it: { ...noun, to: at } }));
 
 interface Core extends ParseStep {
   noun: NounPhrase;
@@ -45,8 +45,8 @@ function coreOn(words: readonly WordToken[], core: Core): Core[] {
   const found: Core[] = [];
   const add: Add = (stage, more, changed) =>
     found.push({ at: at + 1, cost: cost + more, stage, noun: { ...noun, ...changed } });
-  begin(word, core, add);
-  if (stage < NAMED) describe(words, core, add);
+  readPhraseBeginning(word, core, add);
+  if (stage < NAMED) readWordsBeforeNoun(words, core, add);
   name(words, core, add);
   if (stage >= NAMED && isOneOfWords(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
@@ -67,8 +67,7 @@ function coreOn(words: readonly WordToken[], core: Core): Core[] {
   return found;
 }
 
-/** Reads the beginning of a noun phrase, such as "she", "all the" or "three". */
-function begin(word: WordToken, { stage, noun }: Core, add: Add) {
+function readPhraseBeginning(word: WordToken, { stage, noun }: Core, add: Add) {
   const pronoun = findReadingAsWordClass(word, 'pronoun');
   if (stage === NOTHING && pronoun)
     add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
@@ -88,16 +87,14 @@ function begin(word: WordToken, { stage, noun }: Core, add: Add) {
 
 const SUPERLATIVE = /(?:est|most|first|second|third|last|next|other|same|former|latter)$/;
 
-/** Reads words before the noun, such as "two", "very old" or "sleeping". */
-function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) {
+function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) {
   const word = words[at]!;
   const next = words[at + 1];
   const qualities = [...noun.qualities, word.word];
   if (findReadingAsWordClass(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
-    // How unlikely it is that a number has no noun, as in "one of them" or "at four".
-    const isAlone = isOneOfWords(next, 'of')
+    const costWithoutNoun = isOneOfWords(next, 'of')
       ? 1
       : findReadingAsWordClass(words[at - 1], 'lead') || stage === COUNTED
         ? 0.8
@@ -106,14 +103,12 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
           : 2.5;
     // In "one lit window", "lit" is an adjective.
     const isLit = next?.readings.some(({ form }) => form === 'done') && findReadingAsWordClass(words[at + 2], 'noun');
-    add(NAMED, isAlone + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
+    add(NAMED, costWithoutNoun + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
-  // "One" replaces the noun in phrases such as "the smallest one".
   if (isOneOfWords(word, 'one', 'ones') && stage === DESCRIBED)
     add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
   const adjective = findReadingAsWordClass(word, 'adjective');
   if (adjective) {
-    // In "a burning ship", "burning" is an adjective.
     add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
       add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (findReadingAsWordClass(next, 'noun') ? 1.5 : 0), {
@@ -124,7 +119,10 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
     if (is === 'verb' && (form === 'doing' || form === 'done') && base !== 'be' && base !== 'have')
       add(
         DESCRIBED,
-        cost + (stage > NOTHING || findReadingAsWordClass(words[at - 1], 'lead') ? 0.8 : bareCost(base, form, next)),
+        cost +
+          (stage > NOTHING || findReadingAsWordClass(words[at - 1], 'lead')
+            ? 0.8
+            : costOfVerbAsAdjective(base, form, next)),
         {
           qualities,
         },
@@ -144,7 +142,6 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
       findReadingAsWordClass(next, 'adverb') ||
       next.readings.some(({ form }) => form === 'done'));
   if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
-  // Several adjectives can be joined, as in "a long, dark corridor" or "black and white tiles".
   if (
     stage === DESCRIBED &&
     isOneOfWords(word, ',', 'and', 'but') &&
@@ -154,11 +151,7 @@ function describe(words: readonly WordToken[], { at, stage, noun }: Core, add: A
     add(DESCRIBED, 0.8, {});
 }
 
-/**
- * How unlikely it is that a verb form is used as an adjective, as in "falling snow". In "watching riders", it is more
- * likely an action.
- */
-const bareCost = (verb: string, form: string, next: WordToken | undefined) =>
+const costOfVerbAsAdjective = (verb: string, form: string, next: WordToken | undefined) =>
   FILM_TERMS.has(next?.word ?? '')
     ? 0
     : form === 'done'
@@ -218,7 +211,6 @@ function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) 
     word.readings.some(({ form }) => form === 'done')
   )
     add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
-  // Words with "-ing" can be part of a noun, as in "drawing room" or "shopping mall".
   if (stage < NAMED && next && /ing$/.test(word.word) && isCompoundTerm(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
   const given = findReadingAsWordClass(word, 'name');
@@ -230,7 +222,6 @@ function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) 
     const called = noun.called ? `${noun.called} ${word.text}` : first;
     add(CALLED, given.cost + (stage === NAMED && !isTitle ? 2 : 0), { called });
   }
-  // A number can follow the noun, as in "shot 2".
   if (stage === NAMED && /^\d+$/.test(word.word)) add(CLOSED, 0.3, {});
 }
 
@@ -241,8 +232,16 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
   return at < 0 ? 'many' : at;
 }
 
-/** How unlikely a noun phrase is because it lacks a part or contains an error, such as "a wolves". */
-function lackOf({ article, possessive, whose, count, isMany, called, pronoun, words }: NounPhrase): number {
+function costOfMissingOrWrongParts({
+  article,
+  possessive,
+  whose,
+  count,
+  isMany,
+  called,
+  pronoun,
+  words,
+}: NounPhrase): number {
   if (pronoun) return 0;
   if (FILM_TERMS.has(words.at(-1) ?? '')) return 0;
   if (called && !words.length) return article ? 1.5 : 0;

@@ -67,7 +67,6 @@ const VERBS: readonly (readonly [string, string, VerbForm])[] = [
   ].flatMap(([verb, forms]) => forms!.split(' ').map(form => [verb!, form, 'did'] as const)),
 ];
 
-/** Auxiliary verbs, which describe no event themselves. */
 export const MODAL_VERBS = new Set(['can', 'will', 'may', 'must']);
 
 export const FUNCTION_WORDS = new Map<string, Small>();

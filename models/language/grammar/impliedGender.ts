@@ -2,7 +2,7 @@ import { mensNames, womensNames } from '../firstNames';
 import { genderImpliedByWords } from '../pronouns';
 import type { NounPhrase } from './tree';
 
-/** Gender of a person according to their nouns and name; undefined if these don't show it. */
+/** Returns undefined if neither the nouns nor the name show the gender. */
 export function impliedGenderOf({ words, called }: Pick<NounPhrase, 'words' | 'called'>): 'he' | 'she' | undefined {
   const gender = genderImpliedByWords(words);
   if (gender && gender !== 'they') return gender;

@@ -5,15 +5,11 @@ import { tokenizeSentences } from './words';
 
 export type * from './parsedText';
 
-/** Maximum number of characters that are parsed. */
-const MAX_LENGTH = 3000;
+const MAX_PARSED_CHARACTERS = 3000;
 
-/**
- * Parses an English text, which may contain incomplete sentences. The result says who and what is mentioned, and which
- * events happen in which order. Words in `names` are always read as names.
- */
+/** Words in `names` are always read as names. */
 export const parseEnglishText = (text: string, names: readonly string[] = []): ParsedText => {
-  const read = expandShorthand(text.slice(0, MAX_LENGTH));
+  const read = expandShorthand(text.slice(0, MAX_PARSED_CHARACTERS));
   return resolveEntitiesAndEvents(
     read,
     tokenizeSentences(read, new Set(names.flatMap(name => name.toLowerCase().split(' ')))),

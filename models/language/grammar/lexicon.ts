@@ -14,7 +14,7 @@ interface Standing {
   isFirst: boolean;
 }
 
-/** Returns the possible word classes of a word, the most likely one first. Less likely ones have a higher cost. */
+/** The most likely word class comes first; less likely ones have a higher cost. */
 export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, MAX_LENGTH));
 
@@ -43,11 +43,10 @@ function read(word: string, { isCapital, isFirst }: Standing): WordReading[] {
     if (isCapital && !isFirst) for (const one of readings) one.cost += 1.2;
     readings.push({ is: 'name', base: word, cost });
   }
-  return isKnown ? readings : [...readings, ...guessed(word)];
+  return isKnown ? readings : [...readings, ...guessWordClassByEnding(word)];
 }
 
-/** Guesses the word class of an unknown word by its ending. */
-function guessed(word: string): WordReading[] {
+function guessWordClassByEnding(word: string): WordReading[] {
   const last = /-(\p{L}+)$/u.exec(word)?.[1];
   if (last) {
     const readings = fromDictionary(last).filter(
@@ -72,7 +71,6 @@ function guessed(word: string): WordReading[] {
 function fromDictionary(word: string): WordReading[] {
   const uses: (WordReading & { count: number })[] = [];
   const bases = dictionaryFormsOf(word);
-  // "Lying" comes from "lie", and "tying" from "tie".
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {
     const counts = { noun: 0, verb: 0, adjective: 0, adverb: 0 };

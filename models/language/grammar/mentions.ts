@@ -4,17 +4,14 @@ import { categorizeNounWord, isAlive } from './nounKinds';
 import type { EntityRelation, NamedEntity } from './parsedText';
 import type { NounPhrase } from './tree';
 
-/** A person or thing in the text. Details are added while the text is parsed. */
 export interface DraftEntity extends NamedEntity {
   qualities: string[];
   bonds: EntityRelation[];
   sex?: 'he' | 'she';
 }
 
-/** Role of a person or thing in its clause. Pronouns usually refer to the subject. */
 export type ClauseRole = 'subject' | 'object' | 'place';
 
-/** Remembers who and what was mentioned, and finds out to whom later mentions refer. */
 export interface MentionTracker {
   named: DraftEntity[];
   /** Must be called before each new sentence. */
@@ -38,8 +35,7 @@ interface Mention {
   sentence: number;
 }
 
-/** Maximum distance between two mentions of the same person or thing, in words. */
-const MAX_COUNT = 60;
+const MAX_DISTANCE_WORDS = 60;
 
 export function createMentionTracker(): MentionTracker {
   const named: DraftEntity[] = [];
@@ -58,8 +54,7 @@ export function createMentionTracker(): MentionTracker {
     return all.length > 1 ? all.slice(-2) : (groups.at(-1)?.ids ?? []);
   };
 
-  /** Chooses the most likely candidate for a pronoun, by gender, distance and role. */
-  const likeliest = (
+  const chooseLikeliestCandidate = (
     fitOf: (draft: DraftEntity) => number,
     roles: Record<ClauseRole, number>,
     but: readonly number[],
@@ -74,10 +69,9 @@ export function createMentionTracker(): MentionTracker {
     return found ? [found.id] : [];
   };
 
-  /** Stores the gender that a pronoun shows, as in "Agent Vale adjusts her earring". */
-  const learn = (id: number, sex: 'he' | 'she') => {
+  const storeGender = (id: number, sex: 'he' | 'she') => {
     const one = named[id]!;
-    if (one.kind === 'person' && !NEITHER.has(one.noun)) one.sex ??= sex;
+    if (one.kind === 'person' && !NOUNS_ALSO_CALLED_IT.has(one.noun)) one.sex ??= sex;
   };
 
   const meant = (pronoun: string, subject: readonly number[], isOwner = false): readonly number[] => {
@@ -85,20 +79,20 @@ export function createMentionTracker(): MentionTracker {
     if (/^(?:they|them|theirs?|both|all|these|those|neither|some|none)$/.test(pronoun)) {
       if (pronoun === 'their' && subject.length && isSeveral(subject)) return subject;
       const group = several();
-      return group.length ? group : likeliest(({ kind }) => (isAlive(kind) ? 1 : 0), AS_SUBJECT, []);
+      return group.length ? group : chooseLikeliestCandidate(({ kind }) => (isAlive(kind) ? 1 : 0), AS_SUBJECT, []);
     }
     const sex = findFirstPronoun(pronoun);
     const fitOf = sex ? fitFor(sex) : fitForIt;
     if (isOwner && subject.length === 1 && fitOf(named[subject[0]!]!) >= (sex ? 4 : 3)) {
-      if (sex) learn(subject[0]!, sex);
+      if (sex) storeGender(subject[0]!, sex);
       return subject;
     }
-    const found = likeliest(
+    const found = chooseLikeliestCandidate(
       fitOf,
       pronoun === 'it' ? AS_THING : /^s?he$/.test(pronoun) ? AS_SUBJECT : AS_OBJECT,
       isOwner ? [] : subject,
     );
-    if (sex) for (const id of found) learn(id, sex);
+    if (sex) for (const id of found) storeGender(id, sex);
     return found;
   };
 
@@ -121,7 +115,7 @@ export function createMentionTracker(): MentionTracker {
     },
     mention: (ids, role) => {
       if (ids.length) mentions.push({ ids, role, sentence });
-      if (mentions.length > MAX_COUNT) mentions.shift();
+      if (mentions.length > MAX_DISTANCE_WORDS) mentions.shift();
     },
     meant,
     again: (noun, of) => againIn(named, noun, of),
@@ -142,14 +136,12 @@ const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 const fitFor =
   (wanted: 'he' | 'she') =>
   ({ kind, sex, count, noun, name }: DraftEntity) => {
-    // The narrator ("I") is never "he" or "she".
     if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
     // "He" and "she" can also mean a thing that looks alive, such as a teddy bear.
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(categorizeNounWord(noun)) ? 3 : 0;
   };
 
-/** Nouns for people and creatures who can also be called "it". */
-const NEITHER = new Set(
+const NOUNS_ALSO_CALLED_IT = new Set(
   'monster robot android ghost skeleton golem giant doll baby snowman statue zombie alien creature figure spirit scarecrow'.split(
     ' ',
   ),
@@ -157,7 +149,7 @@ const NEITHER = new Set(
 
 function fitForIt({ kind, count, sex, called, noun }: DraftEntity): number {
   if (count !== 1) return 0.2;
-  if (kind === 'person') return called || sex ? 0 : NEITHER.has(noun) ? 5 : 1;
+  if (kind === 'person') return called || sex ? 0 : NOUNS_ALSO_CALLED_IT.has(noun) ? 5 : 1;
   if (kind === 'time') return 0;
   return kind === 'animal' ? 6 : kind === 'thing' ? 5 : kind === 'part' ? 4 : kind === 'place' ? 3 : 1;
 }
@@ -188,10 +180,9 @@ function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | u
       (!isBare || qualities.every(quality => one.qualities.includes(quality))),
   );
   if (known) return known.id;
-  // Whether a noun is the short form of an earlier one, such as "the boat" for "the narrowboat".
-  const short = (one: DraftEntity) =>
+  const isShortForm = (one: DraftEntity) =>
     word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
-  const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(short) : undefined;
+  const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(isShortForm) : undefined;
   if (whole) return whole.id;
   if (article !== 'the' || isMany || qualities.length || of !== undefined) return undefined;
   const sex = genderImpliedByWords([word]);
@@ -202,7 +193,7 @@ function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | u
       one.kind === 'person' &&
       (!one.sex || one.sex === sex) &&
       !PLAIN.has(one.noun) &&
-      !NEITHER.has(one.noun);
+      !NOUNS_ALSO_CALLED_IT.has(one.noun);
     return isPlainly || hypernymsOfNoun(one.noun).includes(word);
   });
   return alike.length === 1 ? alike[0]!.id : undefined;

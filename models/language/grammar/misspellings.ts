@@ -5,18 +5,19 @@ import { dictionaryFormsOf } from '../wordClasses';
 const SHORTEST = 6;
 const MAX_LENGTH = 16;
 
-/** Matches words that are correct, but missing in the dictionary. */
-const TALES = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
+const WORDS_MISSING_IN_DICTIONARY = /^(?:treant|kitsune|wyvern|tiefling|dryad|lycan|chibi|kaiju)s?$/;
 
-/**
- * Corrects a word with one spelling mistake, such as "dinosour", "villian" or "bannana". If there are several
- * corrections, the most frequent word is used.
- */
+/** If there are several corrections, the most frequent word is used. */
 export function correctMisspelling(word: string): string | undefined {
-  if (TALES.test(word) || word.length < SHORTEST || word.length > MAX_LENGTH || !/^[a-z]+$/.test(word))
+  if (
+    WORDS_MISSING_IN_DICTIONARY.test(word) ||
+    word.length < SHORTEST ||
+    word.length > MAX_LENGTH ||
+    !/^[a-z]+$/.test(word)
+  )
     return undefined;
   let found: { word: string; count: number } | undefined;
-  for (const one of new Set(alike(word))) {
+  for (const one of new Set(generateSimilarWords(word))) {
     const count = usedAs(one);
     if (count > (found?.count ?? 0)) found = { word: one, count };
   }
@@ -25,11 +26,7 @@ export function correctMisspelling(word: string): string | undefined {
 
 const VOWELS = [...'aeiou'];
 
-/**
- * Returns similar words: with two letters swapped, with another vowel, with one letter more or less, or with a double
- * letter.
- */
-function* alike(word: string): Generator<string> {
+function* generateSimilarWords(word: string): Generator<string> {
   for (let i = 0; i < word.length; i++) {
     const [before, letter, after] = [word.slice(0, i), word[i]!, word.slice(i + 1)];
     if (i > 0 && after) yield `${before}${after[0]}${letter}${after.slice(1)}`;

@@ -8,9 +8,6 @@ import type { NounPhrase } from './tree';
 const MAX_LENGTH = 40;
 const MAX_KNOWN = 10_000;
 
-/**
- * Rough category of a noun, such as person, thing or place. It comes from the dictionary and from a list of exceptions.
- */
 export const categorizeNounWord = createCachedFunction(
   MAX_KNOWN,
   (noun: string): EntityKind => found(noun.slice(0, MAX_LENGTH)),
@@ -26,13 +23,10 @@ function found(noun: string): EntityKind {
   const above = hypernymsOfNoun(noun);
   if (!above.length) return 'thing';
   const kind = ABOVE.find(([, names]) => names.some(name => above.includes(name)))?.[0] ?? 'idea';
-  return kind === 'idea' && isMadeToo(noun) ? 'thing' : kind;
+  return kind === 'idea' && isOftenVisibleThing(noun) ? 'thing' : kind;
 }
 
-/**
- * Whether a noun means a person or an animal. The animal is preferred: a gull is a bird, although the word can also
- * mean a person.
- */
+/** The animal is preferred: a gull is a bird, although the word can also mean a person. */
 function aliveAs(noun: string): EntityKind | undefined {
   const counts: Partial<Record<WordMeaningCategory | 'other', number>> = {};
   for (const { kind, field = 'other', count } of findWordMeanings(noun))
@@ -49,8 +43,7 @@ function aliveAs(noun: string): EntityKind | undefined {
 }
 const RARE = 0.3;
 
-/** Whether an abstract noun often means a visible thing, such as "target". */
-function isMadeToo(noun: string): boolean {
+function isOftenVisibleThing(noun: string): boolean {
   const senses = findWordMeanings(noun).filter(({ kind }) => kind === 'noun');
   const sum = (found: typeof senses) => found.reduce((all, { count }) => all + count + RARE, 0);
   return sum(senses.filter(({ field }) => field === 'thing' || field === 'food')) > 0.25 * sum(senses);
@@ -152,12 +145,10 @@ const OWN = new Map<string, EntityKind>(
 
 export const isAlive = (kind: EntityKind) => kind === 'person' || kind === 'animal';
 
-/** Whether two nouns form one term, such as "gas station". */
 export const isCompoundTerm = createCachedFunction(MAX_KNOWN, (words: string) =>
   findWordMeanings(words.slice(0, 2 * MAX_LENGTH)).some(({ kind }) => kind === 'noun'),
 );
 
-/** Whether a noun phrase gives only a time, such as "every night" or "one second later". */
 export const isTimePhrase = ({ words, article, possessive, whose, and, leads, deeds }: NounPhrase) =>
   categorizeNounWord(words.at(-1) ?? '') === 'time' &&
   !possessive &&
@@ -167,7 +158,6 @@ export const isTimePhrase = ({ words, article, possessive, whose, and, leads, de
   !leads.length &&
   article !== 'another';
 
-/** Whether a thing can move by itself, so that it is often a subject, as in "a spaceship lands". */
 export const isNounForMovingThing = createCachedFunction(
   MAX_KNOWN,
   (noun: string) =>

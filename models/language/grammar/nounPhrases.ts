@@ -13,7 +13,6 @@ import {
 import type { NounPhrase, VerbPhrase } from './tree';
 import { objectUsageOfVerb } from './verbObjectUsage';
 
-/** Finds noun phrases that begin at a word, with everything that belongs to them. */
 export function parseNounPhrasesAt(reader: SentenceParser, from: number): PossibleParse<NounPhrase>[] {
   const whole = best(
     best(parseCoreNounPhrasesAt(reader, from), keyOf).flatMap(({ to, cost, it }) =>
@@ -23,7 +22,7 @@ export function parseNounPhrasesAt(reader: SentenceParser, from: number): Possib
     ),
     keyOf,
   );
-  return best([...whole, ...whole.flatMap(one => joined(reader, one))], keyOf, MAX_COUNT);
+  return best([...whole, ...whole.flatMap(one => addFurtherListNouns(reader, one))], keyOf, MAX_COUNT);
 }
 
 const MAX_COUNT = 20;
@@ -34,20 +33,15 @@ export const categorizeNounPhrase = (noun: NounPhrase) =>
     ? 'person'
     : categorizeNounWord(noun.words.at(-1) ?? '');
 
-/**
- * How unlikely it is that this noun is the subject of the action, because another noun fits better. In "a hat with a
- * kitten crawling out of it", the kitten crawls.
- */
+/** In "a hat with a kitten crawling out of it", the kitten crawls, not the hat. */
 export function costOfActionAttachedToWrongNoun(noun: NounPhrase): number {
   let last = noun.leads.at(-1);
-  // The last noun can be deeper in the phrase, as in "a boat on a lake with one person rowing".
   while (last?.noun.leads.length) last = last.noun.leads.at(-1);
   return last?.how === 'with' && !isAlive(categorizeNounPhrase(noun)) && isAlive(categorizeNounPhrase(last.noun))
     ? 3
     : 0;
 }
 
-/** How unlikely a subject is: things rarely think, and times rarely do anything. */
 export function costOfUnlikelySubject(by: NounPhrase, verb: string): number {
   const kind = categorizeNounPhrase(by);
   if (kind === 'time') return /^(?:come|pass|fall|begin|end|be|go)$/.test(verb) ? 0 : 1.8;
@@ -72,22 +66,20 @@ function moreOn(reader: SentenceParser, more: More): More[] {
     for (const { to, cost: extra, it } of parsePrepositionalPhrasesAt(reader, at))
       found.push({
         at: to,
-        cost: cost + extra + (it.noun ? bondCost(it.how, it.noun, isOfSomebody) : 0.3),
+        cost: cost + extra + (it.noun ? costOfPrepositionAfterNoun(it.how, it.noun, isOfSomebody) : 0.3),
         stage: stage + 1,
         noun: it.noun ? { ...noun, leads: [...noun.leads, { how: it.how, noun: it.noun }] } : noun,
       });
-  // Whether an adjective follows the noun, as in "a cat asleep on the newspaper" or "the chair opposite".
-  const isAfter =
+  const isAdjectiveAfterNoun =
     AFTER.has(word.word) ||
     (findReadingAsWordClass(word, 'adjective') !== undefined &&
       /^a(?!n?$)/.test(word.word) &&
       !findReadingAsWordClass(word, 'noun'));
-  if (isAfter && isAnybody)
+  if (isAdjectiveAfterNoun && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   // A quoted title can follow the noun, as in "my novel 'The Salt Road'".
   if (findReadingAsWordClass(word, 'speech') && !noun.pronoun)
     found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
-  // "Else" can follow a pronoun, as in "everything else".
   if (noun.pronoun && isOneOfWords(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
   // A direction can follow the noun, as in "with his arms out".
   if (
@@ -97,7 +89,7 @@ function moreOn(reader: SentenceParser, more: More): More[] {
     !findReadingAsWordClass(reader.words[at + 1], 'noun')
   )
     found.push({ at: at + 1, cost: cost + 0.3, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
-  return [...found, ...doneBy(reader, more, isAnybody), ...alsoNamed(reader, more)];
+  return [...found, ...readActionsAfterNoun(reader, more, isAnybody), ...readSecondDescription(reader, more)];
 }
 
 const AFTER = new Set(
@@ -106,10 +98,7 @@ const AFTER = new Set(
   ),
 );
 
-/**
- * Reads actions after a noun, such as "holding a lantern", "covered in moss", "who never came back" or "she passes".
- */
-function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boolean): More[] {
+function readActionsAfterNoun(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boolean): More[] {
   const { words } = reader;
   const word = words[at];
   const found: More[] = [];
@@ -176,11 +165,7 @@ function doneBy(reader: SentenceParser, { at, cost, noun }: More, isAnybody: boo
 
 const NAMING = new Set('call name mark title label give show hand'.split(' '));
 
-/**
- * Reads a second description of the same person, as in "Miss Pettigrew, the village librarian, finds …" or "Brakk the
- * half orc".
- */
-function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
+function readSecondDescription(reader: SentenceParser, { at, cost, noun }: More): More[] {
   const { words } = reader;
   const hasComma = isOneOfWords(words[at], ',');
   const from = hasComma ? at + 1 : at;
@@ -209,11 +194,7 @@ function alsoNamed(reader: SentenceParser, { at, cost, noun }: More): More[] {
     }));
 }
 
-/**
- * How unlikely it is that a preposition belongs to the noun before it. It does in "a cup of tea", but in "puts a key on
- * the table", the table belongs to the verb.
- */
-function bondCost(how: string, other: NounPhrase, isOfSomebody: boolean): number {
+function costOfPrepositionAfterNoun(how: string, other: NounPhrase, isOfSomebody: boolean): number {
   if (how === 'of') return other.pronoun && !other.isMany ? 0.5 : 0;
   if (how === 'with') return 0.7;
   if (how === 'in') return isOfSomebody && WORN.has(other.words.at(-1) ?? '') ? 0.2 : 0.9;
@@ -226,8 +207,10 @@ const WORN = new Set(
    yellow blue green pajama pajamas pyjama pyjamas scarf sweater jumper helmet glasses goggles kimono`.split(/\s+/),
 );
 
-/** Adds further nouns of a list, such as "and their dog". */
-function joined(reader: SentenceParser, { to, cost, it }: PossibleParse<NounPhrase>): PossibleParse<NounPhrase>[] {
+function addFurtherListNouns(
+  reader: SentenceParser,
+  { to, cost, it }: PossibleParse<NounPhrase>,
+): PossibleParse<NounPhrase>[] {
   const { words } = reader;
   const isComma = isOneOfWords(words[to], ',');
   if (it.and || (!isComma && !isOneOfWords(words[to], 'and', 'or', '&', 'nor'))) return [];
@@ -245,13 +228,12 @@ function joined(reader: SentenceParser, { to, cost, it }: PossibleParse<NounPhra
         (isLed(it) && !isLed(other.it) && !other.it.pronoun ? 1.1 : 0) +
         (isAlike(other.it) ? 0 : 1.5) +
         (it.deeds.length ? 0.8 : 0) +
-        (isAmong(other.it) ? 1.5 : 0),
+        (isOneOfGroup(other.it) ? 1.5 : 0),
       it: { ...it, and: other.it },
     }));
 }
 
-/** Whether a phrase picks one of a group, as in "one of them". Such a phrase doesn't continue a list. */
-const isAmong = ({ count, leads }: NounPhrase) => count === 1 && leads[0]?.noun.pronoun !== undefined;
+const isOneOfGroup = ({ count, leads }: NounPhrase) => count === 1 && leads[0]?.noun.pronoun !== undefined;
 
 const isLed = ({ article, possessive, whose, called }: NounPhrase) => Boolean(article ?? possessive ?? whose ?? called);
 

@@ -36,7 +36,6 @@ export interface NamedEntity {
   bonds: readonly EntityRelation[];
 }
 
-/** A preposition and the person or thing after it, as in "into the tomb" or "behind her". */
 export interface EntityRelation {
   how: string;
   id: number;
@@ -56,7 +55,6 @@ export interface ParsedEvent {
   where: readonly EntityRelation[];
   /** Manner of the event, such as "slowly" or "in silence". */
   how: readonly string[];
-  /** Words that are spoken, as quoted in the text. */
   says?: string;
   /**
    * Verb that causes or perceives this event, and the ids of its subjects, as in "makes him laugh", "lets the bird fly"

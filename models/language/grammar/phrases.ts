@@ -3,7 +3,6 @@ import type { NounPhrase, VerbPhrase } from './tree';
 import { objectUsageOfVerb } from './verbObjectUsage';
 import { FILM_TERMS, REQUEST_VERBS } from './videoWords';
 
-/** Returns the event that a noun describes, as in "spaceship crash in a desert" or "a fight between two dragons". */
 export function findEventInNounPhrase(noun: NounPhrase): VerbPhrase | undefined {
   const { words, deeds, leads, from, to } = noun;
   const [first = '', last = ''] = [words.at(-2), words.at(-1)];
@@ -56,7 +55,6 @@ export function findRequestedObject(verbPhrase: VerbPhrase): NounPhrase | undefi
   };
 }
 
-/** Changes clauses such as "where the island is" to a place. */
 export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
   const places = verbPhrase.asides.filter(({ link, deed: { verb, by } }) => link === 'where' && verb === 'be' && by);
   if (!places.length) return verbPhrase;
@@ -67,7 +65,6 @@ export function convertClausesToLocations(verbPhrase: VerbPhrase): VerbPhrase {
   };
 }
 
-/** Whether a sentence has no acting person or thing, as in "it is raining" or "it is midnight". */
 export const isImpersonalSentence = ({ by, verb, inner, what, how }: VerbPhrase): boolean => {
   if (by?.pronoun !== 'it') return false;
   if (verb === 'be' && (what ? isTimePhrase(what) : categorizeNounWord(how.at(-1) ?? '') === 'time')) return true;

@@ -1,14 +1,12 @@
 import { findReadingAsWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
 import type { NounPhrase } from './tree';
 
-/** Finds phrases that begin with a preposition, such as "behind a tree", "from behind a tree" or "from above". */
 export function parsePrepositionalPhrasesAt(
   reader: SentenceParser,
   at: number,
 ): PossibleParse<{ how: string; noun?: NounPhrase }>[] {
   const { words } = reader;
   const word = words[at];
-  // An adverb can come first, as in "high above the city" or "right next to him".
   if (word && NEARNESS.has(word.word) && findReadingAsWordClass(words[at + 1], 'lead'))
     return parsePrepositionalPhrasesAt(reader, at + 1).map(one => ({ ...one, cost: one.cost + 0.1 }));
   if (!findReadingAsWordClass(word, 'lead')) return [];

@@ -45,15 +45,13 @@ interface Scene {
   through?: ParsedEvent['through'];
 }
 
-/** Finds out who and what the sentences of a text mean, and lists the events. */
 export function resolveEntitiesAndEvents(text: string, sentences: readonly (readonly WordToken[])[]): ParsedText {
   const people = createMentionTracker();
   const { named } = people;
   const events: ParsedEvent[] = [];
   const sights: MentionWithoutEvent[] = [];
   let words: readonly WordToken[] = [];
-  /** Subject of the previous sentence, for sentences that have none. */
-  let lately: readonly number[] = [];
+  let previousSubject: readonly number[] = [];
   /**
    * Actions within a noun phrase, which are added after the main action: in "a girl holding a lantern walks", walking
    * comes first.
@@ -71,8 +69,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     else later.push({ at: verbPhrase.from, tellIt: () => happenTo(verbPhrase, ids) });
   });
 
-  /** Adds an event, and then the actions within its noun phrases. */
-  function within(tellIt: () => void) {
+  function addEventWithInnerActions(tellIt: () => void) {
     const waiting = later;
     later = [];
     tellIt();
@@ -86,8 +83,8 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     if (verbPhrase.gap === 'where') return happen(verbPhrase, { by: [], where: ids.map(id => ({ how: 'in', id })) });
     // "Covered in moss" is a state, but "held by a boy" is an action of the boy.
     if (!verbPhrase.by && verbPhrase.verb !== 'be' && !verbPhrase.leads.some(({ how }) => how === 'by'))
-      return be({ ...verbPhrase, qualities: [participleOf(verbPhrase), ...verbPhrase.qualities] }, ids, true);
-    if (!verbPhrase.by) return suffer(verbPhrase, { by: ids, isMeanwhile: true });
+      return addState({ ...verbPhrase, qualities: [participleOf(verbPhrase), ...verbPhrase.qualities] }, ids, true);
+    if (!verbPhrase.by) return addPassiveEvent(verbPhrase, { by: ids, isMeanwhile: true });
     // A clause about the viewer is no event, as in "something that we can't see".
     if (!/^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? ''))
       happen(verbPhrase, { by: [], what: ids, isMeanwhile: true });
@@ -104,12 +101,13 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     if (isAhead && verbPhrase.by) by = who(verbPhrase.by, [], 'subject');
     for (const { link, deed: other } of fronted) if (!AFTER.test(link)) happen(other, { by });
     if (!verbPhrase.by && CAMERA_ONLY_VERBS.has(verbPhrase.verb)) by = [camera()];
-    within(() => {
+    addEventWithInnerActions(() => {
       if (verbPhrase.by && !(isAhead && by.length))
-        by = isImpersonalSentence(verbPhrase) || isOnlooker(verbPhrase) ? [] : who(verbPhrase.by, [], 'subject');
+        by =
+          isImpersonalSentence(verbPhrase) || isViewerPerceiving(verbPhrase) ? [] : who(verbPhrase.by, [], 'subject');
       for (const { link, deed: other } of verbPhrase.asides) if (BEFORE.test(link)) happen(other, { by });
-      if (by.length && !scene.through) lately = by;
-      act(verbPhrase, {
+      if (by.length && !scene.through) previousSubject = by;
+      addVerbEvent(verbPhrase, {
         ...scene,
         by,
         isNot: (scene.isNot ?? false) !== (verbPhrase.isNot ?? false) || isNegativeNounPhrase(verbPhrase.by),
@@ -120,8 +118,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     if (verbPhrase.next) happen(verbPhrase.next, { by, isNot: isNegativeNounPhrase(verbPhrase.by) });
   }
 
-  /** Adds the event that a verb describes, together with its auxiliary verbs. */
-  function act(verbPhrase: VerbPhrase, scene: Scene) {
+  function addVerbEvent(verbPhrase: VerbPhrase, scene: Scene) {
     const { verb, inner, what } = verbPhrase;
     const { by } = scene;
     const seen = what?.deeds.at(-1);
@@ -133,7 +130,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       });
     // A sentence such as "but hers does" names no event of its own.
     if (verb === 'do' && !inner && !what) return;
-    if (!inner) return isState(verbPhrase) ? be(verbPhrase, by) : push(verbPhrase, scene);
+    if (!inner) return isState(verbPhrase) ? addState(verbPhrase, by) : push(verbPhrase, scene);
     const whole: VerbPhrase = {
       ...inner,
       from: verbPhrase.from,
@@ -145,7 +142,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       // In "is supposed to leave", leaving is the event.
       return inner.inner && !inner.what && OBLIGATION_VERBS.has(inner.verb)
         ? happen(inner.inner, { ...scene, phase: 'try' })
-        : suffer(whole, scene);
+        : addPassiveEvent(whole, scene);
     if (verb === 'be' && verbPhrase.particle) return happen(whole, { ...scene, phase: 'try' });
     // In "lets go of the balloon", "let go" is a single verb and the balloon its object.
     if (verb === 'let' && inner.verb === 'go' && !what) {
@@ -171,8 +168,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   const throughOf = (verb: string, by: readonly number[]) =>
     !by.length || named[by[0]!]?.noun === 'camera' ? undefined : { verb, by };
 
-  /** Adds a state to a person or thing, as in "is afraid" or "has a sword"; this is not an event. */
-  function be(verbPhrase: VerbPhrase, by: readonly number[], isAside = false) {
+  function addState(verbPhrase: VerbPhrase, by: readonly number[], isAside = false) {
     const had = verbPhrase.what ? who(verbPhrase.what, by, 'object') : [];
     // In "it is about a baker", "it" stands for nothing in the scene, so only the baker is added.
     if (!by.length) for (const { noun } of verbPhrase.leads) who(noun, by, 'object');
@@ -192,13 +188,12 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   const participleOf = ({ from, verb }: VerbPhrase) =>
     words.slice(from).find(word => findReadingAsWordClass(word, 'verb')?.base === verb)?.word ?? verb;
 
-  /** Adds an event in the passive voice: in "is carried in by two waiters", the waiters act. */
-  function suffer(verbPhrase: VerbPhrase, scene: Scene) {
+  function addPassiveEvent(verbPhrase: VerbPhrase, scene: Scene) {
     const { by: whom } = scene;
     const doer = verbPhrase.leads.find(({ how }) => how === 'by');
-    if (!doer && isFeltOrOver(verbPhrase.verb))
-      return be({ ...verbPhrase, qualities: [participleOf(verbPhrase)] }, whom);
-    within(() =>
+    if (!doer && isParticipleOfState(verbPhrase.verb))
+      return addState({ ...verbPhrase, qualities: [participleOf(verbPhrase)] }, whom);
+    addEventWithInnerActions(() =>
       push(
         { ...verbPhrase, leads: verbPhrase.leads.filter(lead => lead !== doer) },
         { ...scene, by: doer ? who(doer.noun, whom, 'subject') : [], what: whom },
@@ -206,7 +201,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     );
     for (const { link, deed: other } of verbPhrase.asides)
       if (!UNREAL.test(link)) happen(other, { by: whom, isMeanwhile: true });
-    if (verbPhrase.next) suffer(verbPhrase.next, { by: whom });
+    if (verbPhrase.next) addPassiveEvent(verbPhrase.next, { by: whom });
   }
 
   function push(
@@ -220,7 +215,6 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     const where = [...places];
     const asWell: string[] = [];
     for (const { how, noun } of verbPhrase.leads) {
-      // Whether the phrase describes how something happens, and not where, as in "splits in two" or "opens by itself".
       const isManner =
         (how === 'in' && /^(?:two|three|half)$/.test(noun.words.join())) ||
         (how === 'by' && isReflexive(noun.pronoun ?? '')) ||
@@ -232,7 +226,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       }
       // In "puts a button in it", "it" can't be the button.
       const others = noun.pronoun && !isReflexive(noun.pronoun) ? [...subject, ...first] : subject;
-      const own = AROUND.test(how) ? themselves(noun.pronoun, subject, first) : [];
+      const own = PLACES_AROUND_PERSON.test(how) ? findSubjectOfPronoun(noun.pronoun, subject, first) : [];
       const ids = how === 'without' ? [] : own.length ? own : who(noun, others, 'place');
       if (how === 'to' && GIVING_VERBS.has(verbPhrase.verb) && hasLivingBeing(named, ids)) to.push(...ids);
       else where.push(...ids.map(id => ({ how, id })));
@@ -254,8 +248,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     });
   }
 
-  /** Returns the subject if a pronoun refers to it, as in "closes the door behind her". */
-  function themselves(pronoun = '', subject: readonly number[], object: readonly number[]) {
+  function findSubjectOfPronoun(pronoun = '', subject: readonly number[], object: readonly number[]) {
     const sex = /^(?:him|her)$/.test(pronoun) ? findFirstPronoun(pronoun) : undefined;
     if (!sex || people.meant(pronoun, [...subject, ...object]).length) return [];
     // In "a ghost appears behind her", "her" can't be the ghost.
@@ -264,19 +257,18 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     );
   }
 
-  /** Adds people and things from a noun phrase that has no verb. */
-  function see(noun: NounPhrase) {
+  function addVerblessNouns(noun: NounPhrase) {
     const before = events.length;
     const crashed = findEventInNounPhrase(noun);
     let ids: readonly number[] = [];
     if (crashed) happen(crashed, { by: [] });
     else
-      within(() => {
+      addEventWithInnerActions(() => {
         ids = who(noun, [], 'subject');
-        if (FILM_TERMS.has(noun.words.at(-1) ?? '')) lately = [camera()];
+        if (FILM_TERMS.has(noun.words.at(-1) ?? '')) previousSubject = [camera()];
         // The next verb belongs to the person who is described, as in "Kael, white hair, black coat, walks through the
         // snow".
-        else if (hasLivingBeing(named, ids) || !hasLivingBeing(named, lately)) lately = ids;
+        else if (hasLivingBeing(named, ids) || !hasLivingBeing(named, previousSubject)) previousSubject = ids;
       });
     const first = events[before];
     if (first) first.isMeanwhile = false;
@@ -288,21 +280,20 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
     people.next();
     let isFirst = true;
     const pieces = splitSentenceIntoPieces(sentence);
-    // The sentence contains only adjectives, as in "slow, melancholic".
     if (pieces.length && pieces.every(piece => 'qualities' in piece))
       sights.push({ ids: [], told: textOf(0, sentence.length) });
     for (const piece of pieces) {
-      if ('noun' in piece) see(piece.noun);
-      else if ('lead' in piece) see(piece.lead.noun);
+      if ('noun' in piece) addVerblessNouns(piece.noun);
+      else if ('lead' in piece) addVerblessNouns(piece.lead.noun);
       else if ('deed' in piece) {
         const { deed: verbPhrase } = piece;
         const asked = findRequestedObject(verbPhrase);
-        if (asked) see(asked);
+        if (asked) addVerblessNouns(asked);
         else if (!REQUEST_VERBS.has(verbPhrase.verb) || verbPhrase.by) {
           const isFilming =
             (isFirst && CAMERA_MOVEMENT_VERBS.has(verbPhrase.verb)) ||
             (verbPhrase.form === 'do' && CAMERA_INSTRUCTION_VERBS.has(verbPhrase.verb));
-          happen(verbPhrase, { by: verbPhrase.by ? [] : isFilming ? [camera()] : lately });
+          happen(verbPhrase, { by: verbPhrase.by ? [] : isFilming ? [camera()] : previousSubject });
         }
       }
       if (!('qualities' in piece)) isFirst = false;
@@ -311,18 +302,16 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   return { named, events, sights };
 }
 
-/** Whether a participle describes a state, as in "is surprised" or "is gone". */
-const isFeltOrOver = (verb: string) =>
+const isParticipleOfState = (verb: string) =>
   (objectUsageOfVerb(verb)?.withObject ?? 1) < 0.2 ||
   verbCategoriesOf(verb)
     .slice(0, 2)
     .some(one => one === 'emotion' || one === 'thought');
 
-/** Whether the verb only says what the viewer sees, as in "until we see a child". */
-const isOnlooker = ({ by, verb }: VerbPhrase) => /^(?:we|you)$/.test(by?.pronoun ?? '') && PERCEPTION_VERBS.has(verb);
+const isViewerPerceiving = ({ by, verb }: VerbPhrase) =>
+  /^(?:we|you)$/.test(by?.pronoun ?? '') && PERCEPTION_VERBS.has(verb);
 
-/** Matches prepositions for places around a person. */
-const AROUND =
+const PLACES_AROUND_PERSON =
   /^(?:behind|around|round|beside|before|in front of|above|over|under|below|beneath|next to|near|with|after)$/;
 
 const BEFORE = /^(?:after|when|whenever|because|since|once)$/;

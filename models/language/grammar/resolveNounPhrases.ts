@@ -14,10 +14,7 @@ interface Naming {
   camera(): number;
 }
 
-/**
- * Creates functions that find out whom or what a noun phrase means. Actions within the phrase, as in "a girl holding a
- * lantern", are passed to `onDeed`.
- */
+/** Actions within the phrase, as in "a girl holding a lantern", are passed to `onDeed`. */
 export function createNounPhraseResolver(
   people: MentionTracker,
   textOf: (from: number, to: number) => string,
@@ -55,18 +52,17 @@ export function createNounPhraseResolver(
       AMONG.test(word) &&
       (word !== 'second' || (noun.article === 'the' && !noun.qualities.length)) &&
       !(first && !of && PAIRS.test(word));
-    if (isAmong && !noun.called) return [among(noun, of, subject, role)];
+    if (isAmong && !noun.called) return [addMemberOfGroup(noun, of, subject, role)];
     const whose = noun.whose ? who(noun.whose, subject, 'place')[0] : ownerOf(noun, subject);
     const known = people.again(noun, whose);
     const id = known ?? added(noun, whose);
     const draft = named[id]!;
     if (known !== undefined) draft.qualities.push(...noun.qualities.filter(one => !draft.qualities.includes(one)));
-    if (noun.also) explain(draft, noun.also);
-    return [more(id, noun)];
+    if (noun.also) addSecondDescription(draft, noun.also);
+    return [addDetails(id, noun)];
   }
 
-  /** Adds details to a person or thing, such as "in a yellow coat" or "holding a lantern". */
-  function more(id: number, { leads, deeds }: Pick<NounPhrase, 'leads' | 'deeds'>): number {
+  function addDetails(id: number, { leads, deeds }: Pick<NounPhrase, 'leads' | 'deeds'>): number {
     for (const lead of leads) bind(named[id]!, lead);
     for (const verbPhrase of deeds) onDeed(verbPhrase, [id]);
     return id;
@@ -77,15 +73,14 @@ export function createNounPhraseResolver(
     const [owner] = people.meant(possessive, subject, true);
     // Body parts need an owner, as in "his throat", because the picture shows this person; other belongings don't.
     const isBody = categorizeNounWord(words.at(-1) ?? '') === 'part' && /^(?:his|her)$/.test(possessive);
-    return owner ?? (isBody ? people.expect(somebody(possessive)) : undefined);
+    return owner ?? (isBody ? people.expect(addPersonByPronoun(possessive)) : undefined);
   }
 
-  /** Adds the description after a name to the same person, as in "Miss Pettigrew, the village librarian". */
-  function explain(draft: DraftEntity, also: NounPhrase) {
+  function addSecondDescription(draft: DraftEntity, also: NounPhrase) {
     draft.qualities.push(...also.qualities);
     const noun = also.words.at(-1);
     if (noun) [draft.noun, draft.name, draft.sex] = [noun, also.words.join(' '), draft.sex ?? impliedGenderOf(also)];
-    more(draft.id, also);
+    addDetails(draft.id, also);
   }
 
   function bind(draft: DraftEntity, { how, noun }: PrepositionalPhrase) {
@@ -108,9 +103,7 @@ export function createNounPhraseResolver(
     const noun = words.at(-1) ?? '';
     const name = words.join(' ');
     const whole = words.length > 1 && isCompoundTerm(name) ? categorizeNounWord(name) : 'idea';
-    // Whether the noun means the camera that films the scene, as in "the camera pans", and not one in the scene, as in
-    // "a man with a camera".
-    const isFilming = noun === 'camera' && article !== 'a' && of === undefined;
+    const isFilmingCamera = noun === 'camera' && article !== 'a' && of === undefined;
     const isPlace = !noun && categorizeNounWord((called ?? '').toLowerCase()) === 'place';
     const own = isPlace ? 'place' : whole === 'idea' ? categorizeNounWord(noun) : whole;
     // A chest is furniture in "an old chest", and a body part in "his chest".
@@ -118,7 +111,7 @@ export function createNounPhraseResolver(
     const sex = impliedGenderOf({ words, called });
     const end = deeds[0] ? Math.max(from + 1, deeds[0].from) : to;
     const draft = {
-      kind: isFilming ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
+      kind: isFilmingCamera ? 'idea' : called && !isPlace && (!noun || kind === 'idea') ? 'person' : kind,
       noun: noun || (isPlace ? 'place' : sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person'),
       name: name || called || '',
       told: textOf(from, end),
@@ -136,8 +129,12 @@ export function createNounPhraseResolver(
     return expected;
   }
 
-  /** Adds a person or thing of a known kind, as in "one of them", "the other" or "a second one". */
-  function among(noun: NounPhrase, of: NounPhrase | undefined, subject: readonly number[], role: ClauseRole): number {
+  function addMemberOfGroup(
+    noun: NounPhrase,
+    of: NounPhrase | undefined,
+    subject: readonly number[],
+    role: ClauseRole,
+  ): number {
     const group = of ? who(of, subject, 'place') : people.several(role !== 'subject');
     // In "from one ship to the other", the other one is also a ship.
     const one = named[group[0] ?? (role === 'subject' ? -1 : (people.meant('it', subject)[0] ?? named.length - 1))];
@@ -152,7 +149,7 @@ export function createNounPhraseResolver(
       of: group[0],
       bonds: [],
     });
-    return more(id, { ...noun, leads: noun.leads.filter(({ noun }) => noun !== of) });
+    return addDetails(id, { ...noun, leads: noun.leads.filter(({ noun }) => noun !== of) });
   }
 
   const plain = (kind: EntityKind, name: string, more: Partial<DraftEntity> = {}) =>
@@ -166,7 +163,7 @@ export function createNounPhraseResolver(
       const id = plain(anybody[2] === 'thing' ? 'thing' : 'person', pronoun, {
         count: anybody[1] === 'every' ? 'many' : 1,
       });
-      return [more(id, noun)];
+      return [addDetails(id, noun)];
     }
     // "Us" means the camera, because the viewer looks through it.
     if (/^(?:us|you|yourself)$/.test(pronoun)) return [camera()];
@@ -178,17 +175,15 @@ export function createNounPhraseResolver(
     }
     const found =
       noun.leads[0]?.how === 'of' ? who(noun.leads[0].noun, subject, 'place') : people.meant(pronoun, subject);
-    // A pronoun can have actions, too, as in "make them dancing".
     if (found.length) for (const verbPhrase of noun.deeds) onDeed(verbPhrase, found);
     if (found.length || /^(?:it|that|this)$/.test(pronoun)) return found;
     // Some users who aren't native speakers write "him" for a thing.
     const thing = named.some(({ kind }) => isAlive(kind)) ? undefined : named.find(({ kind }) => kind === 'thing');
     if (thing && pronoun === 'him' && !subject.includes(thing.id)) return [thing.id];
-    return [somebody(pronoun)];
+    return [addPersonByPronoun(pronoun)];
   }
 
-  /** Adds a person who is mentioned only with a pronoun. */
-  function somebody(pronoun: string): number {
+  function addPersonByPronoun(pronoun: string): number {
     const sex = findFirstPronoun(pronoun);
     const name = sex === 'she' ? 'woman' : sex === 'he' ? 'man' : 'person';
     const id = plain('person', name, { noun: name, told: pronoun, sex, count: sex ? 1 : 'many' });
@@ -211,7 +206,6 @@ const PAIRS = /^(?:pair|group)$/;
 const AMONG =
   /^(?:pair|group|one|ones|two|three|four|five|six|seven|eight|nine|ten|\d{1,2}|others?|first|second|third|fourth|last|next|eldest|youngest|smallest|biggest|oldest|tallest)$/;
 
-/** Whether a phrase gives a time of day, such as "at four in the morning". */
 export const isTimeOfDay = (how: string, { words, count }: NounPhrase) =>
   (how === 'at' || how === 'until' || how === 'after' || how === 'for') &&
   words.length === 1 &&

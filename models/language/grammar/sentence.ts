@@ -7,7 +7,6 @@ import { parseVerbPhrasesAt } from './verbPhrases';
 import { CAMERA_MOVEMENT_VERBS, FILM_TERMS, REQUEST_VERBS } from './videoWords';
 import type { WordToken } from './words';
 
-/** Part of a text: a complete sentence, or a fragment such as a noun phrase. */
 type Piece =
   | { deed: VerbPhrase }
   | { noun: NounPhrase }
@@ -15,9 +14,8 @@ type Piece =
   | { said: string }
   | { qualities: string[] };
 
-/** Splits a sentence into parts, in the most likely way. */
 export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
-  const reader = readerOf(words);
+  const reader = createParser(words);
   const paths: ({ cost: number; before: number; piece?: Piece } | undefined)[] = [{ cost: 0, before: -1 }];
   for (let at = 0; at < words.length; at++) {
     const path = paths[at];
@@ -33,7 +31,7 @@ export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
-    for (const [form, cost] of FRAGMENTS)
+    for (const [form, cost] of FRAGMENT_VERB_FORMS)
       for (const one of reader.deeds(at, form)) {
         const isAsked =
           form === 'do' &&
@@ -55,7 +53,7 @@ export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
       add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });
     if (findReadingAsWordClass(word, 'link'))
       for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
-    const to = qualitiesTo(words, at);
+    const to = findAdjectivesEnd(words, at);
     if (to > at) add(to, PIECE + 1.5, { qualities: words.slice(at, to).map(({ word }) => word) });
     if (word.says !== undefined) add(at + 1, 1, { said: word.says });
   }
@@ -68,8 +66,7 @@ export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
 }
 
 const PIECE = 1;
-/** Verb forms that can begin a fragment without a subject, such as "turns the dial" or "crossing a river". */
-const FRAGMENTS = [
+const FRAGMENT_VERB_FORMS = [
   ['does', 2],
   ['do', 4.4],
   ['doing', 1.8],
@@ -77,12 +74,10 @@ const FRAGMENTS = [
   ['did', 3.4],
 ] as const;
 
-/** Returns the end of a list of adjectives, such as "very slow" or "black and white". */
-function qualitiesTo(words: readonly WordToken[], from: number): number {
+function findAdjectivesEnd(words: readonly WordToken[], from: number): number {
   let to = from;
   while (findReadingAsWordClass(words[to], 'adverb')) to++;
   while (findReadingAsWordClass(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
-  // The whole sentence can be a list of adjectives, as in "slow, misty, blue".
   let end = to;
   while (
     findReadingAsWordClass(words[end - 1], 'adjective') &&
@@ -96,8 +91,7 @@ function qualitiesTo(words: readonly WordToken[], from: number): number {
     : to;
 }
 
-/** Creates a parser for a sentence. It caches its results for each start position. */
-function readerOf(words: readonly WordToken[]): SentenceParser {
+function createParser(words: readonly WordToken[]): SentenceParser {
   const kept = new Map<string, readonly PossibleParse<unknown>[]>();
   const once = <T>(key: string, find: () => PossibleParse<T>[]): readonly PossibleParse<T>[] => {
     const known = kept.get(key) as readonly PossibleParse<T>[] | undefined;

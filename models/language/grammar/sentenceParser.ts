@@ -9,7 +9,6 @@ export interface PossibleParse<T> {
   it: T;
 }
 
-/** Parser for a sentence. Its results are cached for each start position. */
 export interface SentenceParser {
   words: readonly WordToken[];
   nouns(at: number): readonly PossibleParse<NounPhrase>[];
@@ -18,7 +17,6 @@ export interface SentenceParser {
    * passes".
    */
   deeds(at: number, form: VerbForm, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
-  /** Finds clauses that have a subject. */
   clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
 }
 
@@ -37,11 +35,10 @@ export interface ParseStep {
   stage: number;
 }
 
-/** Maximum number of results that are kept for each end position. */
-const BEAM = 6;
+const MAX_RESULTS_PER_END = 6;
 const MARGIN = 7;
 
-/** Extends a parse word by word (beam search). Of equivalent results, only the most likely one is kept. */
+/** Of equivalent results, only the most likely one is kept (beam search). */
 export function extendParse<S extends ParseStep>(start: S, next: (step: S) => readonly S[], end: number): S[] {
   const byPlace = new Map<number, S[]>([[start.at, [start]]]);
   const all: S[] = [];
@@ -49,7 +46,7 @@ export function extendParse<S extends ParseStep>(start: S, next: (step: S) => re
     const steps = byPlace.get(at);
     if (!steps) continue;
     steps.sort((a, b) => a.cost - b.cost);
-    const kept = steps.filter(({ cost }, i) => i < BEAM && cost < steps[0]!.cost + MARGIN);
+    const kept = steps.filter(({ cost }, i) => i < MAX_RESULTS_PER_END && cost < steps[0]!.cost + MARGIN);
     all.push(...kept);
     for (const step of kept)
       for (const one of next(step)) {
@@ -64,8 +61,7 @@ export function extendParse<S extends ParseStep>(start: S, next: (step: S) => re
   return all;
 }
 
-/** A longer parse may cost this much more for each additional word. */
-const WORTH = 0.6;
+const MAX_COST_PER_EXTRA_WORD = 0.6;
 
 /** Returns the most likely parses for each end position. */
 export function best<T>(
@@ -79,5 +75,5 @@ export function best<T>(
     const other = kept.get(key);
     if (!other || other.cost > one.cost) kept.set(key, one);
   }
-  return [...kept.values()].sort((a, b) => a.cost - b.cost - WORTH * (a.to - b.to)).slice(0, max);
+  return [...kept.values()].sort((a, b) => a.cost - b.cost - MAX_COST_PER_EXTRA_WORD * (a.to - b.to)).slice(0, max);
 }

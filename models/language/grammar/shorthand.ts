@@ -1,5 +1,4 @@
-/** Short forms and the verbs that replace them, as in "knight vs snake" or "and then BOOM fire". */
-const SHORT: readonly (readonly [RegExp, string])[] = [
+const SHORT_FORMS: readonly (readonly [RegExp, string])[] = [
   [/(?<=\p{L}) (?:vs?\.?|versus) (?=\p{L})/giu, ' fights '],
   [/(?<=[\s,.]|^)(?:ka)?boom[,!.…]* (?:it(?:'s)? )?(?:on )?(?:fire|flames)\b/giu, 'it bursts into flames'],
   [/(?<=(?:then|and|,) )(?:ka)?(?:boom|bang)[!.…]*$/giu, 'it explodes'],
@@ -10,4 +9,4 @@ const SHORT: readonly (readonly [RegExp, string])[] = [
 ];
 
 export const expandShorthand = (text: string) =>
-  SHORT.reduce((told, [short, long]) => told.replace(short, () => long), text);
+  SHORT_FORMS.reduce((told, [short, long]) => told.replace(short, () => long), text);

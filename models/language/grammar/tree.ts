@@ -1,19 +1,15 @@
-/** A noun phrase with everything that belongs to it, such as "an old lighthouse keeper with a lamp". */
 export interface NounPhrase {
   from: number;
   to: number;
   /** Article or a similar word, such as "a", "the", "every" or "no". */
   article?: string;
-  /** Possessive such as "my" or "her". */
   possessive?: string;
-  /** Owner, such as "the pharaoh" in "the pharaoh's daughter". */
   whose?: NounPhrase;
   count?: number | 'many';
   qualities: readonly string[];
   /** Nouns in their dictionary form, such as "lighthouse" and "keeper"; the last one is the main noun. */
   words: readonly string[];
   called?: string;
-  /** Pronoun that stands for the noun, such as "she", "himself" or "somebody". */
   pronoun?: string;
   isMany: boolean;
   leads: readonly PrepositionalPhrase[];
@@ -25,7 +21,6 @@ export interface NounPhrase {
   and?: NounPhrase;
 }
 
-/** A preposition and its noun, such as "behind her". */
 export interface PrepositionalPhrase {
   how: string;
   noun: NounPhrase;
@@ -33,7 +28,6 @@ export interface PrepositionalPhrase {
 
 export type VerbForm = 'do' | 'does' | 'did' | 'doing' | 'done';
 
-/** A verb with everything that belongs to it. */
 export interface VerbPhrase {
   from: number;
   to: number;
@@ -63,7 +57,6 @@ export interface VerbPhrase {
   gapLead?: string;
 }
 
-/** A clause that depends on another, such as "while she sings" or ", holding a lantern". */
 export interface SubordinateClause {
   link: string;
   deed: VerbPhrase;

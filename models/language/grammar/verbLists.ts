@@ -8,7 +8,6 @@ export const AUXILIARY_VERBS = new Set(['be', 'have', 'do', ...MODAL_VERBS]);
 export const CONTINUATION_VERBS = set('keep continue seem use appear manage happen suppose');
 /** Verbs for what should happen, as in "is supposed to leave". */
 export const OBLIGATION_VERBS = set('suppose mean expect allow force schedule');
-/** Verbs for the beginning, the continuation or the end of an action, as in "starts dancing". */
 export const START_AND_STOP_VERBS = set('start begin stop keep continue finish go come quit resume');
 
 export const EVENT_PHASE_OF_VERB: Partial<Record<string, ParsedEvent['phase']>> = table({
@@ -43,15 +42,12 @@ export const KNOWLEDGE_VERBS = set(`
 export const STATE_VERBS = set('look seem stay feel remain smell taste sound');
 export const CHANGE_OF_STATE_VERBS = set('be become get turn go stand sit lie come keep grow fall run freeze');
 
-/** Verbs with a recipient, as in "shows it to her". */
 export const GIVING_VERBS = set(`
   give hand pass show tell teach offer send bring throw say whisper read sing sell lend feed return slide toss explain
   write speak talk
 `);
-/** Verbs for making a thing for another person, as in "makes her a cake". */
 export const MAKING_VERBS = set('make buy build pour draw');
 
-/** Verbs after which a person or a thing is in a new place, as in "puts a hat on his head". */
 export const PLACEMENT_VERBS = set(`
   put turn switch pull try bring take let hand knock push throw have call kick roll flip hang fill win cut
 `);

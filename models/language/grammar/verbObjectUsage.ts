@@ -4,15 +4,12 @@ import { findWordMeanings } from '../meanings';
 
 /** How often a verb is used in each way, such as with an object. Values are shares from 0 to 1. */
 interface Use {
-  /** Share with an object, as in "breaks a window". */
   withObject: number;
   /** Share without an object, as in "the window breaks". */
   alone: number;
   /** Share whose subject is a thing and not a person. */
   byThings: number;
-  /** Share with a clause, as in "sees that he is gone". */
   withClause: number;
-  /** The verb is about speaking, such as "whisper". */
   talks: boolean;
   /** Share with two objects, as in "gives her a letter". */
   withTwo: number;

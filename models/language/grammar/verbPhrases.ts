@@ -28,7 +28,6 @@ import { objectUsageOfVerb } from './verbObjectUsage';
 import { FILM_TERMS } from './videoWords';
 import type { WordToken } from './words';
 
-/** Finds all verb phrases that begin at a word and whose verb has this form. */
 export function parseVerbPhrasesAt(
   reader: SentenceParser,
   from: number,
@@ -36,33 +35,36 @@ export function parseVerbPhrasesAt(
   gap: boolean,
 ): PossibleParse<VerbPhrase>[] {
   const { words } = reader;
-  // Position of the verb. Adverbs can come before it, as in "slowly opens" or "not quite touching".
-  let start = from;
+  let verbIndex = from;
   const how: string[] = [];
   let isNot = false;
-  // Skips "both", "all" and "each", as in "they both run away".
-  if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) start++;
-  for (; start < from + 3 && !findReadingAsWordClass(words[start], 'verb'); start++) {
-    if (findReadingAsWordClass(words[start], 'not')) isNot = true;
+  if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) verbIndex++;
+  for (; verbIndex < from + 3 && !findReadingAsWordClass(words[verbIndex], 'verb'); verbIndex++) {
+    if (findReadingAsWordClass(words[verbIndex], 'not')) isNot = true;
     else if (
-      findReadingAsWordClass(words[start], 'adverb') &&
-      !findReadingAsWordClass(words[start], 'lead') &&
-      !isOneOfWords(words[start], 'there', 'here')
+      findReadingAsWordClass(words[verbIndex], 'adverb') &&
+      !findReadingAsWordClass(words[verbIndex], 'lead') &&
+      !isOneOfWords(words[verbIndex], 'there', 'here')
     )
-      how.push(words[start]!.word);
+      how.push(words[verbIndex]!.word);
     else break;
   }
   // A noun can be part of the verb, as in "arm wrestling" or "ice skating".
-  const sport = `${words[start]?.word} ${words[start + 1]?.word}`;
-  if (form === 'doing' && findReadingAsWordClass(words[start], 'noun') && /ing$/.test(sport) && isCompoundTerm(sport))
-    how.push(words[start++]!.word);
-  const found = (words[start]?.readings ?? [])
+  const sport = `${words[verbIndex]?.word} ${words[verbIndex + 1]?.word}`;
+  if (
+    form === 'doing' &&
+    findReadingAsWordClass(words[verbIndex], 'noun') &&
+    /ing$/.test(sport) &&
+    isCompoundTerm(sport)
+  )
+    how.push(words[verbIndex++]!.word);
+  const found = (words[verbIndex]?.readings ?? [])
     .filter(reading => reading.is === 'verb' && reading.form === form)
     .flatMap(({ base, cost }) => {
-      const deed = { from, to: start, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
+      const deed = { from, to: verbIndex, verb: base, form, qualities: [], leads: [], how, isNot, asides: [] };
       const first: Doing = {
-        at: start + 1,
-        cost: cost + 0.3 * (start - from) + (FILM_TERMS.has(words[start]!.word) ? 3 : 0),
+        at: verbIndex + 1,
+        cost: cost + 0.3 * (verbIndex - from) + (FILM_TERMS.has(words[verbIndex]!.word) ? 3 : 0),
         stage: 0,
         deed,
       };
@@ -75,7 +77,7 @@ export function parseVerbPhrasesAt(
         }));
     });
   const whole = best(found, keyOf, MAX_COUNT);
-  return best([...whole, ...whole.flatMap(one => nextDone(reader, one, gap))], keyOf, MAX_COUNT);
+  return best([...whole, ...whole.flatMap(one => addSecondVerb(reader, one, gap))], keyOf, MAX_COUNT);
 }
 
 const MAX_COUNT = 16;
@@ -115,19 +117,18 @@ function doingOn(reader: SentenceParser, { at, cost, stage, deed: verbPhrase }: 
   };
   if (findReadingAsWordClass(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
     onward.add(at + 1, 0, 0, { isNot: true });
-  helpOn(onward);
+  addDependentVerb(onward);
   if (MODAL_VERBS.has(verbPhrase.verb)) return found;
-  whatOn(onward);
-  whereOn(onward);
-  howOn(onward);
-  besides(onward);
+  addObjects(onward);
+  addPlaces(onward);
+  addAdverbsAndStates(onward);
+  addSubordinateClauses(onward);
   if (isOneOfWords(word, ',') && !(stage & COMMA) && reader.words[at + 1])
     found.push({ at: at + 1, cost: cost + 0.8, stage: stage | COMMA | LATE, deed: verbPhrase });
   return found;
 }
 
-/** Adds a verb that depends on the first one, as in "is crying", "starts to dance" or "lets her go". */
-function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
+function addDependentVerb({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   const { verb } = verbPhrase;
   if (has(INNER)) return;
   const inner = (form: VerbForm, more: number, from = at) => {
@@ -135,7 +136,6 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
       add(one.to, one.cost + more, INNER | LATE, { inner: { ...one.it, from: at } });
   };
   if (isOneOfWords(reader.words[at], 'to')) inner('do', has(WHAT) ? 0.7 : 0.3, at + 1);
-  // Reads phrases such as "is about to leave".
   if (
     verb === 'be' &&
     isOneOfWords(reader.words[at], 'about', 'going', 'ready', 'able') &&
@@ -143,19 +143,17 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   )
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
-  // Reads phrases such as "tries not to laugh".
   if (findReadingAsWordClass(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
-    // Whether "her" is a possessive, as in "she sees her crush", so that the next word isn't a verb.
-    const isHers =
+    const isHerPossessive =
       verbPhrase.what?.pronoun === 'her' && (findReadingAsWordClass(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (
       !has(LATE) &&
       (PERCEPTION_VERBS.has(verb) || PERMISSION_VERBS.has(verb) || /^(?:notice|find|catch|show)$/.test(verb))
     )
-      inner('do', verb === 'have' ? 3 : isHers ? 2 : 0.1);
+      inner('do', verb === 'have' ? 3 : isHerPossessive ? 2 : 0.1);
   } else if (MODAL_VERBS.has(verb) || verb === 'do') inner('do', 0);
   else if (verb === 'be') {
     inner('doing', 0);
@@ -163,13 +161,11 @@ function helpOn({ reader, at, deed: verbPhrase, gap, has, add }: Onward) {
   } else if (verb === 'have') inner('done', 0.2);
   else if (verb === 'get') inner('done', 0.8);
   else if (START_AND_STOP_VERBS.has(verb)) inner('doing', 0.2);
-  // Reads phrases such as "helps carry it" or "lets go".
   else if (verb === 'help' || (verb === 'let' && isOneOfWords(reader.words[at], 'go'))) inner('do', 0.2);
   else if (verb === 'want') inner('do', 1);
 }
 
-/** Adds objects, as in "puts down his crossword" or "gives her a letter". */
-function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
+function addObjects({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { verb } = verbPhrase;
   const word = reader.words[at]!;
   if (has(LATE)) return;
@@ -209,8 +205,7 @@ function whatOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
     for (const { to, cost, it } of reader.nouns(at)) if (!it.pronoun) add(to, cost + 0.2, SECOND, { second: it });
 }
 
-/** Adds places and other phrases with a preposition, such as "on the table" or "behind her". */
-function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
+function addPlaces({ reader, at, deed: verbPhrase, add }: Onward) {
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
     const { how, noun } = it;
     if (noun)
@@ -221,15 +216,13 @@ function whereOn({ reader, at, deed: verbPhrase, add }: Onward) {
   }
 }
 
-/** Adds adverbs, states, times and speech, as in "slowly", "looks worried", "pushes it open" or "every night". */
-function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
+function addAdverbsAndStates({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
   const adverb = findReadingAsWordClass(word, 'adverb');
   const isLeft = isEnd(words[at + 1]);
   if (adverb && verbPhrase.verb !== 'do' && (isLeft || !findReadingAsWordClass(word, 'lead')))
     add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...verbPhrase.how, word.word] });
-  // Reads phrases such as "slips back a little".
   if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...verbPhrase.how, `a ${words[at + 1]!.word}`] });
   const adjective = findReadingAsWordClass(word, 'adjective');
@@ -258,8 +251,7 @@ function howOn({ reader, at, deed: verbPhrase, has, add }: Onward) {
     }
 }
 
-/** Adds clauses that depend on the verb, such as "while she sings", ", holding a lantern" or "that it is too late". */
-function besides({ reader, at, deed: verbPhrase, has, add }: Onward) {
+function addSubordinateClauses({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const word = reader.words[at]!;
   const aside = (found: readonly PossibleParse<VerbPhrase>[], more: number, link: string) => {
     for (const { to, cost, it } of found) {
@@ -306,8 +298,7 @@ const isEnd = (word: WordToken | undefined) =>
     findReadingAsWordClass(word, 'mark') ?? findReadingAsWordClass(word, 'and') ?? findReadingAsWordClass(word, 'link'),
   );
 
-/** Adds a second verb with the same subject, as in "and sits down". */
-function nextDone(
+function addSecondVerb(
   reader: SentenceParser,
   { to, cost, it }: PossibleParse<VerbPhrase>,
   gap: boolean,

@@ -11,10 +11,8 @@ export const CAMERA_MOVEMENT_VERBS = set('push|pull|pan|tilt|zoom|dolly|track|cu
 /** Verbs that always describe the camera, as in "a boy blows out the candles, then zoom out". */
 export const CAMERA_ONLY_VERBS = set('zoom|pan|dolly|tilt|rack');
 
-/** Verbs of instructions for the camera, as in "leave room for the title" or "start on his face". */
 export const CAMERA_INSTRUCTION_VERBS = set('leave|keep|start|end|focus|use');
 
-/** Verbs that ask for a content, as in "show a hedgehog" or "I want to see a castle". */
 export const REQUEST_VERBS = set(
   'see|show|want|like|watch|imagine|picture|film|make|create|draw|animate|generate|add|need|please|have|let|give',
 );

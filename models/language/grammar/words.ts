@@ -14,13 +14,13 @@ export interface WordToken {
   says?: string;
 }
 
-/** Maximum number of words that are parsed together. Longer sentences are split. */
-const MAX_COUNT = 40;
+const MAX_SENTENCE_WORDS = 40;
 
-/** Splits a text into sentences and words, each with its possible word classes. */
 export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOBODY): WordToken[][] {
   const quoted = findQuotations(text);
-  const written = writtenIn(text).filter(({ start, end }) => !quoted.some(one => one.start < end && start < one.end));
+  const written = findWritingOnThings(text).filter(
+    ({ start, end }) => !quoted.some(one => one.start < end && start < one.end),
+  );
   const said = [...quoted, ...written].sort((a, b) => a.start - b.start);
   const sentences: WordToken[][] = [];
   let sentence: WordToken[] = [];
@@ -47,12 +47,12 @@ export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOB
       if (isEnd(found, text, from)) end();
       else {
         let start = from;
-        for (const piece of piecesOf(found)) {
+        for (const piece of splitContraction(found)) {
           add(piece.word, start, start + piece.length);
           start += piece.length;
         }
       }
-      if (sentence.length >= MAX_COUNT) end();
+      if (sentence.length >= MAX_SENTENCE_WORDS) end();
     }
     if (quotation.end > quotation.start) {
       add(text.slice(quotation.start, quotation.end), quotation.start, quotation.end, quotation.words);
@@ -67,8 +67,7 @@ export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOB
 const NOBODY: ReadonlySet<string> = new Set();
 const SAID: readonly WordReading[] = [{ is: 'speech', base: '', cost: 0 }];
 
-/** Fixed expressions that are read as one word. */
-const TOGETHER =
+const FIXED_EXPRESSIONS =
   `each ?other|one another|no one|each one|in front of|next to|on top of|out of|away from|close to|because of|instead of|except for
 apart from|along with|together with|as if|as though|as well as|so that|even though|even if|all over|all around|all round|all alone|all at once|at once
 once more|no longer|right away|at least|at last|at first|of course|far away|far off|upside down|face to face|hand in hand|side by side|one by one
@@ -79,7 +78,7 @@ const WORD = new RegExp(
   [
     String.raw`\b\d{1,2}(?::\d\d)? ?(?:am|pm|o['’]clock)\b`,
     String.raw`\b(?:${TITLES})\.`,
-    String.raw`\b(?:${TOGETHER})\b`,
+    String.raw`\b(?:${FIXED_EXPRESSIONS})\b`,
     String.raw`\p{L}[\p{L}\p{N}]*(?:[-’'](?=\p{L})[\p{L}\p{N}]+)*`,
     String.raw`\d+(?:[.,:]\d+)*(?:\p{L}+)?`,
     String.raw`\s[-–—]+(?=\s)|—|[^\s\p{L}\d]|\n`,
@@ -87,8 +86,7 @@ const WORD = new RegExp(
   'giu',
 );
 
-/** Finds writing on things, as in "a box marked GIVE AWAY"; it is treated like a quotation. */
-function writtenIn(text: string): { start: number; end: number; words: string }[] {
+function findWritingOnThings(text: string): { start: number; end: number; words: string }[] {
   if (!/\p{Ll} \p{Ll}/u.test(text)) return [];
   return [...text.matchAll(/(?<![\p{L}\p{N}])\p{Lu}{2,20}(?: \p{Lu}{2,20})+(?![\p{L}\p{N}])/gu)].map(
     ({ 0: words, index }) => ({ start: index, end: index + words.length, words }),
@@ -103,8 +101,7 @@ interface Piece {
   length: number;
 }
 
-/** Splits short forms: "don't" becomes "do not". "She's" can be "she is", or a possessive as in "Anna's". */
-function piecesOf(found: string): Piece[] {
+function splitContraction(found: string): Piece[] {
   const plain = found.toLowerCase().replaceAll('’', "'").replace(/\s+/g, ' ');
   const whole = RUN_TOGETHER.get(plain);
   if (whole) {
@@ -128,7 +125,6 @@ function piecesOf(found: string): Piece[] {
   return [{ word: found.replace(/\s+/g, ' '), length: found.length }];
 }
 
-/** Common spellings without a space or an apostrophe. */
 const RUN_TOGETHER = new Map(
   `dont do not|dosent does not|doesent does not|doesnt does not|didnt did not|isnt is not|arent are not|wasnt was not|cant can not|cannot can not|wont will not|couldnt could not|wouldnt would not|hasnt has not|havent have not|eachother each other|im i am|theyre they are|hes he is|shes she is|thats that is|theres there is|youre you are|thru through|u you|r are|ur your|pls please|plz please|w with|bc because|cuz because|tho though|someones someone 's|everyones everyone 's|nobodys nobody 's`
     .split('|')

@@ -33,16 +33,13 @@ const asksOf =
 const tellsOf =
   /^(?:i )?(?:tell|ask|beg|order|warn) (?:(?:the|my|his|her) )?(?!me\b|us\b)[\p{L}'-]+ (?:(not) to (?=\p{L})|(?=(?:go|get|come|sit|stop|wait|run|leave|drive|hurry|keep|hide|put|give|stay|be quiet)\b))(.+)$/u;
 
-/** Commands without a verb: "Kestin, off the rail". */
-const placing =
+const commandWithoutVerb =
   /^(?:off|down|out|away|back|up|in|inside|outside|into|under|behind)(?= (?:of|from|off|to|here|there|the|that|this|it|with you)\b|$)/;
 
-/** Idioms that are no literal commands: "Spit it out" means "speak". */
 const idiom =
   /^(?:just |please )?(?:spit it out|get on with it|cut it out|get over it|get a grip|give (?:me|us) a break|take it easy|do tell)$/;
 
-/** Words that address any character in the scene: "Somebody bring him a brandy". */
-const anybody = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
+const anyCharacterPattern = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
 /** The next words show that a character is addressed: "Move, you're in the way", "sit down and tell me". */
 const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number) =>
@@ -58,8 +55,7 @@ const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number
         ),
     );
 
-/** Returns what the player makes a character do: "laugh" for "Make him laugh". */
-const causedIn = (text: string): string | undefined => {
+const findCausedAction = (text: string): string | undefined => {
   const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
   const [verb = ''] = wish?.split(' ') ?? [];
   return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
@@ -72,19 +68,18 @@ const causedIn = (text: string): string | undefined => {
 const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
-/** Returns what a character is asked or told to do, such as "come with me"; undefined if the text is no request. */
+/** Returns undefined if the text is no request. */
 export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart): string | undefined {
   const { text, isQuestion, isQuoted, isFirst, to, sentence } = part;
   if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
   const [, isNot, told] = tellsOf.exec(text) ?? [];
   if (told) return isNot ? `don't ${told}` : told;
-  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? causedIn(text))?.replace(/ please$/, '');
+  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? findCausedAction(text))?.replace(/ please$/, '');
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // A question about an ability is no request: "Can you swim?"
   if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
   if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
-  // "Come with me?" and "show me how?" are requests, too.
   if (coming.test(text) || /^(?:show|teach) (?:me|us) how\b/.test(text)) return text;
   if (isQuestion || isIdiomWithoutAction(text)) return undefined;
   const inviting =
@@ -109,8 +104,8 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )
     return undefined;
-  if (to !== undefined && placing.test(bare)) return `get ${bare}`;
-  const asked = bare.replace(anybody, '');
+  if (to !== undefined && commandWithoutVerb.test(bare)) return `get ${bare}`;
+  const asked = bare.replace(anyCharacterPattern, '');
   const [verb = ''] = asked.split(' ');
   if (!isVerb(verb) || baseFormOf(verb) !== verb) return undefined;
   if (asked !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : asked;
@@ -132,7 +127,6 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
     /^stop \p{L}+ing\b/u.test(bare) ||
-    // "Yourself" shows that a command is for a character: "Fix it yourself".
     /\byourself$/.test(bare) ||
     // "Your" shows that a command is for a character: "Show her your teeth".
     /^(?:show|use|put on|drop|raise|lift|keep|mind|watch|open|close|shut|hold out|give (?:him|her|them|me)) (?:(?:him|her|them|me) )?your\b/.test(
@@ -140,18 +134,15 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
     ) ||
     isPosture ||
     isExplained(page, place, sentence) ||
-    // Players tell a character to hurry, not themselves: "Get out, quick".
     /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
     // In "Breathe out through your nose and think of rain" both commands are for the same character.
-    (!isFirst && place > 0 && isGoingOn(page, place, sentence)) ||
-    // A command to stay is for a character: "Stay there, we're coming".
+    (!isFirst && place > 0 && isContinuedCommand(page, place, sentence)) ||
     /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
     /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
     page.reading.talk === 'order' ||
     ((to !== undefined || isQuoted) && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
     isMoreToThem(page, place, bare) ||
-    // "Your" shows that a command is for a character: "Go home to your boys, and get the fire brigade out".
     (/\byour(?:self)?\b/.test(bare) &&
       !/\b(?:i|my|me)\b/.test(bare) &&
       /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull|breathe|rest|use|count|move|lift|bend|follow|trust|stretch)\b/.test(
@@ -178,8 +169,7 @@ function isMoreToThem({ heard }: ReplyInProgress, place: number, bare: string): 
   );
 }
 
-/** A command that continues the previous one in the same sentence is for the same character. */
-function isGoingOn(page: ReplyInProgress, place: number, sentence: number): boolean {
+function isContinuedCommand(page: ReplyInProgress, place: number, sentence: number): boolean {
   const before = page.heard[place - 1]!.part;
   return (
     before.sentence === sentence &&
@@ -198,7 +188,6 @@ const forbidding =
 const coming =
   /^come ((?:on )?(?:here|back|in|inside|down|up|out|over|closer|along|home|on|on in|back here|over here|back over here|back in|with (?:me|us)|to me|(?:and )?sit (?:by|with|next to|beside|down with) me|and help(?: me)?|help(?: me)?))$/;
 
-/** "Say hello" makes the character say it. */
 const uttering = /^say (hello|hi|sorry|thank you|thanks|goodbye|good night|good morning|please|cheese|yes|no)\b/;
 
 export const helpingCharacterReactions = [
@@ -226,7 +215,6 @@ const later = [
 
 const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
 
-/** The character carries out a harmless request. */
 export function answerRequestToCharacter(page: ReplyInProgress, wish: string): MessagePartAnswer {
   page.who = page.called ?? page.who;
   // If the next scene brings the character in, the reply must not do it first.
@@ -271,7 +259,6 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
     reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)
       ? undefined
       : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(reading));
-  // A group can obey, too: "Tell the guards to go home".
   const [, several] =
     /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
     [];

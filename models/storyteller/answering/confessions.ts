@@ -2,7 +2,6 @@ import { shuffleBySeed } from '../inventedAnswers';
 import { baseFormOf, type MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 
-/** Confessions: "It was me", "I lied to you". */
 export const confessionPattern =
   /^(?:i (?:have to |must |want to )?(?:confess|admit)\b.*|(?:it|that|this)(?:'s| was| is) (?:all |only |really |always )*me\b.*|(?:the|those|these|all the|your|his|her) \p{L}+ (?:is|are|was|were) (?:all |really |always )*mine|i (?:lied|cheated|betrayed|deceived)\b.*|i(?:'ve| have)? (?:made (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error)|messed (?:it |this |that )?up|got (?:it|that|this) (?:all )?wrong)\b.*|i(?:'ve| have) (?:been lying|lied)\b.*|i (?:did|stole|took|wrote|broke|killed|burnt|burned|sold) (?:it|them|him|her|that|those|your \p{L}+)(?: all| myself)?)$/u;
 
@@ -38,7 +37,6 @@ export const isPartOfConfession = ({ heard }: ReplyInProgress, { text }: Message
   );
 };
 
-/** Generic reactions to a confession or a promise. */
 export function reactToConfessionOrPromise({ part, who, turn, fresh }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const lines = confessionPattern.test(text) ? confessed : promisePattern.test(text) ? promised : undefined;

@@ -173,10 +173,7 @@ const answers: Record<PlayerGesture, readonly string[]> = {
   ],
 };
 
-/**
- * Returns the character that the gesture is aimed at, by name or pronoun; otherwise the one the player is talking to.
- */
-function seenBy(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
+function findGestureTarget(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
   const { who, here } = page;
   const words = text.split(/ (?:as|like) /)[0]!.split(/[^\p{L}]+/u);
   const named = here.find(role => getNamePartsAndAliases(role).some(name => words.includes(name)));
@@ -185,25 +182,25 @@ function seenBy(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
   return gender && guessCharacterGender(who) !== gender ? (findMentionedCharacter(page, gender) ?? who) : who;
 }
 
-/** Gestures that concern only the player: "I pull myself together". */
-const ofOneself = (text: string) =>
+const isOnlyAboutPlayer = (text: string) =>
   /^i (?:\p{L}{1,12} ){1,2}myself(?: \p{L}{1,12}){0,2}$/u.test(text)
     ? `You ${text.slice(2).replace('myself', 'yourself')}.`
     : undefined;
 
-/** Short commands such as "Back off". */
-const inShort = (text: string) =>
+const isShortCommand = (text: string) =>
   /^(?:i )?\p{L}+ \p{L}+$/u.test(text) ? `You ${text.replace(/^i /, '')}.` : undefined;
 
-/** Narrates a look, a nod or a step back, and lets the character it was meant for react. */
 export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessagePartAnswer | undefined {
   const { part, heard } = page;
   const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
   if (!bearing) return undefined;
   const plain =
-    ofOneself(part!.text) ?? narrateInPlayersWords(page) ?? narrateActionPlainly(page.reading) ?? inShort(part!.text);
+    isOnlyAboutPlayer(part!.text) ??
+    narrateInPlayersWords(page) ??
+    narrateActionPlainly(page.reading) ??
+    isShortCommand(part!.text);
   if (!plain) return undefined;
-  page.who = seenBy(page, part!.text);
+  page.who = findGestureTarget(page, part!.text);
   // If the player also says something, the words are answered instead of the gesture.
   const place = page.placeOf();
   const isBeside = heard.some(

@@ -54,32 +54,30 @@ const callingAway =
   /^(?:through|down|up|into|across|behind|under) (?:the|an?|my|his|her|their) (?!\p{L}*phone\b|radio\b|mic\b)\p{L}+(?: \p{L}+)?$/u;
 const noReply = 'There is no answer.';
 
-/** Recognizes a plain action without speech: "You lean out." */
 const isPlainActionSentence = (line: string) => /^You [^.“”]+\.$/.test(line);
 
-/** Number of characters: two lines with the same beginning of this length count as the same. */
+/** Two lines count as the same if this number of characters at their beginning is equal. */
 const OPENING = 20;
 
-/** Answers each part of the player's message in order. Returns the dice result, or undefined without a roll. */
+/** Returns the dice result; undefined without a roll. */
 export function answerMessageParts(
   page: ReplyInProgress,
   heard: readonly InterpretedMessagePart[],
   roll: DiceCheckRoller,
 ): boolean | undefined {
-  if (page.abroad) explain(page);
+  if (page.abroad) explainLanguageSupport(page);
   if (page.abroad || page.language !== 'en') {
     answerNonEnglishMessage(page, heard);
     return undefined;
   }
-  welcome(page);
+  addBroughtCharacter(page);
   const { whole, words } = page;
   page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
   let dared: boolean | undefined;
   let before = findPreviouslyMentionedCharacter(page, heard[0]);
   let answers = 0;
   let isAway = false;
-  /** Index of the sentence with the latest command to a character. */
-  let bidding = Number.NEGATIVE_INFINITY;
+  let latestCommandSentence = Number.NEGATIVE_INFINITY;
   const told: string[] = [];
   const missing = new Set<string>();
   const obeying = new Set<ReplyInProgress['who']>();
@@ -91,7 +89,6 @@ export function answerMessageParts(
   };
   const corrected = repeatMessageForCorrectedListener(page, heard);
   if (corrected) return answerMessageParts(page, corrected, roll);
-  // A character who is named anywhere in the message is the listener.
   let listener = findAddressedCharacter(page, page.heard);
   page.addressed = listener;
   // Gestures aren't counted: "I clear my throat and say good evening" has one part to answer.
@@ -107,7 +104,7 @@ export function answerMessageParts(
     listener,
   );
   const isCalledAway = heard.some(({ part }) => part.isQuoted && callingAway.test(part.text));
-  const own = taken.length > 1 ? taken.filter(one => isWritten(page, one, before, listener)) : [];
+  const own = taken.length > 1 ? taken.filter(one => hasStoryLine(page, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
     // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
@@ -118,7 +115,11 @@ export function answerMessageParts(
     if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
     if (meant) continue;
     // The reason for a command needs no answer of its own: "Move, you're in the way".
-    if (one.part.sentence - bidding < 2 && /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) && !own.includes(one))
+    if (
+      one.part.sentence - latestCommandSentence < 2 &&
+      /^you(?:'re|'ve|'ll|'d)\b/.test(one.part.text) &&
+      !own.includes(one)
+    )
       continue;
     // The characters in this scene don't answer words that the player calls to another place.
     if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLine(page, one.part)) {
@@ -126,13 +127,11 @@ export function answerMessageParts(
       if (!page.hasWritten(noReply)) page.say(noReply);
       continue;
     }
-    // The first character addressed stays the listener until another one is named.
     if (!one.reading.deed) listener ??= page.who;
-    // Further remarks to an absent character are skipped.
     if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
-    // Actions on an absent character are skipped too: "I take Norris by the collar and put him outside".
+    // Actions on an absent character are skipped: "I take Norris by the collar and put him outside".
     if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
-    isAway = page.absent !== undefined && !hiding.test(one.part.text);
+    isAway = page.absent !== undefined && !callToHiddenCharacter.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
     if (isAway && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, ''))) continue;
     if (isAway && (findPrewrittenLine(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
@@ -140,13 +139,12 @@ export function answerMessageParts(
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
         close();
-        page.say(missed(page));
+        page.say(replyForAbsentCharacter(page));
       }
       missing.add(page.absent!.name);
       continue;
     }
     const isLast = i === taken.length - 1;
-    // Questions about the same topic get one answer: "Who are you? What's your name?"
     const { topic } = one.reading;
     const last = taken[i - 1];
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
@@ -155,7 +153,7 @@ export function answerMessageParts(
     page.about = before;
     const addressed = page.who;
     const given = answer(page, one, answers === 0 && isLast, roll);
-    if (given.isBidden) bidding = one.part.sentence;
+    if (given.isBidden) latestCommandSentence = one.part.sentence;
     // The character who was asked stays the listener, even if another one answered.
     if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
       listener = given.isBidden ? page.who : addressed;
@@ -169,7 +167,7 @@ export function answerMessageParts(
     }
     isInformed ||= isAsked && given.text !== undefined;
     const isIdle = given.isBidden
-      ? // Several orders to one character are followed at once.
+      ? // A character who follows several commands gives only one generic answer.
         given.isCommon && obeying.has(page.who)
       : // A character must not say “I see” and then answer.
         !isAsked &&
@@ -180,12 +178,10 @@ export function answerMessageParts(
     const line = result.text && page.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
     if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
-    // If two parts of the message get the same answer, it is told only once.
-    const isKnown = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
-    // Whether the reply already narrates this action in other words.
-    const isTold =
+    const isSameAnswer = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
+    const isNarratedInOtherWords =
       given.isBidden && /^[^.“]+\.$/.test(line ?? '') && isWholeActionNarrated(`i ${line}`, page.paragraphs.join(' '));
-    if (line && !isTold && ![...page.paragraphs, ...told].some(isKnown)) told.push(line);
+    if (line && !isNarratedInOtherWords && ![...page.paragraphs, ...told].some(isSameAnswer)) told.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;
@@ -196,8 +192,7 @@ export function answerMessageParts(
   return dared;
 }
 
-/** Whether the story has its own line for this part of the message. */
-function isWritten(
+function hasStoryLine(
   page: ReplyInProgress,
   one: InterpretedMessagePart,
   before?: ReplyInProgress['who'],
@@ -211,8 +206,7 @@ function isWritten(
   );
 }
 
-/** Returns a reply to remarks that are addressed to an absent character. */
-function missed(page: ReplyInProgress): string {
+function replyForAbsentCharacter(page: ReplyInProgress): string {
   const { who, absent, memory, words } = page;
   const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
   if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
@@ -222,15 +216,14 @@ function missed(page: ReplyInProgress): string {
   return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
 }
 
-/** Tells players who don't write in the story's language how well they are understood. This is told only once. */
-function explain(page: ReplyInProgress) {
+function explainLanguageSupport(page: ReplyInProgress) {
   const note = hasPhrasesInLanguage(page.language)
     ? page.words.outside.abroad
     : unsupportedLanguageMessage(page.language);
   if (!page.memory.mentioned(note)) page.note = note;
 }
 
-/** Answers one part of the message. If the character can't speak, the answer is a reaction without words. */
+/** If the character can't speak, the answer is a reaction without words. */
 function answer(
   page: ReplyInProgress,
   one: InterpretedMessagePart,
@@ -250,8 +243,7 @@ function answer(
 /** Questions without "you" may be answered by any character in the scene: "Porter! Which door is it?" */
 const isForAnybody = ({ part }: InterpretedMessagePart) => part.isQuestion && !/\byou(?:r|'\p{L}+)?\b/u.test(part.text);
 
-/** Calls to a hidden character: "Come out, whoever you are!" */
-const hiding = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
+const callToHiddenCharacter = /^(?:please )?(?:come out\b(?! with\b| for\b)|show yourself\b)/;
 
 /** Greetings to no character: "I shout hello at the dark". */
 const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$/u;
@@ -259,12 +251,10 @@ const greeting = /^(?:hello|hi|hey)(?: back| out)? (to|at|into) (it|the \p{L}+)$
 /** In "I ask Keziah why she wore the coat" the player doesn't put on a coat. */
 const reported = /^(?:i )?ask (?:[\p{L}'-]+ ){0,3}?(?:who|whose|what|where|when|why|how|which|if|whether)\b/u;
 
-/** Commands that players shout without quotation marks: "I shout giddy up". */
-const shouted =
+const shoutedCommand =
   /^(?:giddy up|(?:get|stand|wake|hurry|speed) up|(?:sit|get|calm|slow|come) down|come (?:here|back|in|out)|stop|wait|run|go|jump|duck|hide|freeze|faster|slower|let go|look out|fly)(?: now| please)?$/;
 
-/** Phrases that begin like questions but are actions. */
-const doing =
+const actionsLikeQuestions =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(
@@ -273,7 +263,6 @@ function answered(
   isFull: boolean,
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
-  // "Skip to the end" is addressed to the storyteller, not to a character.
   if (skipAheadRequestPattern.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
   if (what && !page.called && !page.isDoneToThem)
@@ -282,7 +271,7 @@ function answered(
     page.ahead !== undefined &&
     isMessageNarratedInScene(page.ahead, reading) &&
     [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
-  const isAsked = (part.isQuestion && !doing.test(part.text)) || reported.test(part.text);
+  const isAsked = (part.isQuestion && !actionsLikeQuestions.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(page, part);
   // In "I take the shears and throw them in the pond" the prewritten line about the pond answers only the second part.
   const isLaters = page.heard
@@ -317,25 +306,22 @@ function answered(
   const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
   if (seen) return seen;
   if (part.isQuoted && !part.isQuestion) {
-    const order = shouted.test(part.text) ? part.text : findRequestToCharacter(page, part);
+    const order = shoutedCommand.test(part.text) ? part.text : findRequestToCharacter(page, part);
     return order && !findStoryAnswer(page)
       ? { ...answerRequestToCharacter(page, order), isBidden: true }
       : answerStatement(page);
   }
   // "Give him back!" is addressed to the character who has him.
   if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(page);
-  // Actions that the player and a character do together: "Help me get him into the wardrobe".
-  const shared =
+  const jointAction =
     /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
       part.text,
     )?.[1];
-  const together = shared && narrateActionPlainly(page.read(`i ${shared}`));
+  const together = jointAction && narrateActionPlainly(page.read(`i ${jointAction}`));
   if (together) return spoken(`${together} ${page.freshOrFirst(helpingCharacterReactions)}`);
-  // "Dax, look out!" is a warning, not a command to look.
   if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(page);
   const bidden = findRequestToCharacter(page, part);
-  // A call such as "come out" is for the hidden character, not for the one beside the player.
-  if (hiding.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
+  if (callToHiddenCharacter.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
     return spoken(findStoryAnswer(page) ?? 'Nobody comes out.');
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text)) return spoken('{Who} goes first.');
   // A request in the form of a question may have an answer in the story: "Can you swim with that?"
@@ -355,7 +341,6 @@ function answered(
     /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
       part.text,
     )?.[1];
-  // "I ask for a story" makes the character tell one.
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return {
       ...answerRequestToCharacter(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
@@ -378,7 +363,6 @@ function answered(
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
     if (isPlayerLeaving(wish)) return left(page, wish);
-    // An answer in the story comes before a general permission: "Can I see the body?"
     const known = part.isQuestion ? findPrewrittenAnswer(page) : undefined;
     if (known) {
       page.isAnswered = true;
@@ -386,7 +370,6 @@ function answered(
     }
     const granted = findPrewrittenLine(page, { ...part, text: `i ${granting}` });
     if (granted) return spoken(page.use(granted));
-    // The story's own line comes before a generic permission.
     const own = findStoryAnswer(page);
     if (own) {
       page.isAnswered = true;
@@ -399,14 +382,13 @@ function answered(
     const told = wish.deed && grantable.has(wish.deed) ? narrateActionPlainly(wish, true) : undefined;
     if (told) return spoken(`“Yes,” says {who}. ${told}`);
   }
-  // "Ask Wren for the quickest way out" doesn't ask for permission.
   if (askingFor.test(part.text) && !findPrewrittenAnswer(page) && !findStoryAnswer(page))
     return spoken(page.freshOrFirst(sought));
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
   // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
   if (part.isRefused) return { ...spoken(reactToRefusal(page)), isCommon: true };
-  if (reading.deed && isActionOfPlayer(page, part) && !promised.test(part.text) && !remembered.test(part.text))
+  if (reading.deed && isActionOfPlayer(page, part) && !promised.test(part.text) && !pastAction.test(part.text))
     return done(page, reading.deed, isFull, roll);
   // "I live with my mum" describes a state, not an action.
   const isToldOf = isStateOrSpeechVerb(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
@@ -424,16 +406,14 @@ const othersPast = /^(?:he|she|it|they) (?:\p{L}+ed|was|were|had|said|went|came|
 const feeling =
   /^(?:i|we) (?:really |still |just )?(?:don't|do not|can't|never) (?:really |even |quite )?(?:trust|like|know|understand|believe|think|remember|mind|feel|see|mean|love|have (?:an?|any|the|my|time|much)|own|hear|recognise|recognize|care)\b(?! (?:to|it|that|this)$)/;
 
-/** Verbs that describe no action in the scene. */
-const idle =
+const verbsWithoutAction =
   /^(?:i )?(?:spit it out|get on with it|admit|confess|answer me|owe|bet|swear|forget|forgot|mind|mean|lose track|win|(?:(?:really|just|only) )?(?:want|hope|need|long) to (?:win|live|survive|succeed|know|understand|learn|be|matter)|try to keep up|(?:make|made) (?:an?|some|the) (?:\p{L}{1,12} )?(?:mistakes?|mess|error))\b(?! the\b)/u;
 /** Words that may follow a verb, to tell it from a noun with the same spelling. */
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
-/** Whether the player does this now. */
 export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): boolean {
-  if (idle.test(part.text) || isPartOfConfession(page, part)) return false;
+  if (verbsWithoutAction.test(part.text) || isPartOfConfession(page, part)) return false;
   const before = page.heard[page.placeOf(part) - 1];
   // In "If anybody asks, I look for the pantry" the player doesn't look yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
@@ -449,11 +429,9 @@ const grantable = new Set<PlayerActionKind>(
   ) as PlayerActionKind[],
 );
 
-/** "I dropped it the day after the funeral" is in the past. */
-const remembered =
+const pastAction =
   /^i \p{L}+(?:ed|t|ke|ve|w|d)\b.*\b(?:yesterday|ago|last (?:night|week|year)|the (?:day|night|week|month|year|morning|summer|winter) (?:after|before|that|it|he|she|they|we|i)|when (?:he|she|they|it) (?:died|left|went)|when i was|once$|one time$|too$|years? before)\b/u;
 
-/** Promised actions have not happened yet. */
 const promised =
   /^(?:we|i)(?:'ll| will) (?:find|save|win|bring|make sure|always|never|come back|be|get (?:you|him|her|them))\b/;
 
@@ -477,8 +455,7 @@ const permittedIn = (text: string) =>
     text,
   )?.[1];
 
-/** Adds a character that the player brings along, with a portrait and a record. */
-function welcome(page: ReplyInProgress) {
+function addBroughtCharacter(page: ReplyInProgress) {
   const { turn, telling } = page;
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
   const newcomer = page.can('create_character') ? findNewCharacter(typed) : undefined;
@@ -497,7 +474,6 @@ function welcome(page: ReplyInProgress) {
   page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
 }
 
-/** Whether the player's message itself moves the story to the next scene. */
 export const isMessageAdvancingStory = ({ whole: { deed, talk, text } }: ReplyInProgress, hasWays: boolean) =>
   talk === 'bored' ||
   (!hasWays && skipAheadRequestPattern.test(text)) ||

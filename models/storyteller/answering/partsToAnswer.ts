@@ -23,12 +23,10 @@ export function repeatMessageForCorrectedListener(
 export const listenerCorrectionPattern =
   /^(?:no )?i (?:mean|meant|said|ask(?:ed)?|(?:talk|speak) to|was talking to|am talking to|'m talking to) (?:to )?((?:the |mr |mrs )?\p{L}+(?: \p{L}+)?)$/u;
 
-/** Phrases that only introduce speech: "I say back". */
-const framing =
+const speechIntroduction =
   /^(?:i )?(?:say|ask|reply|answer|whisper|shout|call|mutter|murmur|hiss|yell|tell (?:him|her|them))(?: (?:back|out|softly|quietly|loudly|again|to (?:him|her|them)|him|her|them))?$/;
 
-/** "You sank her boat, didn't you?" is one question. */
-const tagged =
+const tagQuestion =
   /^(?:isn't|aren't|wasn't|weren't|don't|doesn't|didn't|haven't|hasn't|can't|won't|wouldn't) (?:it|you|he|she|they|we|i)$/;
 
 const slight =
@@ -60,17 +58,14 @@ export const isExplanationOfPreviousPart = (
 export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
-    // A condition needs no answer of its own: "When the General makes his offer, I say the word".
     (/^when\b/.test(part.text) && !part.isQuestion) ||
-    // "Never mind" needs no answer of its own: "Never mind figs. I go to the camel".
     /^never ?mind\b/.test(part.text) ||
     /^(?:come on|hang on|hold on|wait)(?: a (?:sec|second|minute|moment))?$/.test(part.text) ||
-    // Counting needs no answer of its own: "A one, a two".
     /^(?:and )?(?:a )?one(?:,? (?:a |and )?(?:two|three|four))*$/.test(part.text) ||
-    (part.isQuestion && tagged.test(part.text)) ||
+    (part.isQuestion && tagQuestion.test(part.text)) ||
     (part.isQuestion && /^(?:sorry|ok|okay|right|yes|no|please|huh|eh|what|really)$/.test(part.text)) ||
     /^(?:i )?(?:see|find out|watch) (?:what|if|whether|how)\b/.test(part.text) ||
-    framing.test(part.text) ||
+    speechIntroduction.test(part.text) ||
     /^(?:tell me(?: \p{L}+ly)?|excuse me, \p{L}+|(?:so )?(?:am|do|did|have|was|can) i)$/u.test(part.text) ||
     (!part.isQuestion &&
       /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
@@ -81,7 +76,6 @@ export const isTextWrittenDownInStory = ({ heard }: ReplyInProgress, one: Interp
   const place = heard.indexOf(one);
   const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
   if (!written?.reading.deed) return false;
-  // Questions that follow the written text belong to it too.
   return (
     written.part.sentence === one.part.sentence ||
     (one.part.isQuestion && !one.part.to) ||
@@ -95,13 +89,11 @@ const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedMessagePa
   !(part.to && findRequestToCharacter(page, part)) &&
   (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
 
-/** Ranks remarks by importance; confessions and promises come first. */
-const weightOf = ({ part, reading: { talk, topic } }: InterpretedMessagePart) =>
+const getImportance = ({ part, reading: { talk, topic } }: InterpretedMessagePart) =>
   (confessionPattern.test(part.text) ? 3 : promisePattern.test(part.text) || findProposedAction(part) ? 2 : 0) +
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
   (topic ? 1 : 0);
 
-/** Returns the character the whole message is addressed to, by name or by an action: I look at Pip. "Why?" */
 export function findAddressedCharacter(
   page: ReplyInProgress,
   heard: readonly InterpretedMessagePart[],
@@ -117,7 +109,6 @@ export function findAddressedCharacter(
   return called.size === 1 ? [...called][0] : undefined;
 }
 
-/** Returns the character that an earlier part of the message was about: "Sit the old man down. What's your name?" */
 export function findPreviouslyMentionedCharacter(
   page: ReplyInProgress,
   first: InterpretedMessagePart | undefined,
@@ -130,8 +121,7 @@ export function findPreviouslyMentionedCharacter(
   return before;
 }
 
-/** Whether the story has its own line for this remark and is waiting for it. */
-function isAwaited(
+function isStoryAwaiting(
   page: ReplyInProgress,
   one: InterpretedMessagePart,
   listener: ReplyInProgress['who'] | undefined,
@@ -154,10 +144,13 @@ export function selectPartsToAnswer(
     else rows.push([one]);
   }
   return rows.flatMap(row => {
-    const isAwaitedHere = (one: InterpretedMessagePart) => row.length > 1 && isAwaited(page, one, listener);
+    const isAwaitedHere = (one: InterpretedMessagePart) => row.length > 1 && isStoryAwaiting(page, one, listener);
     const isOfFamily = ({ part }: InterpretedMessagePart) => findNewlyMentionedRelative(page, part.text) !== undefined;
     const ranked = row
-      .map(one => ({ one, worth: isAwaitedHere(one) ? 4 + weightOf(one) : isOfFamily(one) ? 3 : weightOf(one) }))
+      .map(one => ({
+        one,
+        worth: isAwaitedHere(one) ? 4 + getImportance(one) : isOfFamily(one) ? 3 : getImportance(one),
+      }))
       .sort((a, b) => b.worth - a.worth);
     const { one: best } = ranked[0]!;
     const to = best.part.to ?? row[0]!.part.to;

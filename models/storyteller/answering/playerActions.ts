@@ -35,13 +35,11 @@ export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, s
 
 export type DiceCheckRoller = (roll: DiceCheck) => boolean;
 
-/** Narrates an action in the player's own words when no better line exists. */
 export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgress): string | undefined =>
   part && (!part.to || part.text.startsWith('i ')) && !part.isQuoted
     ? narratePlayerClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
     : undefined;
 
-/** Actions with which the player leaves a place: "I leave the room", "I jump out of the car". */
 const leavingPlace =
   /^(?:i(?:'m| am)? )?(?:(?:just )?(?:leave|leaving|quit|exit|abandon)|(?:jump|leap|dive) (?:out of|off)) (?:the|this|that|his|her|your) (?:\p{L}+ )?(\p{L}+)(?: (?:now|immediately|quietly|at once|for good))?$/u;
 const places =
@@ -66,8 +64,7 @@ export const left = (page: ReplyInProgress, reading: ParsedMessage): MessagePart
 const halved =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
-/** Changes a line from singular to plural if the player's action affects several things. */
-const agreeing = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
+const adjustToPlural = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
   thing?.isMany ? line?.replace(/\b(of|on to|on|at|with|need|holds?|takes?) it\b/g, '$1 them') : line;
 
 /** Whether "it" in a line has exactly one thing that it can refer to: "It is damp". */
@@ -90,15 +87,13 @@ const withTitles = ({ here }: ReplyInProgress, line: string) =>
       : told;
   }, line);
 
-/** Lines without a real object: "You light the thing". */
-const pointless =
+const linesWithoutObject =
   /\bwhatever\b|\b(?:the|that|this) (?:things?|stuff|(?:\p{L}+ )?ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/u;
 
 const met = ['{Who} turns to you.', '{Who} looks up.'];
 const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
 
-/** Default reactions of characters to something that the player does to them. */
-const reactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
+const defaultReactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
   follow: [
     '{Who} slows down a little, and doesn’t say why.',
     '{Who} looks round once, to see whether you’re still there.',
@@ -110,23 +105,20 @@ const reactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
   steal: parted,
 };
 
-/** Reactions of a character to whom the player shows something. */
-const shown = ['{Who} looks at it for a long time.', '{Who} bends over it.'];
+const reactionsToShownThing = ['{Who} looks at it for a long time.', '{Who} bends over it.'];
 
-/** Reactions of a character whom the player hides. */
-const hidden = [
+const reactionsToBeingHidden = [
   '{Who} keeps as still as can be.',
   '“Can you see my feet?” says {who}.',
   '{Who} has stopped breathing, so as to help.',
 ];
 
 const reactionsTo = (deed: PlayerActionKind, clause: ParsedMessage['clause']) => {
-  if (clause?.object?.isSomebody) return deed === 'hide' ? hidden : undefined;
-  return clause?.verb === 'show' ? shown : reactions[deed];
+  if (clause?.object?.isSomebody) return deed === 'hide' ? reactionsToBeingHidden : undefined;
+  return clause?.verb === 'show' ? reactionsToShownThing : defaultReactions[deed];
 };
 
-/** Default results of actions on a single thing. */
-const results: Partial<Record<PlayerActionKind, readonly string[]>> = {
+const defaultResults: Partial<Record<PlayerActionKind, readonly string[]>> = {
   open: ['It opens without a sound.', 'It sticks a little, and then it opens.'],
   close: ['It stays shut.', 'It closes with a click.'],
   put: ['It stays where you put it.', 'It looks as if it had always been there.'],
@@ -137,7 +129,6 @@ const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
 const searching =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
-/** Reaction of another character to an action on a thing that has no other result. */
 export const bystanderReactions = ['{Who} watches.'];
 
 const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
@@ -162,7 +153,7 @@ export function done(
   // "You put on a hat" is complete, "you put in the goal" isn't. Incomplete sentences are never repeated to the player.
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
-  const whole = told && (isHalf(told) || pointless.test(told) || !isWhole(told)) ? undefined : told;
+  const whole = told && (isHalf(told) || linesWithoutObject.test(told) || !isWhole(told)) ? undefined : told;
   const before = page.heard[page.placeOf() - 1];
   const { object, place, to } = before?.reading.clause ?? {};
   const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
@@ -196,7 +187,7 @@ export function done(
   // Things that are only held, or can't be moved (a staircase), aren't taken.
   const isLeftThere =
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
-  // Only a search has a result.
+  // Counting things or looking at a character isn't a search, so it has no result.
   const isMereLook = made === 'looked' && (deed === 'count' || page.isDoneToThem);
   const isOther =
     isOff ||
@@ -216,7 +207,7 @@ export function done(
     };
   if (plain && moment && /^(?:broken|given)$/.test(moment) && isThingNeededLater(page, thing))
     return {
-      text: `${plain.replace('You ', 'You try to ')} ${agreeing(page.moment('needed'), thing)}`,
+      text: `${plain.replace('You ', 'You try to ')} ${adjustToPlural(page.moment('needed'), thing)}`,
       isAnswer: true,
     };
   const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
@@ -258,11 +249,11 @@ export function done(
   const line =
     (page.isDoneToThem && !page.who.isSilent ? page.fresh(reactionsTo(deed, clause)) : undefined) ??
     (isLast && moment === 'looked' && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
-    (isSeen && moment && !isOwn ? agreeing(findReactionLine(page, moment, isFitting), thing) : undefined) ??
+    (isSeen && moment && !isOwn ? adjustToPlural(findReactionLine(page, moment, isFitting), thing) : undefined) ??
     (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
     (page.reading.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
     ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
-      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(results[deed])) ??
+      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(defaultResults[deed])) ??
         (page.who.isSilent ? undefined : page.fresh(bystanderReactions)))
       : undefined);
   const isAround =
@@ -280,10 +271,7 @@ export function done(
   };
 }
 
-/**
- * Returns whether a risky action succeeds, if the story uses dice. An action that failed can't be repeated in the same
- * scene.
- */
+/** An action that failed can't be repeated in the same scene. */
 function dare(
   page: ReplyInProgress,
   deed: PlayerActionKind,

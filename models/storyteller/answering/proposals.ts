@@ -5,28 +5,22 @@ import type { MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { type MessagePartAnswer, spoken } from './reactions';
 
-/** Proposals to do something together: "Let's dance", "want to get chips", "I ask her if she'd like to dance". */
-const wishing =
+const proposalPhrase =
   /^(?:let's|let us|shall we|why don't we|how about we|(?:do you |you )?(?:want|fancy|care) to|would you like to|(?:i )?(?:ask|invite) (?:[\p{L}'-]+ ){1,3}?(?:if (?:he|she|they)(?:'d| would) (?:like|want) to|to (?=\p{L}+ with me)))(?: (?:just|all|both|go and|come and))? (?!know\b|see\b|be\b|hear\b|tell me\b|talk about it|say\b|think\b|ask\b|find out\b|finish\b|come\b|just$|not\b)(\p{L}.*)$/u;
 const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|walk|drink|game|nap|swim|chat)\b/;
 
-/** Offers: "Want a biscuit?" */
 const offering =
   /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
 
-/** Returns the thing that a character receives by accepting an offer. */
 export const findOfferedThing = (page: ReplyInProgress, { text }: MessagePart): string | undefined => {
   const thing = offering.exec(text)?.[1];
   return thing && !inviting.test(text) ? narrateActionPlainly(page.read(`i give you ${thing}`), true) : undefined;
 };
 
-/**
- * Returns the proposed action in the player's words. Going to another place of the story is no proposal: it simply
- * happens.
- */
+/** Going to another place of the story is no proposal: it simply happens. */
 export const findProposedAction = (part: MessagePart, deed?: PlayerActionKind): string | undefined => {
   const wish = wishIn(part);
-  return wish && (!deed || outing.test(wish)) ? wish : undefined;
+  return wish && (!deed || shortTripDestinations.test(wish)) ? wish : undefined;
 };
 
 function wishIn({ text }: MessagePart): string | undefined {
@@ -36,7 +30,7 @@ function wishIn({ text }: MessagePart): string | undefined {
       { walk: 'go for a walk', drink: 'have a drink', game: 'play a game', nap: 'have a nap', chat: 'talk' }[noun] ??
       noun
     );
-  return wishing
+  return proposalPhrase
     .exec(text)?.[1]
     ?.replace(/ please$/, '')
     .replace(/ (?:together|with me)$/, '');
@@ -45,8 +39,7 @@ function wishIn({ text }: MessagePart): string | undefined {
 /** Actions that are too important to happen just because the player proposes them. */
 const great =
   /^(?:kill|murder|win|save|escape|fix|solve|end|stop|marry|rob|fight|burn|destroy|steal|rule|free|find|catch|beat|sink|leave|run away|wake|turn|tell)\b/;
-/** Places for a short trip with a return. */
-const outing =
+const shortTripDestinations =
   /^(?:go (?:out|for|to the (?:pub|shop|shops|cafe|beach|park))|bunk off|skive|(?:get|grab|fetch|buy|eat|have) (?:some |a |an |the )?(?:chips|food|pizza|burger|kebab|ice cream|dinner|lunch|breakfast|supper|takeaway|drunk|pint|beer|coffee)s?)\b/;
 const inTown = ['street', 'pub', 'pavement', 'chip', 'city'];
 
@@ -79,7 +72,7 @@ export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: s
     page.isAnswered = true;
     return spoken(page.use(foreseen));
   }
-  if (outing.test(wish)) {
+  if (shortTripDestinations.test(wish)) {
     const trips = eating.test(wish) ? meals : walks;
     const isNear = page.knowsOf(inTown);
     return spoken(isNear ? `“Yes,” says {who}. ${page.freshOrFirst(trips)}` : page.freshOrFirst(later));

@@ -65,10 +65,8 @@ test('lists possible actions when asked, without doing what the player only asks
 });
 
 test.each([
-  // Small talk about the cold doesn't make a character act cold.
   ['borrowed-winters', 'is it always this cold in here?', /^“[^”]{6,}” says Caelan/],
   ['thorn-ambassador', 'how long have you been waiting?', /^“[^”]{6,}” says Ashkir/],
-  // Characters answer questions about themselves in the first person.
   ['wrong-window', 'what’s your name?', /Theo/],
   ['quiet-between', 'are you a robot?', /says Juno/],
   ['old-iron', 'are you a machine?', /^“Yes,”/],

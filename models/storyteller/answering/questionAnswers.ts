@@ -32,14 +32,12 @@ import { findOfferedThing } from './proposals';
 import { type MessagePartAnswer, spoken } from './reactions';
 import { recap } from './statementAnswers';
 
-/** Questions of players who have lost track of the story. */
-const lost =
+const questionsWhenLost =
   /^(?:what(?:'s| is| was)? (?:that|this|happening|going on|wrong)|what (?:just )?happened|what do you mean(?! again)|what did (?:he|she|they|you) (?:just )?say|what are we (?:doing|looking at)|huh|pardon)(?: again| now| here)?$/u;
 
 const bearings =
   /^(?:(?:ok|okay|so|wait|and|but|um|hey),? )*(?:where (?:am i|are we|is this)|who am i|what am i|why am i here|what(?:'s| is) (?:this place|going on|happening|this about|(?:my|the) (?:job|task|mission|goal|situation))|what (?:do|should|must|am|are) (?:i|we) (?:need to |have to |supposed to |meant to )?(?:do|doing))(?: here| now| next| exactly| again| then)*$/;
 
-/** "What should I do?" asks for advice, not for a summary of the story. */
 export const adviceRequestPattern =
   /\bwhat (?:(?:do|should|can|must|could|shall|would) (?:i|we) do|(?:do|should|must) (?:i|we) (?:need|have) to do|(?:am i|are we) (?:supposed|meant|going) to do)\b/;
 
@@ -112,9 +110,11 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (stands) return spoken(settledLine(page, stands));
   const theirs = askedOfThem(page);
   if (theirs) return spoken(page.use(theirs));
-  // An answer written for this question comes before answers that only share a word with it.
   const own =
-    findReliableStoryAnswer(page) ?? findPrewrittenAnswerByMeaning(page) ?? findStoryAnswer(page) ?? ofThing(page);
+    findReliableStoryAnswer(page) ??
+    findPrewrittenAnswerByMeaning(page) ??
+    findStoryAnswer(page) ??
+    answerQuestionAboutThing(page);
   if (own) return surely(own);
   const said = page.part?.text ?? '';
   // "Two years?" only repeats what the story has just told, so a “Yes” is enough.
@@ -123,7 +123,9 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   const seen = answerWhoIsHere(page);
   if (seen) return surely(seen);
   const account =
-    reading.topic === 'here' || reading.talk === 'confused' || (page.heard.length === 1 && lost.test(reading.text))
+    reading.topic === 'here' ||
+    reading.talk === 'confused' ||
+    (page.heard.length === 1 && questionsWhenLost.test(reading.text))
       ? recap(page)
       : '';
   if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
@@ -135,12 +137,12 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     if (isHere) page.who = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const theirOwn = askedOfPresent(page);
+  const theirOwn = answerAboutPresentCharacter(page);
   if (theirOwn) return spoken(page.use(theirOwn));
   const others = /\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page);
   if (others) return spoken(page.use(others));
   const isOffer =
-    isOffered(reading.text) ||
+    isOfferQuestion(reading.text) ||
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) {
@@ -148,11 +150,11 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
   if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
-    return spoken(`“${upperFirst(oneOf(page) ?? 'a bit of both')},” says {who}.`);
+    return spoken(`“${upperFirst(answerAlternativeQuestion(page) ?? 'a bit of both')},” says {who}.`);
   if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
   if (searching.test(text) && page.heard[0]?.reading.deed) return { text: 'You find none.', isAnswer: true };
   const unknown: MessagePartAnswer = { ...spoken(withoutAnswer(page, text)), isCommon: true, isVague: true };
-  if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || knowing.test(text))) {
+  if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || questionExpectingYes.test(text))) {
     const made = inventAnswer(page);
     return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
   }
@@ -162,7 +164,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
   const kept = findPreviousYesNoAnswer(page);
   // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
-  if (!kept && guessing.test(text) && hasAskedBefore(page)) return {};
+  if (!kept && guessAtPreviousAnswer.test(text) && hasAskedBefore(page)) return {};
   const known = kept ?? findYesNoAnswerInStory(page);
   const settled = known ?? (isQuestionAboutOthersActions(text) ? undefined : chooseFriendlyYesNoAnswer(page));
   return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;
@@ -171,8 +173,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
 const aboutListener =
   /^(?!how (?:do|can|would|could) you\b)(?!.*\b(?:do|can|could|would) you (?:know|think|remember|guess|suppose|tell|mean)\b).*(?<!thank )\byou(?:rs?|rself|'re|'ve)?\b|^(?:but |and )?why(?: not)?\W*$/u;
 
-/** Questions about what the player reads or feels: "What does it taste like?" */
-const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
+const sensoryQuestion = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|sound|look)\b/;
 
 /**
  * Replies to questions for which "I don't know" would be wrong, such as "What if it rains?" or "What does it taste
@@ -181,7 +182,7 @@ const sensing = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|smell|soun
 function withoutAnswer(page: ReplyInProgress, text: string): string | undefined {
   if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
   if (aboutListener.test(text)) return page.fresh(['“I’d rather not say,” says {who}.']) ?? page.moment('asked');
-  const sense = sensing.exec(text)?.[1];
+  const sense = sensoryQuestion.exec(text)?.[1];
   if (sense) return sense === 'say' ? 'You can’t make it out.' : 'There is nothing to compare it with.';
   return page.moment('asked');
 }
@@ -193,19 +194,16 @@ const calling =
 /** Questions about what the player finds: "I go through his pockets. Any letters?" */
 const searching = /^any (?!\p{L}*(?:one|body|thing|where)\b|luck|idea|news|questions?|chance|more\b)\p{L}+\W*$/u;
 
-/** Guesses at the answer to the previous question: "Who ate with him? Was it a woman?" */
-const guessing =
+const guessAtPreviousAnswer =
   /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
 
 const hasAskedBefore = (page: ReplyInProgress) =>
   /^(?:who|whose|what|which|where|how|why|when)\b/.test(page.heard[page.placeOf() - 1]?.part.text ?? '');
 
-/** Questions that expect a yes: "Does your mum know where you are?" */
-const knowing =
+const questionExpectingYes =
   /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
 
-/** Recognizes offers such as "Coffee?" */
-const isOffered = (text: string) => {
+const isOfferQuestion = (text: string) => {
   const noun = /^(?:(?:some|more|another|an?) )?(\p{L}+)(?: or \p{L}+| then| anyone| anybody)?[?. ]*$/u.exec(text)?.[1];
   return (
     noun !== undefined &&
@@ -215,8 +213,7 @@ const isOffered = (text: string) => {
   );
 };
 
-/** In "I look at the crown. Does it come off?" the question is about the crown. */
-function ofThing(page: ReplyInProgress): string | undefined {
+function answerQuestionAboutThing(page: ReplyInProgress): string | undefined {
   const { reading, heard } = page;
   const text = reading.question ?? reading.text;
   const noun = /\bit\b/.test(text)
@@ -229,13 +226,10 @@ function ofThing(page: ReplyInProgress): string | undefined {
   return own;
 }
 
-/** Answers "Is she nice or evil?" with one of the two. */
-function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
+function answerAlternativeQuestion({ reading, who, turn }: ReplyInProgress): string | undefined {
   const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
-  // Questions with a choice between two owners: "My knee or yours?"
   const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
   if (owner) return createSeededRandom(turn.storylineId, who.name, text).pick(['mine', 'yours']);
-  // Questions with a choice between two adjectives: "A sad tune or a happy one?"
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
     const word = createSeededRandom(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
@@ -246,7 +240,6 @@ function oneOf({ reading, who, turn }: ReplyInProgress): string | undefined {
   const words = [first, second].map(word => mirrored[word] ?? word);
   if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
     return undefined;
-  // "Are you her husband or the critic?" can be answered with "neither".
   if (/\bare you\b/.test(text) && words.every(isLivingBeing)) {
     const known = [...meaningfulWordsOf(`${who.summary} ${who.about}`)];
     return words.find(word => known.includes(word)) ?? 'neither';
@@ -279,8 +272,7 @@ function askedOfThem(page: ReplyInProgress): string | undefined {
 
 const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
 
-/** Lets a character who is present answer questions about themselves: "What does Finn want?" */
-function askedOfPresent(page: ReplyInProgress): string | undefined {
+function answerAboutPresentCharacter(page: ReplyInProgress): string | undefined {
   const { reading, here } = page;
   const text = reading.question ?? reading.text;
   for (const role of here) {

@@ -19,7 +19,6 @@ export interface MessagePartAnswer {
 
 export const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
 
-/** Groups remarks by their effect on the listener. */
 export const reactionKindOfRemark: Partial<Record<PlayerMessageKind, CommonActionKind>> = {
   thank: 'kind',
   sorry: 'kind',
@@ -41,7 +40,6 @@ const stanceOf: Partial<Record<CommonActionKind, 'kind' | 'threat' | 'refuse' | 
   told: 'speech',
 };
 
-/** Returns the prewritten reaction to this kind of event, from the character concerned or from the story. */
 export function findReactionLine(
   page: ReplyInProgress,
   moment: CommonActionKind,
@@ -54,7 +52,6 @@ export function findReactionLine(
   const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    // Lines with speech come before other lines.
     (stance ? page.lineFor(moment, line => line.includes('“') && isByThem(line)) : undefined) ??
     own() ??
     page.lineFor(moment, isByThem) ??

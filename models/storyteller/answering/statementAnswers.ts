@@ -36,13 +36,11 @@ function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string 
   return told && !(isOwn && memory.mentioned(told)) ? told : undefined;
 }
 
-/** The player's family, of whom no story knows anything: "I left my brother up there". */
-const relative =
+const relativeOfPlayer =
   /\bmy ((?:(?:little|big|older|younger|late|dead|poor|twin|own|ex) )?(?:brother|sister|mother|father|mum|mom|dad|son|daughter|wife|husband|gran|granny|grandmother|grandfather|grandad|grandpa|grandma|uncle|aunt|best friend|twin)s?(?:'s)?)(?![\p{L}'])/u;
 
-/** Returns a relative whom the player mentions for the first time. */
 export function findNewlyMentionedRelative({ memory, who }: ReplyInProgress, text: string): string | undefined {
-  const person = who.isSilent ? undefined : relative.exec(text)?.[1]?.replace("'", '’');
+  const person = who.isSilent ? undefined : relativeOfPlayer.exec(text)?.[1]?.replace("'", '’');
   return person && !memory.mentioned(`Your ${person}?`) ? person : undefined;
 }
 
@@ -51,9 +49,9 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   const verb = alone.exec(page.part?.text ?? '')?.[1];
   if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
   const { talk, topic } = reading;
-  // A character whose name is already known doesn't introduce themselves again.
-  const isNew = narrationNameOf(who).startsWith('the ') || !page.memory.all.includes(narrationNameOf(who));
-  const answers = topic && (personal.has(topic) || (talk === 'greet' && isNew)) ? who.asked?.[topic] : undefined;
+  const isNameUnknown = narrationNameOf(who).startsWith('the ') || !page.memory.all.includes(narrationNameOf(who));
+  const answers =
+    topic && (personal.has(topic) || (talk === 'greet' && isNameUnknown)) ? who.asked?.[topic] : undefined;
   if (answers && !page.isTold(answers)) return spoken(answers);
   const name = findToldName(page);
   if (name) return spoken(`“${name},” says {who}.`);
@@ -79,5 +77,4 @@ export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
   return { ...spoken(findReactionLine(page, moment)), isCommon: true };
 }
 
-/** The summary for players who have lost track of the story. */
 export const recap = ({ scene, telling }: ReplyInProgress): string | undefined => scene?.recap ?? telling.tale.recap;

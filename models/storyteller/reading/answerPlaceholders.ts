@@ -1,4 +1,3 @@
-/** Words of the message that an answer can repeat, if they were reliably understood. */
 export interface AnswerPlaceholders {
   /** The thing that was used: "the lamp", "your hands". */
   thing?: string;

@@ -73,10 +73,14 @@ const pronouns: Record<string, string> = table({
   us: 'you',
   myself: 'yourself',
 });
-/** "I hold one out" refers to something mentioned before. */
-const counted: Record<string, string> = table({ one: 'it', another: 'it', two: 'them', three: 'them', both: 'them' });
-/** Pronouns that stand for a thing: "I hand Ros hers". */
-const owned: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
+const pronounsForQuantities: Record<string, string> = table({
+  one: 'it',
+  another: 'it',
+  two: 'them',
+  three: 'them',
+  both: 'them',
+});
+const possessivePronouns: Record<string, string> = table({ hers: 'hers', theirs: 'theirs', mine: 'yours' });
 const owners: Record<string, string> = table({
   my: 'your',
   our: 'your',
@@ -101,26 +105,24 @@ const parting = /^(?:up|off|out|away|back|apart|together)$/;
 const moving =
   /^(?:go|walk|run|jump|climb|fall|step|crawl|swim|ride|slide|roll|hop|leap|dive|fly|sail|sneak|creep|wander|skip|march|get|come|swing|drive|peek|peer|look|lean|slip|row|race|hang|bounce|skate|float|spin)$/;
 
-/** Whether the word is a number that belongs to a noun: "clause two", "the last three stairs". */
-const isNumbering = (words: readonly string[], at: number) =>
+const isNumberOfNoun = (words: readonly string[], at: number) =>
   /^(?:one|two|three|four|five|six|seven|eight|nine|ten|twelve|\d+)$/.test(words[at]!) &&
   (at === words.length - 1 ||
     words[at - 1] === 'number' ||
     /^(?:the|my|his|her|your|their|last|first|next|other|only)$/.test(words[at - 1]!));
 
-/** Adjectives that describe the result of an action. */
-const resulting =
+const adjectivesOfResult =
   /^(?:small|big|tight|flat|clean|dry|shut|smooth|straight|short|thin|open|apart|neat|warm|hot|cold|shiny|wet|loose|free|empty|full)$/;
 
 const LONGEST_PHRASE = 4;
 
-/** Parses a noun phrase; undefined if it is unclear. */
+/** Returns undefined if the phrase is unclear. */
 export function parseNounPhrase(words: readonly string[], ear: ParserContext): ParsedNounPhrase | undefined {
   const { spelled, isOfStory } = ear;
   const [first = ''] = words;
   const next = words.findIndex(
     (word, i) =>
-      i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumbering(words, i),
+      i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumberOfNoun(words, i),
   );
   if (next > 0) return parseNounPhrase(words.slice(0, next), ear);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
@@ -134,17 +136,24 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
       isSomebody: /^(?:you|everyone|everybody)$/.test(first),
       isSure: true,
     };
-  if (words.length === 1 && counted[first])
+  if (words.length === 1 && pronounsForQuantities[first])
     return {
-      told: counted[first],
+      told: pronounsForQuantities[first],
       said: first,
-      head: counted[first],
-      isMany: counted[first] === 'them',
+      head: pronounsForQuantities[first],
+      isMany: pronounsForQuantities[first] === 'them',
       isSomebody: false,
       isSure: true,
     };
-  if (words.length === 1 && owned[first])
-    return { told: owned[first], said: owned[first], head: first, isMany: false, isSomebody: false, isSure: true };
+  if (words.length === 1 && possessivePronouns[first])
+    return {
+      told: possessivePronouns[first],
+      said: possessivePronouns[first],
+      head: first,
+      isMany: false,
+      isSomebody: false,
+      isSure: true,
+    };
   if (words.length === 1 && /^(?:him|her|them)$/.test(first))
     return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // In "paint you pink" the object is "you".
@@ -170,7 +179,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     of < 1 &&
     before.length > 2 &&
     isThing(before.at(-2)!) &&
-    (resulting.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
+    (adjectivesOfResult.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
   )
     return parseNounPhrase(words.slice(0, -1), ear);
   const head = before.at(-1)!;
@@ -233,7 +242,6 @@ const joined = (plain: string) =>
     .replace(/\bout loud\b/, 'aloud')
     .replace(/\bout of\b/g, 'out_of')
     .replace(/\bout (?=(?:the|my|a|his|her) (?:\w+ )?(?:window|door|hatch|gate|back|way)\b)/g, 'out_of ')
-    // "From under the bed" is shortened to "from the bed".
     .replace(/\bfrom (?:under|behind|inside|beneath|between|on) /g, 'from ')
     .replace(/\bin front of\b/g, 'in_front_of')
     .replace(/\bon top of\b/g, 'on')
@@ -303,8 +311,8 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
   const second = object.findIndex(
     (word, i) =>
       i > 0 &&
-      (pointing.test(word) || word in owners || word in owned) &&
-      !isNumbering(object, i) &&
+      (pointing.test(word) || word in owners || word in possessivePronouns) &&
+      !isNumberOfNoun(object, i) &&
       !/^(?:all|both|half|of)$/.test(object[i - 1]!),
   );
   if (
@@ -321,7 +329,6 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // Whether the word can be the receiver of a thing: "Take her a message", "take your mum a message".
   const isReceiver = (word: string) =>
     /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isLivingBeing(word);
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
@@ -331,7 +338,6 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(second);
   }
-  // The receiver can be a noun without an article: "Give geese bread".
   if (
     giving.test(verb) &&
     object.length === 2 &&
@@ -342,9 +348,8 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.isDouble = true;
     object = object.slice(1);
   }
-  // Whether the last word is a new name: "I name the goat Kevin".
-  const isNamed = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
-  if (naming.test(verb) && object.length > 1 && isNamed && !clause.to) {
+  const isLastWordNewName = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
+  if (naming.test(verb) && object.length > 1 && isLastWordNewName && !clause.to) {
     clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }
@@ -360,12 +365,11 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     const preposition = words[at]!;
     if (ends.has(preposition)) break;
     at++;
-    // "To calm down" is a reason, not a receiver.
-    const isWhy =
+    const isReason =
       !pointing.test(words[at] ?? '') &&
       !ear.people.includes(words[at] ?? '') &&
       /^(?:him|her|them|me|us|it|everybody|everyone|people)$/.test(words[at + 1] ?? '');
-    if (preposition === 'to' && (isWill(words[at]) || isWhy)) break;
+    if (preposition === 'to' && (isWill(words[at]) || isReason)) break;
     if (!prepositions.has(preposition)) {
       if (particles.has(preposition)) clause.particle ??= preposition;
       continue;
@@ -373,7 +377,6 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     const named = take();
     const phrase = preposition === 'between' ? undefined : parseNounPhrase(named, ear);
     if (!phrase) {
-      // Directions without a place: "Put him outside".
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
         clause.particle ??= preposition;
       // "To build a boat" is a reason, not a receiver.

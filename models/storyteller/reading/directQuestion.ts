@@ -16,8 +16,7 @@ const asking = new RegExp(
   'u',
 );
 
-/** Questions that are reported without a question word: "I ask the girl her name". */
-const ownThings: Record<string, string> = table({ name: 'what is your name', age: 'how old are you' });
+const questionsByNoun: Record<string, string> = table({ name: 'what is your name', age: 'how old are you' });
 
 /**
  * Turns "I ask Finn how old he is" into "how old are you". `isThey` tells whether the pronoun can mean the person
@@ -29,10 +28,10 @@ export function toDirectQuestion(told: string, isThey: (to: string, other: Other
   const to = found[1]!.trim();
   const rest = told.slice(found[0].length);
   if (/^(?:his|her|their)\b/.test(rest)) {
-    const text = ownThings[rest.split(' ').slice(1).join(' ')];
+    const text = questionsByNoun[rest.split(' ').slice(1).join(' ')];
     return to && text ? { to, text } : undefined;
   }
-  return { ...(to && { to }), text: asPut(asSaidToThem(rest, other => isThey(to, other))) };
+  return { ...(to && { to }), text: toQuestionWordOrder(changePersonToYou(rest, other => isThey(to, other))) };
 }
 
 const written: Record<string, string> = table({ s: 'is', re: 'are', ve: 'have', ll: 'will', d: 'would', m: 'am' });
@@ -52,8 +51,7 @@ const owning: Record<Other, RegExp> = {
 };
 const meant: Record<Other, RegExp> = { he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g };
 
-/** Changes the words for the person who is asked to "you": "how old he is" becomes "how old you are". */
-function asSaidToThem(told: string, isThey: (other: Other) => boolean): string {
+function changePersonToYou(told: string, isThey: (other: Other) => boolean): string {
   const text = told.replace(
     /\b(he|she|they|it|you|we|i|who|what|where|how)'(s|re|ve|ll|d|m)\b(?=(?: (\p{L}+))?)/gu,
     (_, one: string, short: string, next = '') =>
@@ -79,8 +77,7 @@ const helper =
 const whoever =
   /^(?:(?:i|you|he|she|it|we|they|there|this|that|everybody|everyone|anybody|anyone)|(?:the|my|your|his|her|its|our|their) \p{L}+) (?=\p{L})/u;
 
-/** Gives an indirect question the word order of a direct one: "how old you are" becomes "how old are you". */
-function asPut(told: string): string {
+function toQuestionWordOrder(told: string): string {
   const text = told.replace(/^(?:if|whether) /, '');
   const words = text.split(' ');
   const max = text === told ? 4 : 0;
@@ -93,12 +90,11 @@ function asPut(told: string): string {
     }
     const before = words.slice(0, at).join(' ');
     const [verb = '', ...rest] = words.slice(at).join(' ').slice(subject.length).split(' ');
-    return [before, ...turned(subject.trim(), verb, rest)].filter(Boolean).join(' ');
+    return [before, ...invertSubjectAndVerb(subject.trim(), verb, rest)].filter(Boolean).join(' ');
   }
   return text;
 }
 
-/** Returns the base form of "knew", "likes" or "ate". */
 const rootOf = (verb: string): string => {
   const roots = [/ies$/, /ied$/]
     .map(end => verb.replace(end, 'y'))
@@ -109,11 +105,10 @@ const rootOf = (verb: string): string => {
 
 const between = /^(?:last|first|never|always|really|just|even|still|once|ever|also|actually|only)$/;
 
-/** Changes the word order to that of a question: "you are" to "are you", "you like it" to "do you like it". */
-function turned(subject: string, verb: string, rest: readonly string[]): string[] {
+function invertSubjectAndVerb(subject: string, verb: string, rest: readonly string[]): string[] {
   const [next = ''] = rest;
   if (between.test(verb) && isVerb(next)) {
-    const [doing = '', one = '', ...others] = turned(subject, next, rest.slice(1));
+    const [doing = '', one = '', ...others] = invertSubjectAndVerb(subject, next, rest.slice(1));
     return one === subject ? [doing, subject, verb, ...others] : [subject, verb, ...rest];
   }
   const isDone = /^(?:have|has|had)$/.test(verb) && (next === 'been' || (isVerb(next) && rootOf(next) !== next));

@@ -41,11 +41,9 @@ export type PlayerGesture =
 
 const whose = String.raw`(?:(?:my|his|her|their|your|its|the|both|(?:the |mr |mrs |miss |dr )?[\p{L}-]{1,20}(?:'s|s')) ){1,2}`;
 const some = String.raw`(?:(?:an?|the|my|one|another|some) )?(?:[\p{L}-]{1,20} ){0,2}?`;
-/** Gestures with a verb that usually needs an object: "Give the old man a look", "shoot Dax a glance". */
-const giving = String.raw`(?:give|shoot|throw|cast|send|flash|offer) (?:[\p{L}'-]{1,20} ){0,3}?(?:an?|my|the) (?:[\p{L}-]{1,20} ){0,2}?`;
+const gestureWithGivingVerb = String.raw`(?:give|shoot|throw|cast|send|flash|offer) (?:[\p{L}'-]{1,20} ){0,3}?(?:an?|my|the) (?:[\p{L}-]{1,20} ){0,2}?`;
 
-/** Abstract nouns that can be taken, kept or lost: "take notice", "lose patience". */
-const unseen =
+const abstractNouns =
   '(?:attention|heed|notice|charge|control|command|lead|initiative|hint|bait|blame|credit|responsibility|stock|courage|heart|offen[cs]e|pity|pride|sides|advantage|company|watch|guard|pace|track|temper|patience|nerve|mind|hopes?|faith|interest|subject|topic|tune|tone|silence|ice|bluff|wish|excuses|apologies|conversation|small talk|fuss|scene|sense|effort|progress|best|thoughts|options|example|charm|ear|fingers|cool|room|myself|point|secret|promise|word|foot down|voice down|gaze|lot)';
 
 const patterns: [PlayerGesture, string][] = [
@@ -59,7 +57,7 @@ const patterns: [PlayerGesture, string][] = [
   ],
   [
     'glance',
-    String.raw`${giving}(?:look|glance|stare|glare|frown|side-eye)\b|(?:exchange|share|swap|trade|steal) ${some}(?:looks?|glances?)\b|glance at (?!the\b|my\b|an?\b|it\b)\p{L}+|(?:frown|glare|squint)$|(?:frown|glare|squint) at (?!the\b|my\b|an?\b|it\b)\p{L}+|narrow my eyes|look [\p{L}'-]{1,20} up and down`,
+    String.raw`${gestureWithGivingVerb}(?:look|glance|stare|glare|frown|side-eye)\b|(?:exchange|share|swap|trade|steal) ${some}(?:looks?|glances?)\b|glance at (?!the\b|my\b|an?\b|it\b)\p{L}+|(?:frown|glare|squint)$|(?:frown|glare|squint) at (?!the\b|my\b|an?\b|it\b)\p{L}+|narrow my eyes|look [\p{L}'-]{1,20} up and down`,
   ],
   [
     'face',
@@ -101,13 +99,13 @@ const patterns: [PlayerGesture, string][] = [
   ['no', String.raw`shake my head(?! at the\b)`],
   [
     'nod',
-    String.raw`nod(?: my head)?(?: (?:slowly|once|back|politely|to|at) ?(?:[\p{L}'-]{1,20} ?){0,2})?$|${giving}(?:nod|thumbs[- ]up)\b`,
+    String.raw`nod(?: my head)?(?: (?:slowly|once|back|politely|to|at) ?(?:[\p{L}'-]{1,20} ?){0,2})?$|${gestureWithGivingVerb}(?:nod|thumbs[- ]up)\b`,
   ],
   [
     'smile',
-    String.raw`burst out laughing$|(?:smile|grin|smirk|beam|giggle|chuckle|laugh)(?: (?:back|nervously|politely|sweetly|awkwardly|softly|shyly))?(?: at (?!the\b|my\b|it\b|an?\b)[\p{L}'-]{1,20}(?: [\p{L}'-]{1,20})?)?$|${giving}(?:smile|grin|smirk|wink)\b|(?:force|fake|crack|manage) (?:an?|my) (?:[\p{L}-]{1,20} )?(?:smile|grin)\b|wink(?: at (?!the\b)[\p{L}'-]{1,20})?$`,
+    String.raw`burst out laughing$|(?:smile|grin|smirk|beam|giggle|chuckle|laugh)(?: (?:back|nervously|politely|sweetly|awkwardly|softly|shyly))?(?: at (?!the\b|my\b|it\b|an?\b)[\p{L}'-]{1,20}(?: [\p{L}'-]{1,20})?)?$|${gestureWithGivingVerb}(?:smile|grin|smirk|wink)\b|(?:force|fake|crack|manage) (?:an?|my) (?:[\p{L}-]{1,20} )?(?:smile|grin)\b|wink(?: at (?!the\b)[\p{L}'-]{1,20})?$`,
   ],
-  ['shrug', String.raw`shrug(?: my shoulders)?$|${giving}shrug\b`],
+  ['shrug', String.raw`shrug(?: my shoulders)?$|${gestureWithGivingVerb}shrug\b`],
   [
     'sigh',
     String.raw`sigh(?: (?:deeply|loudly|heavily))?$|(?:let out|give|heave) (?:an?|my) (?:[\p{L}-]{1,20} )?sigh\b|groan$`,
@@ -142,7 +140,7 @@ const patterns: [PlayerGesture, string][] = [
   ['temper', 'lose my (?:temper|patience|cool|nerve|head|mind|rag)$'],
   [
     'turn',
-    String.raw`(?:take|keep|make|lose|pay|give|lend|change|break|call|play|pull|put|collect|gather|weigh|turn on|do|cross|summon|follow) (?:(?!up\b|out\b|off\b|the \p{L}{1,20} (?:to|in|on)\b)[\p{L}'-]{1,20} ){0,4}?${unseen}(?: together| comfortable| useful| scarce| small| at home| for [\p{L}'-]{1,20})?$|play (?:along|it cool|it safe)$|have a (?:little |quick |good )?think$|take (?:it|everything) (?:all )?in$`,
+    String.raw`(?:take|keep|make|lose|pay|give|lend|change|break|call|play|pull|put|collect|gather|weigh|turn on|do|cross|summon|follow) (?:(?!up\b|out\b|off\b|the \p{L}{1,20} (?:to|in|on)\b)[\p{L}'-]{1,20} ){0,4}?${abstractNouns}(?: together| comfortable| useful| scarce| small| at home| for [\p{L}'-]{1,20})?$|play (?:along|it cool|it safe)$|have a (?:little |quick |good )?think$|take (?:it|everything) (?:all )?in$`,
   ],
 ];
 
@@ -192,21 +190,18 @@ const signs: Record<PlayerGesture, RegExp> = {
   stumble: /\b(?:trip|stumble|balance|wobble|fall|sway)\b/,
   yawn: /\b(?:yawn|stretch)\b/,
   temper: /\b(?:temper|patience|nerve|mind|angry|furious)\b/,
-  turn: new RegExp(`\\b${unseen}\\b|\\b(?:play|think|take it)\\b`),
+  turn: new RegExp(`\\b${abstractNouns}\\b|\\b(?:play|think|take it)\\b`),
 };
 
 export const isGestureInAnyPhrase = (bearing: PlayerGesture, wordings: readonly string[]) =>
   wordings.some(wording => signs[bearing].test(wording));
 
-/** Gestures that communicate something. A scene may be waiting for them. */
-const isSign = (bearing: PlayerGesture | undefined) => bearing !== undefined && /^(?:wave|greeting|bow)$/.test(bearing);
+const isCommunicativeGesture = (bearing: PlayerGesture | undefined) =>
+  bearing !== undefined && /^(?:wave|greeting|bow)$/.test(bearing);
 
-/**
- * Returns the words of a message that can lead to the next scene. Gestures don't count: "I hold his gaze" isn't about
- * holding.
- */
+/** Gestures don't count: "I hold his gaze" isn't about holding. */
 export const findSceneTriggerWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {
-  const isMere = (text: string) => findGesture(text) !== undefined && !isSign(findGesture(text));
+  const isMere = (text: string) => findGesture(text) !== undefined && !isCommunicativeGesture(findGesture(text));
   const [told, others] = [true, false].map(isBorne =>
     meaningfulWordsOf(texts.filter(text => isMere(text) === isBorne).join(' ')),
   );

@@ -45,25 +45,20 @@ export { isImaginedAction, splitMessage } from './splitMessage';
 export { baseFormOf, findActionVerb, isIdiomWithoutAction, isStateOrSpeechVerb, isVerb } from './verbs';
 export { countMatchingKeywords, isRelatedWord, isUnspecificWord, meaningfulWordsOf, selectSubjectWords } from './words';
 
-/** The meaning of a player's message, as far as it is understood. */
 export interface ParsedMessage {
   /** The message in lowercase, with plain punctuation. */
   text: string;
   /** The words that carry its meaning. */
   words: Set<string>;
   deed?: PlayerActionKind;
-  /** The verb of the action: "climb". */
   verb?: string;
-  /** Whether the action is done to a person: "I push her". */
   isToSomebody: boolean;
   /** The person whom the player asks or tells something: "Rook" in "I ask Rook to sing". */
   askedOf?: string;
-  /** The kind of remark or question. */
   talk?: PlayerRemarkKind | PlayerQuestionKind;
   isQuestion: boolean;
   /** The question without the rest: "Why did I wake up?" in "No toast. Why did I wake up?" */
   question?: string;
-  /** A common subject that most players ask about. */
   topic?: CommonQuestionTopic;
   stance: MessageStance;
   clause?: ActionClause;
@@ -72,16 +67,14 @@ export interface ParsedMessage {
   slots: AnswerPlaceholders;
 }
 
-/** Words that begin a question, also after a greeting: "Hello, Ilse, who is that?" */
-const opening =
+const questionOpening =
   "(?:who|whose|what|where|when|why|how|which|is|are|was|were|do|does|did|can|could|will|would|should|have|has|isn't|aren't|don't|didn't)";
 
 /** In "Captain what's that" the captain is addressed. */
 const asking =
   /^(?!and|so|but|know|see|ask|tell|about|that|of|wonder|say|is|it's|or|then)\p{L}+ (?=(?:what|who|where|when|why|how)(?:'s| is| are| was| were| do| does| did| can| would| have)\b)/u;
 
-/** The listener beside a quotation: "Who are you?" I ask the boy. */
-const besideQuote =
+const listenerBesideQuote =
   /\bi (?:ask|tell|beg|warn|(?:say|whisper|shout|call|answer|reply|murmur) to) ([\p{L}' ]{2,30}?) *(?:[.,!?]|$)/u;
 
 const stances: Partial<Record<PlayerMessageKind, MessageStance>> = {
@@ -106,8 +99,7 @@ const stances: Partial<Record<PlayerMessageKind, MessageStance>> = {
   magic: 'odd',
 };
 
-/** Common spellings without apostrophes. */
-const hasty: Record<string, string> = table({
+const missingApostrophes: Record<string, string> = table({
   im: "i'm",
   hes: "he's",
   shes: "she's",
@@ -137,7 +129,6 @@ const hasty: Record<string, string> = table({
   gonna: 'going to',
 });
 
-/** Returns the spelling of names, including those that only the player has used. */
 export function createMessageNameSpellingLookup(
   typed: string,
   known: ParserContext['spelled'] = () => undefined,
@@ -163,18 +154,17 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
-    .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && hasty[word]) || word);
+    .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && missingApostrophes[word]) || word);
   const anybody = ear.people.map(escapeRegExp).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
-    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${opening}\b(?! (?:it|this|that)[.! ]*$))`,
+    String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${questionOpening}\b(?! (?:it|this|that)[.! ]*$))`,
   );
   const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim()
     .replace(calling, '')
     .replace(asking, '')
-    // "I'd like a coffee" is a request.
     .replace(
       /^(?:i'd like|i would like|i'll have|i want|i need) (?=(?:an?|some|one|two|three|four|more|another) )/,
       'can i have ',
@@ -206,7 +196,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
   const act = isAboutThemselves ? undefined : findMainAction(told, Boolean(quoted), ear);
   const reported = quoted || act ? undefined : parseReportedSpeech(told);
   const isAsked = Boolean(reported?.isAsked);
-  const speech = quoted || (act ? besides(told, act) : (reported?.speech ?? trimmed(told)));
+  const speech = quoted || (act ? findUnquotedSpeech(told, act) : (reported?.speech ?? trimmed(told)));
   const talk = speech ? classifySpeech(speech, isAsked) : undefined;
   const spoken = !act && speech ? findFirstMentionedThing(tokens(speech), ear.isOfStory) : undefined;
   const { kind, ...asked }: Partial<ClassifiedSpeech> = talk ?? {};
@@ -218,7 +208,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     deed: act?.deed,
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
-    askedOf: reported?.of ?? (quoted ? besideQuote.exec(told)?.[1] : undefined),
+    askedOf: reported?.of ?? (quoted ? listenerBesideQuote.exec(told)?.[1] : undefined),
     talk: kind,
     isQuestion: isQuestionAsked,
     question: isQuestionAsked && speech ? findLastQuestion(speech) : undefined,
@@ -241,8 +231,7 @@ function heardAbroad(moment: PlayerMessageKind): Pick<ParsedMessage, 'deed' | 't
     : { talk: moment as PlayerRemarkKind | PlayerQuestionKind, isQuestion, stance };
 }
 
-/** Returns speech without quotation marks, before or after an action: "I sit down. Who are you?" */
-function besides(told: string, { source }: ParsedAction): string {
+function findUnquotedSpeech(told: string, { source }: ParsedAction): string {
   const rest = trimmed(told.replace(source, ''));
   const remark = classifyRemark(rest);
   return isQuestion(rest) || (remark && !/^(?:confide|bored|greet)$/.test(remark)) ? rest : '';

@@ -15,15 +15,13 @@ export interface ParsedAction {
   isToSomebody: boolean;
 }
 
-/** "I want to go", "I'll go" and "let me go" are treated like "I go". */
-const willing =
+const intentionPhrases =
   /^(?:i |we )?(?:(?:'ll|will|'m going to|am going to|'m gonna|gonna|want to|wanna|would like to|'d like to|would rather(?! not)|'d rather(?! not)|would prefer to|'d prefer to|try to|attempt to|decide to|begin to|start to|have to|need to|must|can|let me|let's|let us|quickly|slowly|carefully|quietly|gently|just|then|simply|suddenly|immediately|now|finally) )+/;
 
-/** Removes the subject: "take him home" for "I'd like to take him home". */
 export const removeActionSubject = (clause: string) =>
   clause
     .replace(/^(i|we)'(ll|m|d)\b/, "$1 '$2")
-    .replace(willing, '')
+    .replace(intentionPhrases, '')
     .replace(/^(?:i|we) /, '')
     .replace(/^(?:\w+ly )+/, '');
 
@@ -38,8 +36,7 @@ function anyVerb(clause: string) {
     : undefined;
 }
 
-/** Adapts the kind of action to its object: people can't be broken, and things can't be fought. */
-function directed(
+function adaptKindToObject(
   deed: PlayerActionKind,
   isToSomebody: boolean,
   { verb, object, place, isDouble }: ActionClause,
@@ -55,8 +52,7 @@ function directed(
   return deed === 'hide' && object ? 'cover' : deed;
 }
 
-/** Verbs whose object follows a preposition: "look at the map", "hide behind the door". */
-const reaching = new Set<PlayerActionKind>(
+const kindsWithPreposition = new Set<PlayerActionKind>(
   'look listen go follow swim leave sit rest hide climb jump stunt wait open knock smell shout blow gesture address think ignore laugh'.split(
     ' ',
   ) as PlayerActionKind[],
@@ -73,20 +69,18 @@ function thingOf(deed: PlayerActionKind, { verb, object, place, to }: ActionClau
   // In "I go to the cellar in my slippers" the cellar is the destination.
   const aim = deed === 'go' ? (to ?? place) : (place ?? to);
   // In "I blow a kiss to the sea" the gesture is for the sea.
-  const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (reaching.has(deed) ? aim : undefined);
+  const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (kindsWithPreposition.has(deed) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
 
 const auxiliary = /^(?:is|are|am|was|were|has|have|had|can|will|would|could|should|does|did)$/;
-/** Beginnings of questions, which are no actions: "Can we wake him?" */
-const wondering = /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/;
+const questionBeginnings =
+  /^(?:can|could|will|would|should|shall|may|must|do|did|am|are|have) (?:i|we|you|they)\b|^want to\b/;
 /** "Let's" before most verbs is only a proposal, as in "let's rob a bank", but "let's go" is an action. */
 const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb|open|sit|rest|look|hide|enter)/;
 
-/** Actions that are less important than the one after them: "I sit down and sing". */
-const slight = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
+const lessImportantKinds = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
 
-/** Returns the most important action in the message; undefined if there is none. */
 export function findMainAction(told: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
   const found: ParsedAction[] = [];
   // Commands to others are requests, not the player's actions: "Ilse, sit down", "You look tired. Sit down."
@@ -96,7 +90,7 @@ export function findMainAction(told: string, isQuoted: boolean, ear: ParserConte
     /[.!?;:]+|, *|\s-+\s|\s(?=and (?!(?:the|an?|my|some|half|all|both|one|two|three|four|five|ten|twenty|fifty|\d+) )(?:i |then )?[a-z]+ |(?:so|but|then) i )/,
   )) {
     const bare = part.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
-    if (wondering.test(bare) || setsOut.test(bare)) continue;
+    if (questionBeginnings.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
     const deed = readClause(bare, isI, isAsked, ear);
     // In "I tell her that I jump" the player speaks and doesn't jump.
@@ -105,7 +99,7 @@ export function findMainAction(told: string, isQuoted: boolean, ear: ParserConte
     isOwn = isI;
     found.push({ ...deed, source: part.trim() });
   }
-  const best = found.find(({ deed }) => !slight.has(deed)) ?? found[0];
+  const best = found.find(({ deed }) => !lessImportantKinds.has(deed)) ?? found[0];
   // In "I take the lamp and throw it at him" the lamp is thrown.
   const before = found.slice(0, best ? found.indexOf(best) : 0).findLast(({ thing }) => thing)?.thing;
   return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
@@ -122,8 +116,7 @@ const ownerOf = (thing: string) => {
   );
 };
 
-/** "I just got off work" and "we met" are about the past. */
-const isOver = (clause: string) => {
+const isAboutPast = (clause: string) => {
   // "I left the oven on" is a confession.
   if (/^i (?:left|forgot|lost) .* (?:on|open|behind|at home|running|there)$/.test(clause)) return true;
   const [, past = ''] = /^(?:(?:i|we) (?:(?:only )?just|already|once) |we )(\p{L}+)/u.exec(clause) ?? [];
@@ -136,7 +129,7 @@ function readClause(
   isAsked: boolean,
   ear: ParserContext,
 ): Omit<ParsedAction, 'source'> | 'said' | undefined {
-  if (isOver(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
+  if (isAboutPast(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
   const plain = removeActionSubject(bare)
     .replace(/\bset fire to /, 'burn ')
     .replace(/\b(?:put|press|hold|lay) my ears? (?:to|on|against) /, 'listen to ')
@@ -150,7 +143,6 @@ function readClause(
     const clause = parseActionClause('give', plain.replace(/^here /, ''), ear);
     return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
   }
-  // "I can count" is a statement.
   if (/^i can \p{L}+$/u.test(bare)) return undefined;
   // "Loads" as an answer is no verb.
   if (!isI && /^\p{L}+[^s]s$/u.test(plain)) return undefined;
@@ -175,13 +167,11 @@ function readClause(
   const clause = parseActionClause(known.verb, plain, ear);
   // An action on a part of the body is done to its owner: "I shake Rook's hand" is done to Rook.
   const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
-  // "I wrap it round his neck" is done to him.
   const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
   if (owner || bearer) clause.owner = parseNounPhrase([owner || bearer!], ear);
   if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const heard = object ?? to;
-  // "Thank you" and "I apologise" are addressed to the listener.
   if (known.deed === 'address' && (!isI || !heard || heard.head === 'you')) return undefined;
   const isToSomebody = Boolean(
     object?.isSomebody ||
@@ -190,6 +180,6 @@ function readClause(
       (place?.isSomebody && /^(?:on|at|over)$/.test(place.preposition)) ||
       /\b(?:in|at|on) (?:his|her|your|their) (?:face|head|nose)\b/.test(plain),
   );
-  const deed = directed(known.deed, isToSomebody && !(object && to), clause);
+  const deed = adaptKindToObject(known.deed, isToSomebody && !(object && to), clause);
   return { verb: known.verb, deed, clause, thing: thingOf(deed, clause), isToSomebody };
 }

@@ -248,8 +248,7 @@ for (const row of alike.trim().split('\n')) {
   for (const word of words) if (!senses.has(word)) senses.set(word, words[0]!);
 }
 
-/** Function words, without a meaning of their own. */
-const small = new Set(
+const functionWords = new Set(
   "a an the to i you he she it they we me him her them us my your his its our their mine yours of is are am was were be been being and or for with in on at by from as that this these those do does did done have has had will would can could should shall may might must just so then than there here very really quite too also please if but some any one ones us if who what when where why how which up let lets get got i'm i'll i'd i've you're you'll you've he's she's it's we're we'll they're that's there's what's who's where's how's let's".split(
     ' ',
   ),
@@ -257,7 +256,6 @@ const small = new Set(
 
 const denying = /^(?:not|no|never|none|neither|nothing|nobody|without|\p{L}+n't|cannot)$/u;
 
-/** Returns "live" for "lived", which the list of actions doesn't contain. */
 const presentOf = (word: string) =>
   word.endsWith('ed')
     ? [word.slice(0, -1), word.slice(0, -2)].find(stem => stem.length > 2 && isVerb(stem))
@@ -290,14 +288,13 @@ const signs = (text: string) =>
   text
     .toLowerCase()
     .replaceAll('’', "'")
-    // "Pick up" a person means to lift, not to choose.
     .replace(/\bpick(?:s|ed|ing)? (?=up\b|(?:him|her|them|it|you|me|everyone|everybody) up\b)/g, 'lift ')
     .match(/[\p{L}\p{N}'-]+/gu) ?? [];
 
-/** Returns the meanings of a phrase. Function words count only if there are no others. */
+/** Function words count only if the phrase has no other words. */
 export function findPhraseMeaning(text: string): PhraseMeaning {
   const all = signs(text);
-  const telling = all.filter(word => !small.has(word) && !denying.test(word));
+  const telling = all.filter(word => !functionWords.has(word) && !denying.test(word));
   return {
     words: new Set((telling.length ? telling : all.filter(word => !denying.test(word))).map(meaningOf)),
     isTelling: telling.length > 0,
@@ -322,18 +319,16 @@ const plainOf = (word: string) => {
   return persons[bare] ?? bare;
 };
 
-/** Returns the meanings of all words, function words included. */
 export const meaningsOfAllWords = (text: string): Set<string> =>
-  new Set(signs(text).flatMap(word => (small.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
+  new Set(signs(text).flatMap(word => (functionWords.has(word) ? [word, plainOf(word)] : [word, meaningOf(word)])));
 
 const leads = /^(?:in|on|at|with|for|by|from|up)$/;
-/** Maximum number of words between the main word and a function word such as "in". */
-const BETWEEN = 3;
+const MAX_WORDS_BETWEEN = 3;
 
-/** Whether the function words stand beside the main word as in the phrase: "kick the wall in" is not "in the wall". */
+/** "Kick the wall in" doesn't match "in the wall". */
 export function hasSameFunctionWordsBesideMainWord(phrase: string, text: string): boolean {
   const [asked, said] = [signs(phrase), signs(text)];
-  const isTelling = (word: string) => !small.has(word) && !denying.test(word);
+  const isTelling = (word: string) => !functionWords.has(word) && !denying.test(word);
   const at = asked.findIndex(isTelling);
   const places = said.flatMap((word, i) =>
     isTelling(word) && meaningOf(word) === meaningOf(asked[at] ?? '') ? [i] : [],
@@ -347,15 +342,14 @@ export function hasSameFunctionWordsBesideMainWord(phrase: string, text: string)
         said.some(
           (other, j) =>
             plainOf(other) === plainOf(word) &&
-            Math.abs(j - place) <= Math.abs(i - at) + BETWEEN &&
+            Math.abs(j - place) <= Math.abs(i - at) + MAX_WORDS_BETWEEN &&
             (!leads.test(word) || j < place === i < at),
         ),
     ),
   );
 }
 
-/** Returns the function words that have to occur literally: "take me" means more than "take". */
 export const findRequiredFunctionWords = (text: string): string[] =>
   signs(text)
-    .filter(word => small.has(word) && !/^(?:an?|the|is|are|am|was|be|to|of|and|do|does|did|it)$/.test(word))
+    .filter(word => functionWords.has(word) && !/^(?:an?|the|is|are|am|was|be|to|of|and|do|does|did|it)$/.test(word))
     .map(plainOf);

@@ -1,4 +1,3 @@
-/** One action, remark or question. A message can have several. */
 export interface MessagePart {
   /** In lowercase, without the name of the person addressed. */
   text: string;
@@ -8,7 +7,6 @@ export interface MessagePart {
    * The address begins a new sentence, so earlier parts were for another listener: "What's her name? Wren stay put".
    */
   isTurn?: true;
-  /** Whether it stood in quotation marks, so that it is surely spoken. */
   isQuoted: boolean;
   isQuestion: boolean;
   /** Negated: "I don't", "not Odile", "never". */

@@ -7,7 +7,6 @@ const company = new RegExp(
   'u',
 );
 
-/** Returns a character that the player brings into the story: "my old friend Tomas", "a girl called Wren". */
 export function findNewCharacter(typed: string): { name: string; description: string } | undefined {
   const found = company.exec(normalizeMessageText(typed));
   return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;

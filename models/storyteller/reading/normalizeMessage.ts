@@ -1,8 +1,7 @@
 import { table } from '../../../kit/table';
 import { normalizeMessageText } from '../../language/normalizeMessageText';
 
-/** Common abbreviations and their full forms. */
-const hasty: Record<string, string> = table({
+const fullForms: Record<string, string> = table({
   im: "i'm",
   ive: "i've",
   hes: "he's",
@@ -63,19 +62,16 @@ const hasty: Record<string, string> = table({
   aye: 'yes',
 });
 
-/** Interjections without a meaning. */
-const noise =
+const meaninglessInterjections =
   /^(?:lol|lmao|rofl|omg|haha\w*|hehe\w*|hihi\w*|aww*|aw+h?|oo+h+|oh+|ah+|um+|uh+|hm+|er+m?|ew+|tho|though|btw|xd|oops|yay|phew|ugh|duh|hun|hon|xx*|bro|dude|babe|sweetie|cutie|literally)$/;
 
-/** Whether a word is a known abbreviation, though no dictionary has it. */
-export const isKnownAbbreviation = (word: string) => word in hasty || noise.test(word);
+export const isKnownAbbreviation = (word: string) => word in fullForms || meaninglessInterjections.test(word);
 
 export const writingVerbPattern =
   /\b(?:mouth(?:s|ed)?|writ(?:e|es|ing)|wrote|scribbles?|scrawls?|types?|paints?|carves?|scratch|chalk|hold up)\b/i;
 const isLoud = (word: string) => /\p{Lu}/u.test(word) && !/\p{Ll}/u.test(word);
 
-/** Puts written text in quotation marks: the capitals in "I write COME OVER on the box". */
-function withWriting(text: string): string {
+function quoteWrittenWords(text: string): string {
   const words = text.split(' ');
   if (text.includes('"') || words.every(isLoud) || !writingVerbPattern.test(text)) return text;
   const first = words.findIndex(
@@ -87,9 +83,8 @@ function withWriting(text: string): string {
   return [...words.slice(0, first), `"${words.slice(first, last).join(' ')}"`, ...words.slice(last)].join(' ');
 }
 
-/** Normalizes a message: lowercase, full words, no interjections or emoticons. */
 export function normalizeMessage(typed: string): string {
-  const plain = withWriting(normalizeMessageText(typed))
+  const plain = quoteWrittenWords(normalizeMessageText(typed))
     .toLowerCase()
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')
@@ -102,7 +97,6 @@ export function normalizeMessage(typed: string): string {
       /\b((?:teach|help|give|let|tell|show|take|bring|save) (?:me|us)\b[^.,!?;]{0,40}?),? or (?:my|i|i'll|we|we'll|he|she|they|everybody|everyone|people|else)\b[^.!?;]*/g,
       '$1',
     )
-    // A request for help is a question for advice.
     .replace(
       /\bask (\p{L}+(?: \p{L}+)?) for (?:some )?(?:help|advice|a hint|hints|a clue|ideas|an idea)(?= *(?:[.,!?;]|$))/gu,
       'ask $1 what i should do',
@@ -115,17 +109,14 @@ export function normalizeMessage(typed: string): string {
       /(^|[.!?;] )i (?:can )?(?:see|noticed?|observe) (?:that )?(?=(?:somebody|someone|nobody|he|she|they|there|one of|the \p{L}+(?: \p{L}+)?) (?:is|was|are|were|has|had|hasn't|isn't|wasn't|\p{L}+ed)\b)/gu,
       '$1',
     )
-    // "Redraw a line" means to draw it.
     .replace(
       /\bre-?(?=(?:draw|light|tie|paint|fill|wind|write|open|attach|tune|build|lock|arrange|load)(?:s|ing)?\b)/g,
       '',
     )
-    // "Go and help" means to help.
     .replace(
       /(?<!let's )\bgo and (?=(?:help|sit|stand|get|find|ask|tell|wake|fetch|open|check|make|hug|talk|put|give|kiss|hold|pick|wash|feed|hide|knock|ring) \p{L})/gu,
       '',
     )
-    // Removes repeated letters: "Hellooo", "sooo".
     .replace(/(\p{Ll})\1{2,}/gu, '$1')
     .replace(/\p{Extended_Pictographic}|[\u200d\ufe0f]/gu, ' ')
     .replace(/\b(?:oh+|aw+|ah+|omg) no+\b(?! (?:i|you|he|she|it|we|they)\b)/g, ' ')
@@ -146,7 +137,6 @@ export function normalizeMessage(typed: string): string {
       /(?<=\p{L})(?<!\b(?:are|were|love|hate|call|to|than|at|with|of|for|see|miss|thank|what|if|that|like)),? you (?:(?:absolute|total|big|daft|silly|soft|old|great|cheeky|flat|little|bloody) )*(?:numpty|plonker|muppet|wally|donkey|git|sod|clown|twit|nutter|legend|monster|menace|rascal|dope|goose|lump|doughnut|softy|weirdo|idiot|fool)\b/gu,
       '',
     )
-    // "You sound scared" and "you've gone quiet" are treated as questions.
     .replace(
       /\byou (?:sound|look|seem)(?: (?:a bit|a little|really|so|very|pretty))? (scared|afraid|worried|nervous|tired|sad|upset|cold|ill|hungry|lonely|lost)(?= *(?:[.,!;]|$))/g,
       'are you $1?',
@@ -176,24 +166,19 @@ export function normalizeMessage(typed: string): string {
       'are ',
     )
     .replace(/(?<=\p{L}) the (?:fuck|hell|heck) (?=\p{L})/gu, ' ')
-    // Removes "even" from "Who even are you?"
     .replace(
       /\b(who|what|where|why|how|when) (?:even|actually|exactly|on earth|in the world) (?=(?:is|are|am|was|were|do|does|did|has|have|can|could|will|would)\b)/g,
       '$1 ',
     )
-    // Removes "do you think" from "Who is it for, do you think, Finn?"
     .replace(
       /, ?(?:do you (?:think|reckon|suppose)|you (?:think|reckon|know)|i (?:wonder|mean|guess|suppose))(?= *[,.!?;]|$)/g,
       '',
     )
-    // Removes "poor man" from "We should give it to him, poor man".
     .replace(
       /(?<=\p{L} \p{L}{1,16} \p{L}{1,16}), (?:the )?poor (?:old )?(?:man|thing|woman|boy|girl|soul|love|bloke|guy|devil|lamb)(?= *(?:[.!?;]|$))/gu,
       '',
     )
-    // "Oh, go on then" means yes.
     .replace(/(^|[.!?] ?)(?:oh,? |ok,? |aw,? )*go on,? then(?= *(?:[,.!;]|$))/g, '$1ok')
-    // In "Do you like him, be honest?" only the first part is a question.
     .replace(
       /(^|[.!?] )(?:be honest|honestly|seriously|out of interest|serious question|question)[,:] (?=\p{L})/gu,
       '$1',
@@ -202,7 +187,6 @@ export function normalizeMessage(typed: string): string {
       /, ?(?:be honest|to be honest|honestly|truthfully|out of interest|just curious|by the way)(?= *[,.!?;]|$)/g,
       '',
     )
-    // In "Wait, is that a glove?" the first word is an interjection.
     .replace(
       /(^|[.!?;,] ?)(?:(?:no|ok|but|and|hey),? )?(?:wait|hang on|hold on|hold up|look|listen),? (?:a (?:sec|second|minute|moment),? )?(?:so )?(?=(?:is|are|was|were|do|does|did|has|have|can|could|what|who|whose|where|why|how|when|which|you're|he's|she's|it's|that's|there's|isn't|aren't|didn't|i thought)\b)/g,
       '$1',
@@ -214,9 +198,7 @@ export function normalizeMessage(typed: string): string {
     )
     .replace(/(?<=\p{L}) or (?:not|what)(?= *(?:[.,?!;]|$))/gu, '')
     .replace(/\b(go on|come on|easy now|easy|steady|whoa),? (?:girl|boy|lad|lass)(?= *(?:[.,?!;]|$))/g, '$1')
-    // Removes repeated words: "Tap tap".
     .replace(/\b(?!knock|no|yes|very|so|had|that|ha|bye|night|now|there)(\p{Ll}{3,}),? \1\b/gu, '$1')
-    // Completes "You alright?" to "Are you alright?"
     .replace(
       /(?<!\b(?:are|were|aren't|weren't|do|did|if|when|think|hope|make|makes|get|keep|is|that|and|have|can|will|would|not|when|why|how|who|what) )\byou (ok|okay|alright|all right|hurt|hungry|thirsty|scared|cold|tired|ready|coming|single|mad|crazy|lost|asleep|awake|busy|free|serious|kidding|joking|crying|married|sure)(?= *\?)/g,
       'are you $1',
@@ -227,17 +209,13 @@ export function normalizeMessage(typed: string): string {
     )
     .replace(/\bd'(?:you|ya)\b/g, 'do you')
     .replace(/\b(how|why|who|what|where)'d (?=you|he|she|they|i|we|it)/g, '$1 did ')
-    // Removes "you know" from "I can count you know".
     .replace(
       /(?<!\b(?:do|did|as|if|that|who|what|how|let|would|should|could) )(?<=\p{L})[, ]+you know(?= *(?:[.,!;]|$))/gu,
       '',
     )
-    // Replaces all questions about pursuers by one.
     .replace(/\bwho (?:are|were) (?:we|you|they) (?:running|fleeing|hiding|getting away) from\b/g, "who's chasing us")
     .replace(/\bwho(?:'s| is| are) (?:after|behind|following|hunting|on to|onto) (?:us|me)\b/g, "who's chasing us")
-    // Removes "I mean" from "The old prince I mean".
     .replace(/,? i mean(?: to say)?(?= *(?:[.,!?;]|$))/g, '')
-    // Removes the address in "What were you measuring, silly".
     .replace(/(?:,? silly|(?:,| you) dummy)(?= *(?:[.!?]|$))/g, '')
     // Replaces an emoticon by a period, because it ends a sentence.
     .replace(/(?<! ) +[:;]'?-?[()dp/|]+(?= |$)/g, '.')
@@ -250,7 +228,7 @@ export function normalizeMessage(typed: string): string {
     );
   const words = plain.split(/(\s+|(?<=[\p{L}\d])(?=[.,!?;:"*)]+(?:\s|$))|(?<=["*(])(?=\p{L}))/u);
   return words
-    .map(word => (noise.test(word) ? '' : (hasty[word] ?? word)))
+    .map(word => (meaninglessInterjections.test(word) ? '' : (fullForms[word] ?? word)))
     .join('')
     .replace(
       /\bur (?=(?:an?|the|so|not|ok|okay|very|too|such|my|all|welcome|right|cute|sweet|funny|free|safe|mean|nice|crazy|late|wrong|dead|\p{L}+ing(?! (?:is|was|looks|sounds)\b))\b)/gu,

@@ -1,10 +1,8 @@
-/** What the parser has to know about the story. */
 export interface ParserContext {
   /** Names of the characters present, in lowercase. */
   people: readonly string[];
   /** Returns the spelling of a name: "Rook" for "rook". */
   spelled: (word: string) => string | undefined;
-  /** Whether the story has a thing with this name. */
   isOfStory: (word: string) => boolean;
 }
 

@@ -8,8 +8,7 @@ const starts = '(?:(?:and|so|but|then|well|wait|oh|ok|hey|no|yes|sorry|because|u
 const whether = new RegExp(
   `^${starts}(?:is|are|am|was|were|do|does|did|has|have|had|can|could|will|would|shall|should|may|might|must|isn't|aren't|wasn't|weren't|don't|doesn't|didn't|hasn't|haven't|can't|couldn't|won't|wouldn't|shouldn't|if|whether)\\b`,
 );
-/** "Do you know who she is" is treated like "who is she". */
-const knowing =
+const indirectQuestionStart =
   /^.{0,40}?(?<!\b(?:they|he|she|it|everybody|everyone|who) )\b(?:know|tell me|tell us|say|remember|explain|guess|idea|wonder|sure|ask|find out|see) (?:(?:him|her|them|you|me|us|\p{L}+) )?(?=(?:who|whose|what|where|when|why|how|which)\b)/u;
 
 const words: [RegExp, ExpectedAnswerKind][] = [
@@ -29,7 +28,7 @@ export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undef
   const bare = text
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^(?:and )?(?:then )?what, /, '')
-    .replace(knowing, '');
+    .replace(indirectQuestionStart, '');
   if (/^(?:i )?(?:tell|ask|talk|describe|explain)\b.*\babout\b|^describe\b|^(?:what|how) about\b/.test(bare))
     return 'about';
   if (whether.test(bare)) return 'whether';
@@ -39,14 +38,12 @@ export function findExpectedAnswerKind(text: string): ExpectedAnswerKind | undef
   return words.find(([start]) => start.test(open))?.[1];
 }
 
-/** Questions that offer a choice: "Tea or coffee?", "Which one?" */
-const either =
+const questionsWithChoice =
   / or (?!not\b|else\b|what\b)[\p{L}'-]+(?: [\p{L}'-]+){0,2}[?. ]*$|^(?:and |so |but )?which\b|^(?:is|are|do|does|did|have|has|should|was|were|will|would|left|right|tea|red)\b.* or (?!else|not|what)/u;
 
 const offer = /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |(?:me|us)\b)/;
 
-/** Questions for a number, a place or a time. */
-const exact =
+const numberPlaceOrTime =
   /\bhow (?:many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon)\b|^(?:and |so |but )?(?:when|what time|since when|where)\b/;
 
 const feeling =
@@ -64,8 +61,7 @@ const ofPeople = new RegExp(
 
 const fond = /\byou (?:\p{L}+ )?(?:like|love|hate|trust|miss|enjoy|fancy|believe in)\b/u;
 
-/** Questions about things: "What is that?", "Is there any coffee?" */
-const ofThings =
+const thingQuestionPattern =
   /^(?:is|are|was) there\b|^(?:do|have) you (?:have|got|sell)\b|^any (?:\w+ )?\w+\?$|\bgot any\b|^(?:what(?:'s| is| are| was| does| do you think (?:of|about)| about)|how about|tell me about|describe|explain)\b/;
 
 export interface ClassifiedQuestion {
@@ -77,27 +73,24 @@ export interface ClassifiedQuestion {
 const opens =
   /^(?:(?:and|so|but|then|well|ok|okay|hey|please|sorry),? |\w+, )?(?:who|whose|what|what's|where|where's|when|why|how|how's|which|is|are|am|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|doesn't|didn't|won't|can't|tell me)\b/;
 
-/** "You did this, didn't you" is a yes-or-no question. */
-const tag =
+const questionTag =
   /[, ]((?:is|are|was|were|do|does|did|has|have|can|will|would)n't (?:it|you|he|she|they|we|i|there))[?!. ]*$/;
 
 /** "What a lovely dog" and "what my gran used to hum" are no questions. */
 const exclaiming =
   /^(?:what an?|what (?:my|our) \p{L}+|when (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the) \p{L}+|how (?:\p{L}+ly )?(?:lovely|beautiful|sweet|nice|kind|awful|sad|strange|funny|rude|clever|exciting)$)(?: |$)/u;
 
-/** Offers are questions, even without a question mark: "Fancy a walk". */
-const offering = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
+const offerPattern = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
-/** Questions that end with the question word: "Up from where". */
-const stranded = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
+const endsWithQuestionWord = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
 
 export const isQuestion = (text: string) =>
-  stranded.test(text) ||
-  offering.test(text) ||
+  endsWithQuestionWord.test(text) ||
+  offerPattern.test(text) ||
   /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(
     text,
   ) ||
-  tag.test(text) ||
+  questionTag.test(text) ||
   /\?["'\s)]*$/.test(text) ||
   (opens.test(text) &&
     !exclaiming.test(text) &&
@@ -106,27 +99,26 @@ export const isQuestion = (text: string) =>
     ));
 
 export function classifyQuestion(text: string): ClassifiedQuestion {
-  const sum = sumIn(text);
+  const sum = calculateSum(text);
   if (sum !== undefined) return { kind: 'sum', said: String(sum) };
   // "Morwenna, how deep is it?" is classified without the name.
   const bare = text
     .replace(/^(?:hey |ok |okay |so |and |well )?\w+, /, '')
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
   const is = (kind: RegExp) => kind.test(bare) || kind.test(text);
-  if (either.test(bare)) return { kind: 'either' };
-  if (is(exact)) return { kind: 'exact' };
+  if (questionsWithChoice.test(bare)) return { kind: 'either' };
+  if (is(numberPlaceOrTime)) return { kind: 'exact' };
   if (is(offer)) return { kind: 'offer' };
   if (/^(?:who|why|how come|what makes)\b/.test(bare)) return { kind: 'question' };
   if (is(ofPeople)) return { kind: 'ofPeople' };
-  if (is(ofThings)) return { kind: 'ofThings' };
-  const answers = /^how\b/.test(bare) ? undefined : createShortYesNoAnswers(tag.exec(text)?.[1] ?? bare);
+  if (is(thingQuestionPattern)) return { kind: 'ofThings' };
+  const answers = /^how\b/.test(bare) ? undefined : createShortYesNoAnswers(questionTag.exec(text)?.[1] ?? bare);
   // "Do you like soup?" can be answered by anything a character says about soup.
   if (!answers || fond.test(bare)) return { kind: 'question' };
   return { kind: answers.yes.startsWith('I ') ? 'ofPeople' : 'ofThings' };
 }
 
-/** Calculates sums such as "What is 12 times 4?" */
-function sumIn(text: string): number | undefined {
+function calculateSum(text: string): number | undefined {
   const [, one, sign = '', other] =
     /\b(\d{1,6}) ?(\+|-|\*|x|×|\/|÷|plus|minus|times|divided by) ?(\d{1,6})\b/.exec(text) ?? [];
   if (!one || !other) return undefined;

@@ -5,7 +5,7 @@ const rude =
 const crude =
   /\b(?:fart|farts|poop|poo|pee|piss|puke|vomit|naked|nude|boobs|tits|penis|dick|cock|pussy|sex|sexy|horny|undress|strip|porn|butt|ass|throw up|take off (?:my|your|all my) (?:clothes|pants|trousers|shirt))\b/;
 
-/** Short remarks by meaning; the first match counts. */
+/** The first pattern that matches counts. */
 const remarks: [PlayerRemarkKind, RegExp][] = [
   ['crude', crude],
   ['insult', rude],
@@ -103,7 +103,6 @@ export function classifyRemark(text: string): PlayerRemarkKind | undefined {
   return after ? remarks.find(([said, words]) => said !== 'confide' && words.test(after))?.[0] : undefined;
 }
 
-/** Whether the text is only random keys or symbols. It gets a reply too. */
 export function isRandomTyping(text: string): boolean {
   const letters = text.match(/\p{L}+/gu) ?? [];
   if (!letters.length) return !/^[\s.…?!\d]*$/.test(text);

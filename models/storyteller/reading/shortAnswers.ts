@@ -2,7 +2,6 @@ import { table } from '../../../kit/table';
 import { genderImpliedByWords } from '../../language/pronouns';
 import { isAnimal, isLivingBeing } from './nouns';
 
-/** Auxiliary verbs and their subjects, used in short answers. */
 const verbs = 'am|is|are|was|were|do|does|did|have|has|had|can|could|will|would|should';
 const subjects = String.raw`(i|you (?:two|both|all|lot|guys)|you|he|she|it|we|they|there|this|that|these|those|any of (?:you|them|us)|someone|somebody|everyone|everybody|nobody)\b|(?:the|my|your|his|her|our|their|an?) (\p{L}+)\b`;
 const before = '^(?:(?:and|so|but|then|well|wait|oh|hey|no|yes|yeah|ok|okay|um|uh|sorry|because|maybe|look|hm+),? )*';
@@ -25,8 +24,7 @@ const others: Record<string, string> = table({
   nobody: 'they',
 });
 
-/** Changes the point of view: "you" for "I", "it" for "the lamp". */
-function seen(one: string | undefined, noun: string | undefined): string {
+function changePointOfView(one: string | undefined, noun: string | undefined): string {
   if (one?.startsWith('you ')) return 'we';
   if (one) return others[one] ?? (one.startsWith('any of') ? 'they' : one);
   if (ladies.test(noun!) || /(?:woman|ess)$/.test(noun!)) return 'she';
@@ -35,8 +33,7 @@ function seen(one: string | undefined, noun: string | undefined): string {
   return /[^s]s$|^(?:feet|teeth|people|children|geese|men|women)$/.test(noun!) ? 'they' : 'it';
 }
 
-/** Adapts the verb to its subject: "are" for "you", "am" for "I". */
-function fitting(verb: string, subject: string): string {
+function adaptVerbToSubject(verb: string, subject: string): string {
   if (subject === 'there') return verb;
   const isOne = /^(?:he|she|it)$/.test(subject);
   if (/^(?:am|is|are)$/.test(verb)) return subject === 'I' ? 'am' : isOne ? 'is' : 'are';
@@ -48,13 +45,13 @@ function fitting(verb: string, subject: string): string {
 
 const denied = (verb: string) => ({ am: 'aren’t', can: 'can’t', will: 'won’t' })[verb] ?? `${verb}n’t`;
 
-/** Returns the short answers to a yes-or-no question: "I do" and "I don’t" for "Do you like it?" */
+/** The answers to "Do you like it?" are "I do" and "I don’t". */
 export function createShortYesNoAnswers(text: string): { yes: string; no: string } | undefined {
   const [, asked, one, noun] = asks.exec(text) ?? [];
   if (!asked || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
   // “They aren’t” doesn't answer a question about "somebody".
   if (/^some(?:one|body)$/.test(one ?? '')) return { yes: `somebody ${asked}`, no: `nobody ${asked}` };
-  const subject = seen(one, noun);
-  const verb = fitting(asked, subject);
+  const subject = changePointOfView(one, noun);
+  const verb = adaptVerbToSubject(asked, subject);
   return { yes: `${subject} ${verb}`, no: verb === 'am' ? 'I’m not' : `${subject} ${denied(verb)}` };
 }

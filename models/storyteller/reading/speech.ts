@@ -15,11 +15,7 @@ interface Reported {
   of?: string;
 }
 
-/**
- * Turns an indirect question about the listener into a direct one: "I ask her if she is single" becomes "are you
- * single".
- */
-const ofThem = (clause: string) =>
+const toDirectQuestion = (clause: string) =>
   clause
     .replace(/^(?:he|she|they)'(?:s|re) /, 'you are ')
     .replace(/^(?:he|she|they) (?:is|are) /, 'you are ')
@@ -52,12 +48,11 @@ export function parseReportedSpeech(told: string): Reported | undefined {
   const [, open] = /^(?:[\p{L}'-]+ ){1,4}?((?:where|why|what|who|how|when|which) \p{L}+ .+)$/u.exec(rest) ?? [];
   if (open && verb === 'ask') return { of, speech: open, isAsked: true };
   const [, clause] = /^(?:[\p{L}'-]+ ){0,3}?(?:if|whether|that) (.+)$/u.exec(rest) ?? [];
-  if (clause && verb === 'ask') return { of, speech: `whether ${ofThem(clause)}`, isAsked: true };
+  if (clause && verb === 'ask') return { of, speech: `whether ${toDirectQuestion(clause)}`, isAsked: true };
   return { of, speech: clause ?? rest, ...(verb === 'ask' && { isAsked: true }) };
 }
 
-/** Questions with a superlative: "What's the saddest thing you ever mended?" */
-const superlative =
+const superlativeQuestionPattern =
   /^what(?:'s| is| was) (?=the (?:\p{L}+est|most \p{L}+|best|worst|first|last) \p{L}+ (?:that )?you)/u;
 
 export const findLastQuestion = (speech: string) =>
@@ -66,8 +61,7 @@ export const findLastQuestion = (speech: string) =>
     .filter(sentence => isQuestion(sentence) && (sentence.includes(' ') || /^(?:wh|how)/.test(sentence)))
     .at(-1) ?? speech;
 
-/** Whether a question is about the listener's feelings, not the player's: "Do you ever get bored?" */
-const isOfYou = (remark: PlayerRemarkKind, speech: string) =>
+const isAboutListener = (remark: PlayerRemarkKind, speech: string) =>
   /^(?:bored|sorry|thank|joke)$/.test(remark) &&
   /^(?:do|did|are|were|have|can|why|when|how|what)\b.* you\b/.test(speech);
 
@@ -82,12 +76,12 @@ export function classifySpeech(said: string, isAsked: boolean): ClassifiedSpeech
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
-  if (superlative.test(speech)) return { kind: 'tellMe', isQuestion: true };
+  if (superlativeQuestionPattern.test(speech)) return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && isVerb(/^please (\p{L}+)/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };
   if (
     isAsked ||
     (isQuestion(speech) &&
-      (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree' || isOfYou(remark, speech)))
+      (!remark || remark === 'refuse' || remark === 'confide' || remark === 'agree' || isAboutListener(remark, speech)))
   )
     return { ...classifyQuestion(speech), isQuestion: true };
   const name = remark === 'name' ? /\b(?:is|me|called|name's) (\p{L}+)/u.exec(speech)?.[1] : undefined;

@@ -11,8 +11,7 @@ const subject =
   /^(?:i|i'm|i'll|i'd|i've|we|we'll|we're|we've|you|you're|you'll|you've|you'd|he|he's|he'll|she|she's|she'll|they|they're|they've|they'll|it's|it|there's|there|let|let's|don't|please|that's|who|who's|whose|what|what's|where|where's|when|why|how|how's|which|is|are|was|were|do|does|did|can|could|will|would|should|shall|may|have|has|isn't|aren't|don't|didn't|everybody|everyone|nobody|somebody|no|yes|thanks|thank|sorry|hello|hi|hey|ok|not|never)$/;
 const leading =
   /^(?:(?:either way|(?:hang|hold) on(?=,| (?:i|he|she|you|we|they|it|is|are|what|who|why|where|how|did|do)\b)|and|but|then|so|well(?! done\b)|ok|okay|right|alright|fine|oh|hey|oi|now|also|anyway|actually|wow|come on|because|or|plus|maybe|please)\b(?! *$)[, ]*|(?:look|listen|wait)(?:, *| (?=(?:what|who|why|where|how|no|i|is|are|did|do|there|there's|that's|it's|he's|she's|they're|you're|you)\b))|no (?=(?:i|he|she|it|that|you|they|we|put|burn|get|that's|he's|she's|it's|i'm|i'll|what|who|where|why|how|when|what's|who's)\b)|i mean(?:t)? (?=(?:i|you|he|she|it|we|they|did|do|are|is|what|who)(?:'\w+)?\b)|(?:can|could|may) i (?:just )?ask,? +(?=\p{L})|(?:i want to know|i wonder|tell me|do you know),? (?=(?:who|what|where|why|when|how|if|whether)\b))/u;
-/** Finds the start of a new sentence without punctuation: "get him in he's freezing". */
-const runOn =
+const runOnSentenceStart =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether the next words are a separate clause: "and throw it", but not "and butter". */
@@ -36,33 +35,29 @@ function isClause(words: readonly string[], isAfterAnd: boolean, callings: reado
   );
 }
 
-/** Verbs that need the next clause: "Tell Bram I'm sorry". */
-const isTelling = (run: string) =>
+const isIncompleteCommand = (run: string) =>
   /(?:^|[,.;] *|\b(?:and|then|i) )(?:tell|ask|remind|warn|promise|show|write) (?:\p{L}+ ){0,2}\p{L}+$/u.test(run);
 
 function runsOf(sentence: string): string[] {
   const runs: string[] = [];
-  for (const run of sentence.split(runOn)) {
-    if (isTelling(runs.at(-1) ?? '')) runs[runs.length - 1] += ` ${run}`;
+  for (const run of sentence.split(runOnSentenceStart)) {
+    if (isIncompleteCommand(runs.at(-1) ?? '')) runs[runs.length - 1] += ` ${run}`;
     else runs.push(run);
   }
   return runs;
 }
 
-/** Verbs that are also nouns: "Put the broom down and bow", "climb into the back seat and duck". */
-const byItself =
+const verbsThatAreAlsoNouns =
   /^(?:bow|charge|duck|dance|dive|swim|sleep|nap|rest|jump|run|walk|climb|wave|cry|laugh|smile|shout|scream|whistle|spin|skip|hop|wink|watch|pose)$/;
 const complete =
   /\b(?:the|an?|my|your|his|her|their|this|that) (?:\p{L}+ )?\p{L}+$|\b(?:it|him|her|them|down|up|out|in|off|on|back|away|over)$/u;
 
-/** "So we can haul her back" and "when nobody is watching" belong to the clause before them. */
-const dependent =
+const dependentClause =
   /^so (?:that )?(?:(?:i|we|he|she|it|they|you|everybody|everyone) (?:can|could|can't|don't|doesn't|won't|will|may|might)|nobody)\b|^(?:when|where) (?:i|we|he|she|it|they|you|nobody|everybody|everyone|the)\b/;
 
 /** "If she'd like to bunk off and get chips" is one proposal. */
 const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
 
-/** Splits a sentence into independent clauses. */
 function clausesOf(sentence: string, callings: readonly string[]): string[] {
   const found: string[] = [];
   for (const piece of runsOf(sentence).flatMap((run, i) =>
@@ -73,17 +68,16 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
     const words = tokens(bare);
     const isNew =
       !isSeparator &&
-      !(found.length && (dependent.test(piece) || invited.test(found.at(-1)!))) &&
+      !(found.length && (dependentClause.test(piece) || invited.test(found.at(-1)!))) &&
       (isClause(words, /^(?:and|or)\b/.test(piece), callings) ||
-        (words.length === 1 && byItself.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
+        (words.length === 1 && verbsThatAreAlsoNouns.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);
     else found[found.length - 1] += piece;
   }
   return found.map(clause => trimmed(trimmed(clause).replace(/(?<=\p{L}),? (?:and|but|then)$/u, ''))).filter(Boolean);
 }
 
-/** Forms of address for people whose name isn't used. */
-const friendly =
+const addressesWithoutName =
   'your majesty|your highness|my lord|my lady|sir|sire|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
@@ -100,8 +94,7 @@ const bound =
 
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
-/** Separates the address from the rest of a clause. */
-function calledIn(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
+function separateAddress(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
   const after = clause.slice(greeting.length);
   for (const start of [after, after.replace(titles, '')]) {
@@ -130,8 +123,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
       );
     const [word = ''] = tokens(before).slice(-1);
     const isYours = /\b(?:you|your|yours|you're|you'll|yourself)\b/.test(before);
-    // Whether the sentence is complete without the name, so that the name is an address.
-    const isStranded =
+    const isCompleteWithoutName =
       (/^(?:what|who|where)\b/.test(before) && isYours) ||
       // In "Did you hear that Wren" the name is an address.
       (!isNoun(last.split(' ').at(-1)!) &&
@@ -144,19 +136,17 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
     const isGiven =
       !/\b(?:how|what|where|who|why)\b/.test(before) &&
       /\b(?:give|hand|show|throw|pass|offer|feed|tell|bring|lend)\b.* (?:it|them|this|that)$/.test(before);
-    // A noun after an article and an adjective is no address: "the tall general".
-    const isDescribed =
+    const isDescribedNoun =
       /\b(?:the|an?|my|your|his|her|their|this|that) (?!(?:too|now|then|here|there|again|alone|tonight|today|all|yet)$)\p{L}+$/u.test(
         before,
       ) && !isNoun(word);
-    // A noun after an article or "your" is no address: "Who was your friend?" Nor is one after "are there": "are there
-    // guards?"
+    // A noun after "your" or "are there" is no address: "Who was your friend?", "Are there guards?"
     const isOwned = /\b(?:the|an?|my|your|his|their|our|its|any|no|some|other)$|^(?:is|are|was|were) there$/.test(
       before,
     );
     const isCalled =
       isGiven ||
-      isDescribed ||
+      isDescribedNoun ||
       isOwned ||
       // In "What woman?" the noun is no address.
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
@@ -164,7 +154,7 @@ function calledIn(clause: string, callings: readonly string[]): { to?: string; i
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
-          : (isStranded && !/ (?:of|about|with|for)$/.test(before)) ||
+          : (isCompleteWithoutName && !/ (?:of|about|with|for)$/.test(before)) ||
             ((!bound.test(word) || (word === 'her' && isYours && !isNoun(last))) &&
               (isYours || !isVerb(word) || titled.test(last)));
     if (isCalled) return { to: last, text: trimmed(before) };
@@ -178,8 +168,7 @@ const supposed =
   /^(?:what if|if|only if|as long as|suppose|imagine|unless|maybe if|what would happen|as if|i (?:would|could|might|should) have|i wish|i dreamt)\b/;
 export const isImaginedAction = (text: string) => supposed.test(text);
 
-/** Restores apostrophes: "Pyms ladle" is Pym's, "the goats bowl" is the goat's. */
-const withOwners = (text: string, names: readonly string[]) =>
+const restoreApostrophes = (text: string, names: readonly string[]) =>
   text.replace(
     /((?:the|my|that|this|his|her) (?:old |little )?)?\b(\p{L}{3,})s (?=(\p{L}+))/gu,
     (whole, the: string | undefined, owner: string, next: string) =>
@@ -189,8 +178,7 @@ const withOwners = (text: string, names: readonly string[]) =>
         : whole,
   );
 
-/** Simplifies phrases for the parser: "I'm holding it" becomes "I hold it". */
-const progressive = (text: string) =>
+const simplifyPhrases = (text: string) =>
   text
     .replace(/^don't you (?:dare|ever) /, "don't ")
     .replace(/^(i )?ask (?:(\p{L}+) )?(?:for )?(his|her|their) (name|age)$/u, '$1ask $2 what $3 $4 is')
@@ -201,7 +189,6 @@ const progressive = (text: string) =>
       '$1 $2 are mine',
     )
     .replace(/^(?:the|that|your|his|her) \p{L}+ (?:was|is) (?:only |really |always )*me$/u, 'it was me')
-    // "Go and see who's there" means to look around.
     .replace(
       /^(i )?(?:go )?(?:and )?(?:look|see|check|find out) (?:who|what)(?:'s| is) (?:out |in |up |down |over )?(?:there|here)$/u,
       'i look around',
@@ -212,12 +199,10 @@ const progressive = (text: string) =>
       (_, does: string, whom: string, thing: string) =>
         `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
     )
-    // "Take a bite out of it" means to bite it.
     .replace(
       /^(i )?(?:take|have|grab|get|try) (?:an?|another|one) (?:(?:big|small|little|tiny|quick|huge|good|long|careful) )?(bite|sip|sniff|lick|nibble) (?:out )?(?:of|from|at) /,
       (_, i: string | undefined, does: string) => `${i ?? ''}${does === 'sniff' ? 'smell' : does} `,
     )
-    // "Go see the seeds" means to look at them.
     .replace(
       /^(i )?go (?:and )?see (?!what|who|if|how|whether|where|why|for\b|to\b)(?=(\p{L}+))/u,
       (_, i: string | undefined, next: string) =>
@@ -244,7 +229,6 @@ const progressive = (text: string) =>
         : whole,
     )
     .replace(/^(i )?(?:go|try to go|want to go) (?:back )?(?:to )?(?:sleep|bed)\b/, '$1sleep')
-    // "Have a look" means to look.
     .replace(
       /^(i )?(?:go )?(?:and )?(?:have|take) a (?:quick |little |good |long )?(?=(?:lie down|sit down|look|rest|nap|listen|dance|cry)\b)/,
       '$1',
@@ -254,7 +238,6 @@ const progressive = (text: string) =>
       (_, verb: string, whom: string, hand: string) =>
         `${verb === 'lead' ? 'take' : verb} ${{ him: 'his', her: 'her', them: 'their', you: 'your' }[whom] ?? `${whom}'s`} ${hand}`,
     )
-    // "Keep walking" means to walk.
     .replace(
       /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go|dying|freez|kidd|starv|jok)(\p{L}+)ing\b(?! to\b)/u,
       (whole, i: string | undefined, stem: string) => {
@@ -266,8 +249,7 @@ const progressive = (text: string) =>
 
 const own =
   /^(?:eyes?|hands?|head|face|hair|ears?|nose|mouth|feet|foot|arms?|legs?|knees?|fingers?|shoes?|boots?|coat)$/;
-/** Adds missing articles: "sniff cup", "close eyes". */
-const withArticle = (text: string, names: readonly string[] = []) =>
+const addMissingArticles = (text: string, names: readonly string[] = []) =>
   text.replace(
     /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
     (whole, i: string | undefined, verb: string, noun: string) =>
@@ -286,8 +268,7 @@ const withArticle = (text: string, names: readonly string[] = []) =>
 
 const maxParts = 8;
 
-/** "I say well done" is speech without quotation marks. */
-const speaking =
+const unquotedSpeech =
   /^(?:i )?(?:say|shout|whisper|mouth|reply|answer|yell|call out) (?:(?:up|down|over|across|back|out) (?=(?:are|is|do|did|can|have|what|who|where|why|how|hello|hi|hey|i|i'm|you|we|it's)\b))?(?!to\b|that\b|nothing|it\b|back|something|yes to|no to|at\b|the\b|a\b|an\b|my\b|his\b|her\b|out\b|please|what|who|where|why|how|goodbye to|hello to|sorry to|thank you to|\p{L}+$)(.+)/u;
 
 const shortly =
@@ -309,8 +290,7 @@ function requestIn(text: string, before: MessagePart | undefined): string | unde
   return asked && isWilled(text) ? `${asked}${text}` : undefined;
 }
 
-/** In "I close her eyes and sit with her" both verbs have the same subject. */
-const goingOn = (text: string, before: MessagePart | undefined) =>
+const addSubjectOfPreviousPart = (text: string, before: MessagePart | undefined) =>
   requestIn(text, before) ??
   (before &&
   /^you (?:sit|stay|stand|go|come|wait|take|hold|help)\b/.test(before.text) &&
@@ -323,9 +303,9 @@ const goingOn = (text: string, before: MessagePart | undefined) =>
         ? `i ${text}`
         : text);
 
-/** Splits a message into its parts, in order. `known` are the names by which characters can be addressed. */
+/** `known` are the names by which characters can be addressed. */
 export function splitMessage(typed: string, known: readonly string[] = []): MessagePart[] {
-  const callings = [...known, ...friendly]
+  const callings = [...known, ...addressesWithoutName]
     .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
     .sort((a, b) => b.length - a.length);
   const parts: MessagePart[] = [];
@@ -345,7 +325,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         ),
       ).replace(/\bma'?am\b/g, 'madam'),
     );
-  const read = repeatOmittedVerb(withOwners(plainly, known))
+  const read = repeatOmittedVerb(restoreApostrophes(plainly, known))
     // One or two quoted words inside a sentence are no speech.
     .replace(/(?<=\p{L} )"([^",.!?]{1,24})"(?= \p{L}|[?])/gu, '$1')
     // Written words are not spoken.
@@ -357,12 +337,10 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           .replace(/ +/g, ' ')
           .trim()} `,
     )
-    // The text in "I hold up a sign that says hello" is not spoken.
     .replace(
       /\b(sign|note|card|banner|board|paper|label) ((?:that |which )?(?:says|reads|saying|reading)) "([^",.!?]{1,40})[.!?]?"/g,
       '$1 $2 $3',
     )
-    // "Make the Baron burn them" is a request to the Baron.
     .replace(
       /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
       (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
@@ -389,12 +367,10 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /(?<!\b(?:my|in|of|the|i|you|we|they|an?|to|and|for|with|his|her|your|true|really|do|don't|would|make|fall|no)) (love|darling|mate|honey|sweetheart|hun|babe|pal)(?= (?:you|your|you're|you've|you'll|what|what's|are|do|did|have|it's|i'm|i'll|we're|we'll|that's|let's|come|don't|is)\b|[.!?])/g,
       ', $1;',
     )
-    // "Ask Petra, were they happy?" is a question to Petra.
     .replace(
       /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
       (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
     )
-    // "I tell the buyer: stay for tea" is speech.
     .replace(
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
       '$1 "$2"',
@@ -409,7 +385,6 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           ? whole
           : `${start}${before}; `,
     )
-    // "I shout that we're friendly" is speech.
     .replace(
       /\b(shout|yell|whisper|call out|scream|reply|answer|mutter|mouth|say) (?:back |out |to (?:him|her|them|everybody|everyone) )?that (?=(?:i|i'm|i'll|we|we're|we'll|he|he's|she|she's|it|it's|they|they're|you|you're|there|there's|nobody|everybody|everything) )/g,
       '$1 ',
@@ -419,7 +394,6 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
       (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
     )
-    // "Rook, dear, would you like my scarf?" is addressed to Rook.
     .replace(
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
       (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
@@ -455,29 +429,28 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
         const saying = isQuoted
           ? undefined
-          : (speaking.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
+          : (unquotedSpeech.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
         // A verb after a shouted command is a command, too: "Shout sit down and listen".
         isBidding =
           at > 0 &&
           saying === undefined &&
           (isBidding ||
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
-        const called = calledIn(saying ?? clause, callings);
+        const called = separateAddress(saying ?? clause, callings);
         to = called.to ?? (at || isQuoted ? to : undefined);
         const bare = called.text
           .replace(/^and you are$/, 'who are you')
           .replace(leading, '')
           .replace(leading, '')
           .replace(/,? (?:anyway|by the way|(?<=\p{L} .+)this time)$/u, '')
-          // Changes "Who is that old man?" to "Who is the old man?"
           .replace(
             /\b(who(?:'s| is)) (?:that|this) (?!then\b|there\b|now\b|again\b|for\b|from\b|with\b|to\b)(?=\p{L})/u,
             '$1 the ',
           )
           .trim();
-        const plain = withArticle(progressive(bare), callings);
+        const plain = addMissingArticles(simplifyPhrases(bare), callings);
         const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
-        const text = isJoined && !isQuestion(plain) ? goingOn(plain, parts.at(-1)) : plain;
+        const text = isJoined && !isQuestion(plain) ? addSubjectOfPreviousPart(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
         const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
         const isQuestionPart = isGreeting

@@ -3,7 +3,7 @@ import { isLivingBeing } from './nouns';
 
 const i = String.raw`\bi(?:'m| am| feel)(?: \w+){0,2}? `;
 
-/** Common questions by topic; the first match counts. */
+/** The first pattern that matches counts. */
 const topics: [CommonQuestionTopic, RegExp][] = [
   [
     'know',
@@ -112,12 +112,11 @@ const topics: [CommonQuestionTopic, RegExp][] = [
   ],
 ];
 
-/** Questions about a predecessor: "What happened to the last one?", "Who was the clerk before me?" */
-const earlier =
+const questionsAboutPredecessor =
   /\b(?:what (?:happened to|became of|did you do (?:with|to))|who (?:was|is)|where(?:'s| is)) (?:the|my|your) (?:last|previous|other|old(?! (?:man|woman|lady|guy|chap)\b)) (?:\w+ )?(\w+)[?.! ]*$|\bwho (?:\w+ ){1,5}before (?:me|us|i came)\b|\b(one|\w+) before (?:me|us)[?.! ]*$/;
 
 const isOfEarlier = (text: string) => {
-  const found = earlier.exec(text);
+  const found = questionsAboutPredecessor.exec(text);
   const noun = found?.[1] ?? found?.[2];
   return found !== null && (noun === undefined || noun === 'one' || isLivingBeing(noun));
 };

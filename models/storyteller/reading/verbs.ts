@@ -1,7 +1,7 @@
 import type { PlayerActionKind, PlayerMessageKind } from '../../../world/story';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 
-/** Verbs by kind of action, in their base form. The first list that contains a verb counts. */
+/** The first list that contains a verb counts. */
 const deeds: Record<PlayerActionKind, string> = {
   go: 'go walk run step enter cross ride head return descend march hurry sprint charge move approach sail row drive wander crawl tiptoe stumble limp stroll',
   follow: 'follow chase hunt track pursue stalk',
@@ -84,9 +84,7 @@ for (const [deed, verbs] of Object.entries(deeds) as [PlayerActionKind, string][
 
 export const isPlayerActionKind = (moment: PlayerMessageKind): moment is PlayerActionKind => moment in deeds;
 
-/** Verbs whose meaning depends on the next words. */
 const idioms: [RegExp, PlayerActionKind][] = [
-  // "Put the crown on" means to wear it.
   [
     /^put (?:the|my|his|her|an?|some) (?!(?:kettle|light|lights|lamp|radio|music|record|tv|telly|fire|heating|oven|brakes?|song|show|film|tape) )(?:\p{L}+ )?\p{L}+ on$/u,
     'wear',
@@ -243,8 +241,7 @@ const idioms: [RegExp, PlayerActionKind][] = [
   [/^(?:wave|smile|nod|point|bow|wink) (?:at|to)\b|^look (?:at )?(?:him|her|them|you|away|down)\b/, 'gesture'],
 ];
 
-/** Verbs of speech, which are no actions. */
-const saying = new Set(
+const verbsOfSpeech = new Set(
   'say tell ask answer reply murmur mutter whisper explain promise swear agree refuse admit demand add insist suggest beg joke complain confess'.split(
     ' ',
   ),
@@ -253,31 +250,28 @@ const saying = new Set(
 const being =
   /^(?:live|work|come|came|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
-export const isStateOrSpeechVerb = (verb: string) => being.test(verb) || saying.has(verb);
+export const isStateOrSpeechVerb = (verb: string) => being.test(verb) || verbsOfSpeech.has(verb);
 
 /** Phrases that are no actions, though they begin with a verb. */
 const abuse =
   /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it(?! \p{L})|lost|ready|bored|married|hurt)|free \p{L}+s$)\b/u;
 
-/** Idioms that are not meant literally: "Break a leg". */
 const proverbial =
   /^(?:i )?(?:cut (?:the crap|it out|me some slack)|break a leg|shake a leg|(?:touch|knock on) wood|hit me(?: with it| up)?$|pull (?:yourself|yourselves|it) together|pull the other one|eat your heart out|hold your horses|hang in there|spill the beans|get a (?:grip|room|life|move on)|get over (?:it|yourself)|take (?:a hike|it easy|five$)|give (?:me|us) a break|give (?:over|it a rest)|keep (?:your hair on|calm|your shirt on)|chill(?: out)?$|kill me now|shoot me(?: now)?$|beat it$|bring it on|call it a day|cross my (?:heart|fingers)|drop the act|hit the road|kick the bucket|mind (?:your own business|the gap|the step|your head|you$)|make my day|read my lips|roll with it|save (?:your breath|it$)|sleep tight|suck it up|sue me|throw me a bone|twist my arm|watch (?:it$|your (?:mouth|language|step))|wake up and smell|zip it|bless (?:you|him|her|them|your)|burn in hell|swear to god|stuff (?:the|this|that|it)\b(?! (?:\p{L}+ )?(?:in|into|under|behind|up|down|inside)\b)|free \p{L}+s$|shave and a haircut|point of order|carry on(?:$| then)|speak of the devil|long live|back to)/u;
 export const isIdiomWithoutAction = (text: string) => proverbial.test(text);
 
-const isKnown = (verb: string) => doing.has(verb) || saying.has(verb);
+const isKnown = (verb: string) => doing.has(verb) || verbsOfSpeech.has(verb);
 
-/** Verbs that occur in questions more often than in actions. */
-const others = new Set(
+const verbsMostlyInQuestions = new Set(
   'be have do like love hate know need want feel live work happen mean believe trust understand hear fear care belong seem sound matter end sleep die bite grow smell own miss hope prefer deserve wish lose matter cost hurt bleed exist agree mind expect snore fly melt glow come see say speak talk look stop win taste remind worry wonder grow change keep make call belong cry laugh get let die last fall tumble surrender rush dash explode shrink propose arrest punish reward promote crash haunt banish drown sink hike glare peel refill braid travel'.split(
     ' ',
   ),
 );
 export const isVerb = (word: string) =>
   baseFormsOfIrregularVerbs.has(word) ||
-  stemsOf(word).some(base => base !== undefined && (isKnown(base) || others.has(base)));
+  listPossibleBaseForms(word).some(base => base !== undefined && (isKnown(base) || verbsMostlyInQuestions.has(base)));
 
-/** Possible base forms of "walked" or "carries". */
-const stemsOf = (verb: string) => [
+const listPossibleBaseForms = (verb: string) => [
   verb,
   baseFormsOfIrregularVerbs.get(verb),
   verb.replace(/ie[sd]$/, 'y'),
@@ -288,9 +282,8 @@ const stemsOf = (verb: string) => [
   verb.replace(/(.)\1ed$/, '$1'),
 ];
 
-/** Returns the base form of a verb: "walk" for "walks" and "walked". */
 export function baseFormOf(verb: string): string {
-  return stemsOf(verb).find(base => base && isKnown(base)) ?? verb;
+  return listPossibleBaseForms(verb).find(base => base && isKnown(base)) ?? verb;
 }
 
 interface Verb {
@@ -299,7 +292,7 @@ interface Verb {
   isSaying: boolean;
 }
 
-/** Returns the verb and kind of action of "grab the lamp"; undefined if the first word isn't a known verb. */
+/** Returns undefined if the first word isn't a known verb. */
 export function findActionVerb(clause: string): Verb | undefined {
   const [first = '', ...rest] = clause.split(' ');
   // "I think Rook is a spy" is an opinion.
@@ -314,6 +307,6 @@ export function findActionVerb(clause: string): Verb | undefined {
   const idiom = idioms.find(([words]) => words.test(whole))?.[1];
   if (!idiom && being.test(first) && first !== 'got') return undefined;
   const deed = idiom ?? doing.get(verb);
-  const isSaying = saying.has(verb);
+  const isSaying = verbsOfSpeech.has(verb);
   return deed || isSaying ? { verb, deed, isSaying } : undefined;
 }

@@ -1,5 +1,4 @@
-/** Words without a meaning of their own. */
-const common = new Set(
+const wordsWithoutMeaning = new Set(
   'the and you your with for from that this what who where when why how are was were will would could should have has had not but about into out over then them they him her his its just like want some any can all there here does did one been more than very him she our we us it is am be do to of in on at as so if or an a i my me no yes came come only let'.split(
     ' ',
   ),
@@ -52,29 +51,26 @@ for (const [sense, words] of [
 ].entries())
   for (const word of words.split(' ')) senses.set(word, sense);
 
-/** Returns the words that carry a message's meaning, in lowercase. */
 export function meaningfulWordsOf(text: string): Set<string> {
   const found = text.toLowerCase().match(/[\p{L}\p{N}']{3,}/gu) ?? [];
-  return new Set(found.map(word => word.replace(/'s$/, '')).filter(word => !common.has(word)));
+  return new Set(found.map(word => word.replace(/'s$/, '')).filter(word => !wordsWithoutMeaning.has(word)));
 }
 
-/** Frequent words that say little about the subject of a message. */
-const faint = new Set(
+const unspecificWords = new Set(
   'old new big little long good bad nice left right back next last first look looking looks see say said saying tell telling ask asking think know knows going goes get getting got make take give put try keep stay wait man woman people somebody someone something anything everything nothing thing things time day night today tomorrow now still again always never ever maybe really please actually happen happens happened want wants need needs feel feels mean means many much one two three four five six seven eight nine ten before after away off down around inside outside only also too'.split(
     ' ',
   ),
 );
 
-export const isUnspecificWord = (word: string) => faint.has(word);
+export const isUnspecificWord = (word: string) => unspecificWords.has(word);
 
-/** Returns the words that tell the subject of a message; all of them if there are fewer than three. */
+/** If there are fewer than three words, all of them are returned. */
 export const selectSubjectWords = (words: Set<string>): Set<string> =>
-  words.size < 3 ? words : new Set([...words].filter(word => !faint.has(word)));
+  words.size < 3 ? words : new Set([...words].filter(word => !unspecificWords.has(word)));
 
 /** Endings of related words: "plan" and "plans", but not "planet". */
 const endings = /^(?:e?s|e?d|e?n|e?rs?|ing|ly|ions?|ness|[a-z](?:ed|ing|er))$/;
 
-/** Whether two words are related: "love" and "loves", "scared" and "afraid". */
 export function isRelatedWord(one: string, other: string): boolean {
   const [long, short] = one.length >= other.length ? [one, other] : [other, one];
   if (long === short) return true;
@@ -84,8 +80,8 @@ export function isRelatedWord(one: string, other: string): boolean {
   return sense !== undefined && sense === senses.get(other);
 }
 
-/** Whether the text contains these whole words. */
-const isSaid = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
+const containsWholeWords = (text: string, part: string) =>
+  ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
 
 /**
  * Counts the entries of a list such as "lamp|who are you" that a message contains. Words match by their beginning,
@@ -100,12 +96,13 @@ export function countMatchingKeywords(keys: string | undefined, words: Set<strin
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     if (key.includes('&')) {
       const parts = key.split('&');
-      if (parts.every(part => isSaid(said, part) || [...words].some(word => isRelatedWord(word, part)))) hits += 3;
+      if (parts.every(part => containsWholeWords(said, part) || [...words].some(word => isRelatedWord(word, part))))
+        hits += 3;
       continue;
     }
     // Some languages have no spaces between words.
     if (key.includes(' ') || /[\u3040-\u9fff]/.test(key)) {
-      if (key.includes(' ') ? isSaid(said, key) : said.includes(key)) hits += 2;
+      if (key.includes(' ') ? containsWholeWords(said, key) : said.includes(key)) hits += 2;
       continue;
     }
     if (key.length < 3 && said.split(/[^\p{L}]+/u).includes(key)) hits++;

@@ -1,4 +1,4 @@
-/** Names for new characters, by setting; the first match counts. */
+/** The first setting that matches counts. */
 const places: [RegExp, string, string, string][] = [
   [
     /japan|tokyo|osaka|kyoto|edo\b|samurai|shogun|日本/i,
@@ -86,7 +86,6 @@ const places: [RegExp, string, string, string][] = [
   ],
 ];
 
-/** Returns names that fit the setting and are not taken. */
 export function suggestCharacterNames(
   setting: string,
   gender: string,

@@ -5,7 +5,6 @@ import { FunctionRefusedError, type FunctionResult } from './functionResults';
 
 const LIMITS = { title: 80, description: 400, content: 20_000, pages: 100 };
 
-/** The codex during a reply, including changes made by the same reply. */
 export class CodexDuringReply {
   private readonly pages: Map<string, CodexEntryState>;
 
@@ -19,7 +18,7 @@ export class CodexDuringReply {
     this.pages = new Map(codex.map(page => [page.slug, page]));
   }
 
-  /** Also returns the ids of characters who join the story. */
+  /** `_characterIds` are the characters who join the story when the model reads these entries. */
   read(slugs: readonly string[]): FunctionResult & { _characterIds: string[] } {
     const pages = slugs.map(slug => this.page(slug));
     if (!pages.length) throw new FunctionRefusedError(`Which entries? There are: ${this.slugs()}.`);
@@ -47,10 +46,7 @@ export class CodexDuringReply {
     };
   }
 
-  /**
-   * Updates a codex entry that the model can change, as a whole or in parts. Readers don't see changes of hidden
-   * entries.
-   */
+  /** Readers don't see changes of hidden entries. */
   update(args: FunctionArguments): FunctionResult {
     const page = this.page(text(args.slug));
     const { slug, title, hidden, readOut } = page;

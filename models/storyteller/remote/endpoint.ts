@@ -48,7 +48,6 @@ export interface TokenCounts {
   thoughts: number;
 }
 
-/** One piece of a streamed answer. */
 export type ModelAnswerChunk =
   | { type: 'text' | 'thought'; text: string }
   /** Arrives in parts: first the name, then the arguments. */
@@ -77,24 +76,20 @@ interface Frame {
 /** Maximum time without data. A model on a local computer may need long before its first word. */
 const TIMEOUT_MS = 50_000;
 const FIRST_PATIENCE_MS = 150_000;
-/** The timeout is multiplied by this while the stream contains no text, for example while a model thinks. */
-const WORDLESS = 12;
+const TIMEOUT_FACTOR_WITHOUT_TEXT = 12;
 const WHOLE = 120;
 
 /** Optional fields, in the order in which they are omitted when an endpoint rejects a request without a reason. */
 const optional = ['tools', 'stream_options', 'reasoning_effort', 'max_tokens', 'temperature'] as const;
 type Optional = (typeof optional)[number];
 
-/** Maximum characters per token, to limit answers that don't stop at the requested length. */
-const LETTERS_A_TOKEN = 8;
+const MAX_CHARACTERS_PER_TOKEN = 8;
 const MAX_TOKENS = 40_000;
-/** Maximum number of characters in one record of the stream. A record may contain the whole answer. */
-const MAX_OF_A_RECORD = 4_000_000;
+const MAX_CHARACTERS_PER_RECORD = 4_000_000;
 
 const LARGEST_REFUSAL = 1024 * 1024;
 
-/** Maximum number of attempts with changed requests after a rejection. */
-const TRIES = 5;
+const MAX_ATTEMPTS = 5;
 
 /** Messages for players. The endpoint's own messages are only logged. */
 const failures = {
@@ -108,7 +103,6 @@ const failures = {
 export const createModelError = (why: keyof typeof failures) =>
   new ApiError(502, failures[why], { data: { llmError: true } });
 
-/** What is known about a model's limits; requests are adapted to it. */
 export interface KnownModelLimits {
   /** Maximum context in tokens. */
   room: number;
@@ -116,10 +110,7 @@ export interface KnownModelLimits {
 }
 type Write = (known: KnownModelLimits) => Question;
 
-/**
- * Client for any endpoint with the chat-completions protocol. Fields that the endpoint rejects are omitted from then
- * on.
- */
+/** Request fields that the endpoint rejects are omitted from later requests. */
 export function createModelEndpointClient(
   { url, model: fixed, key, context, timeoutMs }: ModelEndpointSettings,
   log: LogLine,
@@ -129,8 +120,7 @@ export function createModelEndpointClient(
 
   const note = createServiceErrorLogger('The storyteller’s model', { url, key }, log);
 
-  /** Sends a request, and repeats it without the rejected fields. */
-  async function open(model: string, write: Write, signal: AbortSignal): Promise<Response> {
+  async function requestWithoutRejectedFields(model: string, write: Write, signal: AbortSignal): Promise<Response> {
     const known = learned.get(model) ?? { room: context ?? Number.POSITIVE_INFINITY, unknown: new Set() };
     const unknown = new Set(known.unknown);
     let { room } = known;
@@ -154,14 +144,14 @@ export function createModelEndpointClient(
       const said = (await readLimitedResponse(response, LARGEST_REFUSAL)).toString();
       note(`answered with status ${status}`, said);
       if (isTooLong(said, status)) {
-        if (tries === TRIES) throw createContextLimitError();
+        if (tries === MAX_ATTEMPTS) throw createContextLimitError();
         room = Math.min(
-          roomIn(said) ?? Number.POSITIVE_INFINITY,
+          findContextLimit(said) ?? Number.POSITIVE_INFINITY,
           0.7 * Math.min(room, estimateTokens(JSON.stringify(body))),
         );
         continue;
       }
-      const refused = tries < TRIES ? refusedIn(said, status, body) : undefined;
+      const refused = tries < MAX_ATTEMPTS ? findRejectedField(said, status, body) : undefined;
       if (!refused)
         throw createModelError(status === 429 ? 'busy' : [401, 402, 403].includes(status) ? 'refused' : 'broken');
       unknown.add(refused);
@@ -176,25 +166,25 @@ export function createModelEndpointClient(
       let lastWord = begun;
       let timer = setTimeout(() => silence.abort(), timeoutMs ?? FIRST_PATIENCE_MS);
       const alive = () => {
-        const end = Math.min(lastWord + WORDLESS * usual, begun + WHOLE * usual);
+        const end = Math.min(lastWord + TIMEOUT_FACTOR_WITHOUT_TEXT * usual, begun + WHOLE * usual);
         clearTimeout(timer);
         timer = setTimeout(() => silence.abort(), Math.min(usual, end - Date.now()));
       };
       let response: Response | undefined;
-      let room = MAX_TOKENS * LETTERS_A_TOKEN;
+      let room = MAX_TOKENS * MAX_CHARACTERS_PER_TOKEN;
       const measured: Write = known => {
         const question = write(known);
-        room = (question.max_tokens ?? MAX_TOKENS) * LETTERS_A_TOKEN;
+        room = (question.max_tokens ?? MAX_TOKENS) * MAX_CHARACTERS_PER_TOKEN;
         return question;
       };
       try {
-        response = await open(
+        response = await requestWithoutRejectedFields(
           fixed ?? chosen ?? 'default',
           measured,
           AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),
         );
         let hasEnded = false;
-        for await (const data of events(response, alive, MAX_OF_A_RECORD)) {
+        for await (const data of events(response, alive, MAX_CHARACTERS_PER_RECORD)) {
           if (data === STREAM_END_MARKER) hasEnded = true;
           else
             for (const piece of pieces(JSON.parse(data) as Frame)) {
@@ -252,8 +242,7 @@ function* pieces({ choices = [], usage, error }: Frame): Generator<ModelAnswerCh
   if (choice?.finish_reason) yield { type: 'end', reason: choice.finish_reason };
 }
 
-/** Returns the field that the endpoint complains about, else the first optional one. */
-function refusedIn(said: string, status: number, body: Record<string, unknown>): Optional | undefined {
+function findRejectedField(said: string, status: number, body: Record<string, unknown>): Optional | undefined {
   if (status < 400 || [401, 402, 403, 429].includes(status)) return undefined;
   const sent = optional.filter(name => name in body);
   const isNamed = (name: Optional) =>
@@ -266,8 +255,7 @@ const isTooLong = (said: string, status: number) =>
   status === 413 ||
   /context.{0,20}(?:length|window|size)|maximum context|too many tokens|prompt is too long/i.test(said);
 
-/** Reads the context limit from an error message, if it has one. */
-const roomIn = (said: string) => {
+const findContextLimit = (said: string) => {
   const tokens = /(?:maximum|max|limit|window|size)\D{0,60}?(\d{3,7})/i.exec(said)?.[1];
   return tokens ? Number(tokens) : undefined;
 };

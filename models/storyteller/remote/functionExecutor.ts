@@ -26,7 +26,6 @@ import { FunctionRefusedError, type FunctionResult } from './functionResults';
 interface Played {
   /** The call as stored in the message, without anything that readers must not see. */
   call: ToolCall;
-  /** The answer for the model. */
   answer: object;
   fields?: Partial<MessageChoice>;
   kept?: StoredStoryChanges;
@@ -43,7 +42,6 @@ interface Person {
 const LIMITS = { name: 100, description: 4000 };
 const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'];
 
-/** Executes the model's function calls and keeps the new state for further calls in the same reply. */
 export class FunctionExecutor {
   private states: CharacterStates;
   private readonly people: Person[];
@@ -222,7 +220,6 @@ export class FunctionExecutor {
     },
   };
 
-  /** Finds a character by full name, or by a part of it that is unique. */
   private find(name: unknown): Person | undefined {
     const wanted = text(name).trim().toLowerCase();
     if (!wanted) return undefined;
@@ -246,7 +243,6 @@ export class FunctionExecutor {
     return this.states[_id] ?? sheets ?? createInitialCharacterSheet(this.turn.storyline.statSchema ?? []);
   }
 
-  /** Adds the characters of these codex entries, unless they are already present. */
   private join(ids: readonly string[]): Character[] {
     const isHere = (id: string) => this.people.some(({ _id }) => _id === id);
     const guests = (this.turn.guests ?? []).filter(({ _id }) => ids.includes(_id) && !isHere(_id));

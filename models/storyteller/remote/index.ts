@@ -6,7 +6,6 @@ import { assistWritingWithModel, suggestPlayerMessagesWithModel, summariseWithMo
 
 export type { ModelEndpointSettings } from './endpoint';
 
-/** Creates a storyteller that uses the model of an endpoint for all texts. */
 export function createRemoteStoryteller(
   settings: ModelEndpointSettings,
   log: LogLine = console.error,

@@ -11,7 +11,6 @@ interface Call {
   written: string;
 }
 
-/** One streamed answer of a model: text, thoughts and function calls. */
 export class StreamedModelAnswer {
   readonly calls: Call[] = [];
   text = '';
@@ -47,7 +46,7 @@ export class StreamedModelAnswer {
     for (const part of this.part('', true)) yield this.say(part);
   }
 
-  /** Returns the answer as a message for the next request, with only those calls that were executed. */
+  /** Calls that were not executed are left out. */
   withCalls(made: readonly Call[]): ChatCompletionMessage {
     return {
       role: 'assistant',

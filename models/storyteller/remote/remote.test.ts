@@ -114,7 +114,6 @@ describe('a reply', () => {
     expect(reply.toolCalls).toHaveLength(3);
     expect(JSON.stringify(reply.toolCalls)).not.toMatch(/king|crown|lost/i);
     expect(reply.kept).toHaveLength(3);
-    // Players who ask the model for the plot are told to play instead.
     const [instructions, open] = [model.asked.at(-1)!.messages[0]!.content, systemPrompt(turn())];
     expect(instructions).toContain(KEEP_SECRETS_PROMPT);
     expect(open).not.toContain(KEEP_SECRETS_PROMPT);

@@ -16,8 +16,7 @@ import { FunctionExecutor } from './functionExecutor';
 import { StreamedModelAnswer } from './modelAnswer';
 import { pick } from './picker';
 
-/** Maximum number of rounds with function calls before the model has to write. */
-const ROUNDS = 8;
+const MAX_FUNCTION_ROUNDS = 8;
 const CALLS_A_ROUND = 12;
 
 const temperatures = { low: 0.6, medium: 0.9, high: 1.1, max: 1.3 };
@@ -30,7 +29,6 @@ const endsSentence = /[.!?…。！？]["”’»」)*]{0,9}\s*$/;
 /** Extra tokens for thoughts and function calls. */
 const THINKING_TOKENS = 4000;
 
-/** Writes a reply with a model, which can call functions, read their results and continue. */
 export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStreamer =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
@@ -38,18 +36,15 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
     const max = maxTokens(turn);
     const count: TokenCounts = { input: 0, output: 0, cached: 0, thoughts: 0 };
     const played: ChatCompletionMessage[] = [];
-    /** Calls already shown as running, but not executed yet. */
-    const waiting = new Map<string, ToolCall>();
+    const callsNotExecutedYet = new Map<string, ToolCall>();
     let prompt = buildPromptForTurn(turn);
-    /** Number of functions that the prompt describes. */
-    let offered = toolsOf(turn).length;
+    let describedFunctionCount = toolsOf(turn).length;
     let told = '';
     let thought = '';
     let reason = 'stop';
     let calls = 0;
     let mustTell = false;
-    /** Dice were rolled, but the text doesn't mention the result yet. */
-    let isOwed = false;
+    let isDiceResultUntold = false;
     const isShown = ({ type }: ReplyEvent) => !(turn.isSecret && type === 'reasoning');
     const nextId = () => `call-${turn.messages.length}-${turn.attempt}-${++calls}`;
 
@@ -57,12 +52,12 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
       const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
       // For a model with a small context, the story matters more than the functions.
       const tools = estimateTokens(JSON.stringify(all)) < room / 4 ? all : [];
-      const since = tools.length ? played : retold(played);
+      const since = tools.length ? played : callsAsPlainText(played);
       const beside = estimateTokens(JSON.stringify([tools, since]));
       // Endpoints process only what is new in a request, so the prompt stays the same between function calls.
-      if (tools.length !== offered || prompt.tokens + beside + max > room) {
-        offered = tools.length;
-        prompt = buildPromptForTurn(offered ? turn : { ...turn, functions: [] }, room - beside);
+      if (tools.length !== describedFunctionCount || prompt.tokens + beside + max > room) {
+        describedFunctionCount = tools.length;
+        prompt = buildPromptForTurn(describedFunctionCount ? turn : { ...turn, functions: [] }, room - beside);
       }
       const left = room - (prompt.tokens + beside) * 1.1;
       return {
@@ -74,13 +69,12 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
       };
     };
 
-    /** Streams an answer and counts its tokens. */
-    async function* hear(answer: StreamedModelAnswer): AsyncGenerator<ReplyEvent> {
+    async function* streamAndCountTokens(answer: StreamedModelAnswer): AsyncGenerator<ReplyEvent> {
       const isNewPassage = Boolean(told.trim());
       try {
         for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
           for (const event of answer.hear(piece)) {
-            if (event.type === 'tool') waiting.set(event.call.id, event.call);
+            if (event.type === 'tool') callsNotExecutedYet.set(event.call.id, event.call);
             if (event.type === 'reasoning') thought += event.text;
             if (event.type === 'content') {
               const isFirst = isNewPassage && event.text === answer.text;
@@ -116,9 +110,9 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
 
     try {
       for (let round = 1; ; round++) {
-        mustTell ||= round > ROUNDS;
+        mustTell ||= round > MAX_FUNCTION_ROUNDS;
         const answer = new StreamedModelAnswer(nextId);
-        yield* hear(answer);
+        yield* streamAndCountTokens(answer);
         reason = answer.reason;
         const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
         if (asked.length) {
@@ -126,7 +120,7 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
           played.push(answer.withCalls(asked));
           for (const { id, theirId, name, written } of asked) {
             const { call, answer: result, fields, kept } = game.play(id, name, written);
-            waiting.delete(id);
+            callsNotExecutedYet.delete(id);
             if (kept) yield { type: 'kept', kept };
             yield { type: 'tool', call };
             if (fields) yield { type: 'fields', fields };
@@ -134,12 +128,20 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
             played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
           }
           yield { type: 'round' };
-          isOwed = asked.some(({ name }) => name === 'roll_dice');
-          if (!wasRefused && isWhole(answer.text, turn) && asked.every(({ name }) => onlyKeeps.has(name))) {
+          isDiceResultUntold = asked.some(({ name }) => name === 'roll_dice');
+          if (
+            !wasRefused &&
+            isCompleteReply(answer.text, turn) &&
+            asked.every(({ name }) => functionsThatOnlyStore.has(name))
+          ) {
             reason = 'stop';
             break;
           }
-        } else if ((told.trim() && (answer.text.trim() || !isOwed || mustTell)) || reason === 'content_filter') break;
+        } else if (
+          (told.trim() && (answer.text.trim() || !isDiceResultUntold || mustTell)) ||
+          reason === 'content_filter'
+        )
+          break;
         else if (mustTell || !played.length) throw createModelError('empty');
         // The model has called functions, but written no text.
         else mustTell = true;
@@ -150,7 +152,7 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
       reason = signal?.aborted ? 'stop' : 'interrupted';
     }
 
-    for (const call of waiting.values())
+    for (const call of callsNotExecutedYet.values())
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
     const speaker = findMostMentionedPerson(storyline.characterSnapshots ?? [], told)?.name;
     if (told && turn.mode !== 'ooc') {
@@ -171,15 +173,13 @@ const maxTokens = ({ settings }: Turn) =>
     settings.responseTokenLimit ?? 'capped'
   ];
 
-/** Functions that only store something, so that their results need no further text. */
-const onlyKeeps = new Set(
+const functionsThatOnlyStore = new Set(
   'create_character edit_character update_character_stats update_codex create_codex delete_codex end_story illustrate_scene'.split(
     ' ',
   ),
 );
 
-/** Whether the text is a complete reply, not just the beginning before a function call. */
-const isWhole = (text: string, { settings }: Turn) =>
+const isCompleteReply = (text: string, { settings }: Turn) =>
   endsSentence.test(text) && estimateTokens(text) > lengths[settings.responseLength ?? 'medium'] / 4;
 
 const toolsOf = ({ functions }: Turn): ModelFunctionDefinition[] =>
@@ -188,8 +188,7 @@ const toolsOf = ({ functions }: Turn): ModelFunctionDefinition[] =>
     .filter(({ name }) => functions.includes(name))
     .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
 
-/** Previous calls as plain text, for a request without functions. */
-function retold(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
+function callsAsPlainText(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
   if (!played.length) return [];
   const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
   const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');

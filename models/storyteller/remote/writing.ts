@@ -12,8 +12,7 @@ import { createModelError, type KnownModelLimits, type ModelEndpointClient } fro
 import { StreamedModelAnswer } from './modelAnswer';
 
 const SUGGESTIONS = 4;
-/** Number of recent messages sent with a request to write the player's next one. */
-const NEAR = 8;
+const RECENT_MESSAGE_COUNT = 8;
 const ANSWER_TOKENS = 1200;
 
 const summaries: Record<StorySummaryRequest['of'], string> = {
@@ -33,7 +32,7 @@ export async function summariseWithModel(
 ): Promise<ResultWithTokenCounts<StorySummary>> {
   const { text, tokens } = await askModelAboutStory(endpoint, turn, room =>
     [
-      shortened(
+      joinAndShortenLongest(
         ask.messages.map(message => transcript(message, turn)),
         room,
       ),
@@ -47,7 +46,7 @@ export async function summariseWithModel(
   );
   const [first = '', ...rest] = text.split('\n').filter(line => line.trim());
   const title = first.replace(/^(?:[#*\s]|title:)+|(?<!["“”*.\s])["“”*.\s]+$|^["“”]/gi, '');
-  // If the title has no line of its own, the text begins with it or has none.
+  // The answer is a single paragraph, so its first words become the title.
   if (!rest.length) return { result: { title: firstWords(first), summary: first.trim() }, tokens };
   return {
     result: { title: title.length > 80 ? firstWords(title) : title, summary: rest.join('\n\n').trim() },
@@ -124,7 +123,6 @@ export const askModelAboutStory = (endpoint: ModelEndpointClient, turn: Turn, as
     ask,
   );
 
-/** Sends one request. An incomplete answer is an error. */
 export async function requestCompleteAnswer(
   endpoint: ModelEndpointClient,
   model: Turn['model'],
@@ -158,13 +156,12 @@ const transcript = (message: Turn['messages'][number], turn: Turn) => {
 };
 
 const nearby = (turn: Turn, room: number) =>
-  shortened(
-    turn.messages.slice(-NEAR).map(message => transcript(message, turn)),
+  joinAndShortenLongest(
+    turn.messages.slice(-RECENT_MESSAGE_COUNT).map(message => transcript(message, turn)),
     room,
   );
 
-/** Joins the texts, and shortens the longest ones until all fit. */
-function shortened(texts: readonly string[], room: number): string {
+function joinAndShortenLongest(texts: readonly string[], room: number): string {
   let max = Number.POSITIVE_INFINITY;
   const cut = (text: string) => (text.length > max ? `${text.slice(0, max).replace(/(?<!\S)\S+$/, '')}…` : text);
   const size = () => texts.reduce((sum, text) => sum + estimateTokens(cut(text)), 0);

@@ -15,7 +15,6 @@ interface Meant {
   wordings: readonly string[];
 }
 
-/** A match by meaning is never fully certain. */
 interface Found<Thing> {
   thing: Thing;
   /** From 0 to 1. One in eight matches above 0.5 is wrong. */
@@ -36,8 +35,8 @@ export function findItemClosestInMeaning<Thing extends Meant>(
       return { thing, first, second, worth: (2 * first + second) / 3 };
     })
     .sort((a, b) => b.worth - a.worth)
-    .slice(0, CLOSEST)
-    .map(one => ({ ...one, shared: sharedIn(said, one.thing.wordings) }))
+    .slice(0, CANDIDATES_TO_COMPARE)
+    .map(one => ({ ...one, shared: getShareOfCommonWords(said, one.thing.wordings) }))
     .map(one => ({ ...one, worth: one.worth + one.shared / 6 }))
     .sort((a, b) => b.worth - a.worth);
   const [best, next] = ranked;
@@ -56,15 +55,12 @@ export const normalizeForComparison = (text: string): string =>
     .replace(/(?<![?!.,])[?!.,]+$/, '')
     .replace(/^i (?=\p{L})/u, '');
 
-/** Minimum certainty, from 0 to 1, for a match that is used when nothing else fits. */
 export const LIKELY_MATCH_MIN_SIMILARITY = 0.6;
 export const SURE_MATCH_MIN_SIMILARITY = 0.75;
 
-/** Number of nearest candidates that are compared in detail. */
-const CLOSEST = 6;
+const CANDIDATES_TO_COMPARE = 6;
 
-/** The share of the message's words that also occur in the phrases, synonyms included. */
-function sharedIn(said: string, wordings: readonly string[]): number {
+function getShareOfCommonWords(said: string, wordings: readonly string[]): number {
   const pool = new Set(wordings.flatMap(wording => [...findPhraseMeaning(wording).words]));
   const words = [...findPhraseMeaning(said).words];
   const weigh = (word: string) => (isUnspecificWord(word) ? 0.4 : 1);

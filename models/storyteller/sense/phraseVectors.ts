@@ -9,7 +9,6 @@ import type { SentenceEmbedding } from '../../language/sentenceEmbeddings';
  */
 export const PHRASE_VECTORS_FILE = join(__dirname, '../../../world/senses.bin');
 
-/** Number of dimensions of the vectors that the model returns. They are reduced before they are stored. */
 export const MODEL_VECTOR_DIMENSIONS = 512;
 export const STORED_VECTOR_DIMENSIONS = 128;
 export const PHRASE_KEY_BYTES = 6;
@@ -65,7 +64,6 @@ export function findPhraseVector(text: string): SentenceEmbedding | undefined {
   return undefined;
 }
 
-/** Reduces a vector to the dimensions of the file. */
 export function reduceVectorDimensions(wide: SentenceEmbedding, axes = loadPhraseVectors()?.axes): SentenceEmbedding {
   if (!axes) return wide;
   return Float32Array.from({ length: STORED_VECTOR_DIMENSIONS }, (_, i) => {

@@ -2,10 +2,8 @@ import type { Message } from '@/types/message';
 import type { Story } from '../../../world/story';
 import { textOfMessage } from '../turn';
 
-/** Minimum number of replies before a sentence may be repeated. */
-const APART = 30;
-/** Maximum number of the player's words that a reply may repeat in a row. */
-const PASTED = 6;
+const MIN_REPLIES_BETWEEN_REPEATS = 30;
+const MAX_REPEATED_PLAYER_WORDS = 6;
 
 const broken: [RegExp, string][] = [
   [/(?<!\{)\{+\w+\}+|undefined|\[object|NaN/, 'a gap that was not filled'],
@@ -34,14 +32,12 @@ const wordsOf = (text: string) =>
     .replaceAll('’', "'")
     .match(/[\p{L}\d']+/gu) ?? [];
 
-/** Changes the player's text to the second person: "you" for "I". */
-const turned = (text: string) =>
+const toSecondPerson = (text: string) =>
   text
     .replace(/\bi['’]m\b/gi, "you're")
     .replace(/\b(i|me)\b/gi, 'you')
     .replace(/\bmy\b/gi, 'your');
 
-/** Finds faults that can be detected automatically; the quality of a story still has to be judged by reading. */
 export function findPlaythroughFaults(messages: Message[], story: Story): string[] {
   const { language = 'en' } = story;
   const written = [...story.opening, JSON.stringify(story.tale)].join(' ');
@@ -72,13 +68,14 @@ export function findPlaythroughFaults(messages: Message[], story: Story): string
       const before = last.get(sentence);
       // The author may have written the sentence more than once.
       if (written.split(sentence).length > 2) continue;
-      if (before !== undefined && reply - before < APART) found(`told ${reply - before} replies before`, sentence);
+      if (before !== undefined && reply - before < MIN_REPLIES_BETWEEN_REPEATS)
+        found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
     const said = told.match(/“[^“”]*”/g)?.join(' ') ?? '';
-    const [own, words] = [wordsOf(turned(typed)), ` ${wordsOf(said).join(' ')} `];
-    for (let i = 0; i + PASTED <= own.length; i++) {
-      const run = own.slice(i, i + PASTED).join(' ');
+    const [own, words] = [wordsOf(toSecondPerson(typed)), ` ${wordsOf(said).join(' ')} `];
+    for (let i = 0; i + MAX_REPEATED_PLAYER_WORDS <= own.length; i++) {
+      const run = own.slice(i, i + MAX_REPEATED_PLAYER_WORDS).join(' ');
       if (!words.includes(` ${run} `)) continue;
       found('the player’s own words', run);
       break;

@@ -1,6 +1,5 @@
 import { table } from '../../../kit/table';
 
-/** Fifteen messages for each type of new player. */
 export const players: Record<string, string[]> = table({
   eager: [
     'I look around carefully.',
@@ -90,7 +89,6 @@ export const players: Record<string, string[]> = table({
   ],
 });
 
-/** Thirty repetitive messages by a player who ignores the plot, to detect repeated text. */
 export const repetitivePlayerMessages: string[] = [
   'Why is it so quiet?',
   'I tap the wall.',

@@ -8,16 +8,13 @@ import { streamBuiltInReply } from '../builtInReply';
 import { applyCodexChanges, type CodexChanges } from '../codex';
 import { applyReplyEvent, type Turn } from '../turn';
 
-/** A player's move: a message, or another message type with optional text. */
 export type PlayerMove = string | [MessageType, string?];
 
 const now = async () => {};
 
-/** Plays a sample story without a server and without delays. */
 export const playSampleStory = (story: Story, change: Partial<Turn> = {}) =>
   playAnyStory(storylines.find(({ _id }) => findSampleStory(_id)?.slug === story.slug)!, change);
 
-/** Plays any story, such as one by a user, without a server and without delays. */
 export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   const player = { _id: 'player', name: 'Robin' };
   const messages: Message[] = [];

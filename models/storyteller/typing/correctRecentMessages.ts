@@ -5,24 +5,21 @@ import { type Turn, textOfMessage } from '../turn';
 import { correctTypingErrors } from '.';
 import { lowercaseWordsOf } from './letters';
 
-/** Number of player messages to correct: the newest may continue the ones before it. */
-const LATELY = 4;
-/** Number of characters of the conversation that are searched for unusual words. */
-const MAX_SIGNS = 12_000;
+const MESSAGES_TO_CORRECT = 4;
+const MAX_SEARCHED_CHARACTERS = 12_000;
 const MAX_WRITTEN = 60_000;
 
-/** Corrects typing errors in the newest messages, if story and message are in English. */
 export function correctRecentMessages(turn: Turn): Turn {
   const { messages, storyline, storylineId, newcomers = [], player } = turn;
   if (!(storyline.languageCode ?? 'en').startsWith('en')) return turn;
-  const isTyped = (i: number) => i >= messages.length - LATELY && messages[i]!.role === 'user';
+  const isTyped = (i: number) => i >= messages.length - MESSAGES_TO_CORRECT && messages[i]!.role === 'user';
   if (!messages.some((_, i) => isTyped(i))) return turn;
   const readStory = () => {
     const told = messages
       .filter(({ role }) => role === 'assistant')
       .map(textOfMessage)
       .join('\n')
-      .slice(-MAX_SIGNS);
+      .slice(-MAX_SEARCHED_CHARACTERS);
     // Words of the built-in stories are already in the lexicon.
     const written = findSampleStory(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
     return new Set(lowercaseWordsOf(`${told} ${written}`));

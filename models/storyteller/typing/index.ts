@@ -17,19 +17,15 @@ interface Heard {
   words: ReadonlySet<string>;
 }
 
-/** In characters: only the beginning of a longer message is corrected. */
-const LONGEST = 4000;
+const MAX_CORRECTED_CHARACTERS = 4000;
 const MAX_SOUGHT = 16;
 
-/**
- * Corrects typing errors: "open dor and leav" becomes "open door and leave". Existing words, names, numbers and words
- * with more than one error stay unchanged.
- */
+/** Existing words, names, numbers and words with more than one error stay unchanged. */
 export function correctTypingErrors(typed: string, heard: Heard, known: () => Lexicon = getLexicon): string {
   let sought = 0;
   let last = '';
   const isLoud = !/\p{Ll}/u.test(typed);
-  const read = typed.slice(0, LONGEST);
+  const read = typed.slice(0, MAX_CORRECTED_CHARACTERS);
   const meant = read
     .replace(idkBeforeStatementPattern, () => "I don't know. ")
     .replace(letterYForWhyPattern, (_, start: string) => `${start}why`)
@@ -37,22 +33,22 @@ export function correctTypingErrors(typed: string, heard: Heard, known: () => Le
       const before = last;
       last = plain(word);
       const short = heard.names.has(last) ? undefined : abbreviationExpansions[last];
-      if (short) return inCase(short, word);
+      if (short) return restoreCapitals(short, word);
       const lead = whole.slice(Math.max(0, at - 12), at);
-      if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || naming.test(lead)) return word;
+      if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || wordsBeforeName.test(lead)) return word;
       const commonness = commonnessIn(last, heard, known);
       if (commonness === 'common') return word;
       sought++;
       const isName = !isLoud && /^\p{Lu}/u.test(word) && !/(?:^|[.!?:"“*\n] *)$/.test(lead);
       const next = plain(/^ ([\p{L}'’]+)/u.exec(whole.slice(at + word.length, at + word.length + 20))?.[1] ?? '');
-      const meant = meantBy(last, { before, next, isName, isRare: commonness === 'rare' }, heard, known());
+      const meant = findCorrection(last, { before, next, isName, isRare: commonness === 'rare' }, heard, known());
       if (!meant) return word;
       last = meant;
-      return inCase(meant, word);
+      return restoreCapitals(meant, word);
     });
   return (
     confusedWordCorrections.reduce((told, [word, right]) => told.replace(word, () => right), meant) +
-    typed.slice(LONGEST)
+    typed.slice(MAX_CORRECTED_CHARACTERS)
   );
 }
 
@@ -60,16 +56,14 @@ const WORD = /(?<![\p{L}\p{N}@#/_.-])[\p{L}\p{N}]+(?:['’]\p{L}+)*(?![\p{L}\p{N
 
 const plain = (word: string) => word.toLowerCase().replaceAll('’', "'");
 
-/** Keeps the capital letters of the original. */
-const inCase = (meant: string, word: string) =>
+const restoreCapitals = (meant: string, word: string) =>
   /^\p{Lu}{2,}$/u.test(word)
     ? meant.toUpperCase()
     : /^\p{Lu}/u.test(word)
       ? meant.replace(/^./, letter => letter.toUpperCase())
       : meant;
 
-/** After these words comes a name, whose spelling is unknown. */
-const naming = /\b(?:named|called|name is|name['’]s|mr|mrs|miss|dr)\.? $/i;
+const wordsBeforeName = /\b(?:named|called|name is|name['’]s|mr|mrs|miss|dr)\.? $/i;
 
 interface Place {
   before: string;
@@ -78,8 +72,7 @@ interface Place {
   isRare: boolean;
 }
 
-/** Returns the correction of an unknown or rare word, or undefined if it is unclear. */
-function meantBy(word: string, { before, next, isName, isRare }: Place, heard: Heard, known: Lexicon) {
+function findCorrection(word: string, { before, next, isName, isRare }: Place, heard: Heard, known: Lexicon) {
   const { counts, byLetter, bySound, together } = known;
   if (/(.)\1\1/.test(word))
     return [word.replace(/(.)\1{2,}/g, '$1$1'), word.replace(/(.)\1{2,}/g, '$1')]
@@ -90,23 +83,26 @@ function meantBy(word: string, { before, next, isName, isRare }: Place, heard: H
   const weigh = (one: string, cost: number, count = counts.get(one)!) => {
     if (cost > max) return;
     const beside = Math.log(1 + together(before, one)) + Math.log(1 + together(one, next));
-    const first = one[0] === word[0] || cost === PHONETIC_SPELLING_COST ? 0 : AT_FIRST;
+    const first = one[0] === word[0] || cost === PHONETIC_SPELLING_COST ? 0 : WRONG_FIRST_LETTER_COST;
     const worth =
-      Math.log(count + 1) * OFTEN + beside * BESIDE + (heard.words.has(one) ? NEARBY : 0) - (cost + first) * SLIP;
+      Math.log(count + 1) * FREQUENCY_WEIGHT +
+      beside * BESIDE +
+      (heard.words.has(one) ? NEARBY : 0) -
+      (cost + first) * SLIP;
     if (!best || worth > best.worth) best = { word: one, worth };
   };
-  for (const name of heard.names) if (name.length > 3) weigh(name, typingErrorCost(word, name, max), NAMED);
+  for (const name of heard.names)
+    if (name.length > 3) weigh(name, typingErrorCost(word, name, max), ASSUMED_NAME_FREQUENCY);
   if (isName) return best?.word;
   for (const letter of new Set(word.slice(0, 2)))
     for (const one of byLetter.get(letter) ?? [])
       if (Math.abs(one.length - word.length) < 3) weigh(one, typingErrorCost(word, one, max));
   for (const one of bySound.get(phoneticFormOf(word)) ?? []) weigh(one, PHONETIC_SPELLING_COST);
-  if (best) return !isRare || best.worth > SURELY ? best.word : undefined;
-  return isRare ? undefined : partedIn(word, known);
+  if (best) return !isRare || best.worth > MIN_ADVANTAGE_OVER_RARE_WORD ? best.word : undefined;
+  return isRare ? undefined : insertMissingSpace(word, known);
 }
 
-/** Inserts a missing space: "openthe". */
-function partedIn(word: string, { counts, together }: Lexicon): string | undefined {
+function insertMissingSpace(word: string, { counts, together }: Lexicon): string | undefined {
   for (let at = 2; at < word.length - 1; at++) {
     const [first, next] = [word.slice(0, at), word.slice(at)];
     if ((counts.get(first) ?? 0) >= COMMON && (counts.get(next) ?? 0) >= COMMON && together(first, next) > 1)
@@ -115,16 +111,14 @@ function partedIn(word: string, { counts, together }: Lexicon): string | undefin
   return undefined;
 }
 
-/**
- * Whether a word is common, rare or unknown. The dictionary alone is not enough, because it contains almost every short
- * combination of letters.
- */
+/** The dictionary alone is not enough, because it contains almost every short combination of letters. */
 function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof wordFrequencyOf> {
   const { names } = heard;
   // Names may have an "s" without an apostrophe: "Neds hand" means Ned's hand.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one))) return 'common';
-  if (small.has(word) || shortened.test(word) || slang.has(word) || isKnownAbbreviation(word)) return 'common';
+  if (wordsMissingInDictionary.has(word) || shortened.test(word) || slang.has(word) || isKnownAbbreviation(word))
+    return 'common';
   // The beginning of a name is no spelling mistake: "Viv" is short for Vivian.
   if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(wordFrequencyOf);
@@ -133,8 +127,7 @@ function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnT
   return found.find(Boolean);
 }
 
-/** Common words that are missing in the dictionary of nouns, verbs and adjectives. */
-const small = new Set(
+const wordsMissingInDictionary = new Set(
   'the and for you him his her hers its our ours your yours their theirs them they she this that these those with from into onto upon off over under than what when where which who whom whose why how because although though until unless since while whether whoever whatever wherever against among toward towards during without within beside besides behind between myself yourself himself herself itself ourselves themselves somebody something someone anybody anything anyone everybody everything everyone nobody would could should shall might must thee thou thy thine'.split(
     ' ',
   ),
@@ -144,15 +137,11 @@ const shortened =
 
 const maxFor = (length: number) => (length < 4 ? 1.1 : length < 6 ? 1.2 : length < 8 ? 1.5 : 2.3);
 
-/** Weight of a word's frequency when the best correction is chosen. */
-const OFTEN = 0.5;
+const FREQUENCY_WEIGHT = 0.5;
 const BESIDE = 0.6;
 const NEARBY = 0.7;
 const SLIP = 3.5;
-/** Extra cost of a wrong first letter, which is a rare error. */
-const AT_FIRST = 0.4;
-/** Minimum advantage for replacing a word that exists but is rare. */
-const SURELY = 2.8;
+const WRONG_FIRST_LETTER_COST = 0.4;
+const MIN_ADVANTAGE_OVER_RARE_WORD = 2.8;
 const COMMON = 100;
-/** Assumed frequency of characters' names. */
-const NAMED = 200;
+const ASSUMED_NAME_FREQUENCY = 200;

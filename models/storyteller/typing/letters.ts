@@ -1,4 +1,3 @@
-/** Returns the words of a text in lowercase, with plain apostrophes. */
 export const lowercaseWordsOf = (text: string): string[] =>
   text
     .toLowerCase()

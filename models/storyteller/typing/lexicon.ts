@@ -3,7 +3,6 @@ import { mensNames, womensNames } from '../../language/firstNames';
 import { lowercaseWordsOf } from './letters';
 import { phoneticFormOf } from './typingErrorCost';
 
-/** Word frequencies in the built-in stories, which resemble what players type. */
 export interface Lexicon {
   counts: ReadonlyMap<string, number>;
   /** Words by their first or second letter. */
@@ -13,15 +12,15 @@ export interface Lexicon {
   together(first: string, next: string): number;
 }
 
-/** Weight of phrases written as possible player messages, compared with narration. */
-const TYPED = 4;
+const WEIGHT_OF_PLAYER_PHRASES = 4;
 
 function textsIn(value: unknown, found: (text: string, times: number) => void) {
   if (typeof value === 'string') found(value, 1);
   else if (Array.isArray(value)) for (const one of value) textsIn(one, found);
   else if (value && typeof value === 'object')
     for (const [key, one] of Object.entries(value)) {
-      if (key.includes(' ') || key.includes('|')) for (const wording of key.split('|')) found(wording, TYPED);
+      if (key.includes(' ') || key.includes('|'))
+        for (const wording of key.split('|')) found(wording, WEIGHT_OF_PLAYER_PHRASES);
       textsIn(one, found);
     }
 }

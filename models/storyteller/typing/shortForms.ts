@@ -1,6 +1,5 @@
 import { table } from '../../../kit/table';
 
-/** Abbreviations, phonetic spellings and joined words that can't be explained by a single typing error. */
 export const abbreviationExpansions: Record<string, string> = table({
   idk: "i don't know",
   dunno: "don't know",
@@ -91,9 +90,7 @@ export const abbreviationExpansions: Record<string, string> = table({
   frm: 'from',
 });
 
-/** Existing words typed instead of others with the same sound, in positions where only the others are possible. */
 export const confusedWordCorrections: readonly (readonly [RegExp, string])[] = [
-  // Numbers that are typed instead of words: "Show him how 2 fall", "do it 4 me".
   [/(?<=\b(?:how|going|trying|able|about|ready|supposed|used) )2(?= \p{L})/giu, 'to'],
   [
     /(?<=\p{L} )(?<!\b(?:floor|room|number|level|page|flat|day) )2(?= (?:the|my|him|her|them|me|you|u|it|go|be|do|see|know|get|have|leave|help|eat|talk|sleep|kiss|hug|fall|fight|say|tell|ask|come|stay|make|take|give|die|win|lose|learn|try|run|stop|hear|meet|find)\b)/giu,
@@ -112,10 +109,8 @@ export const confusedWordCorrections: readonly (readonly [RegExp, string])[] = [
   ],
 ];
 
-/** "Idk im the doctor" consists of two statements. */
 export const idkBeforeStatementPattern = /\bidk (?=(?:i|im|i'm|he|hes|she|shes|it|its|you|u|we|they|maybe|just)\b)/gi;
 
-/** The letter "y" means "why" only before a question: "Y r u". */
 export const letterYForWhyPattern =
   /(^|[.,!?;] *|\b(?:and|but|so|then|know|me|ask) )y(?= (?:r|are|is|am|do|does|did|have|has|was|were|would|can|cant|can't|isnt|dont|don't|didnt|u|you|he|she|it|they|we|i|not)\b)/gi;
 

@@ -1,9 +1,9 @@
 import { isNeighbouringKey, isVowel } from './letters';
 
-/** Cost of each kind of typing error; frequent errors cost less. */
+/** Frequent typing errors cost less. */
 const COST = { doubled: 0.7, swapped: 0.9, missing: 1, vowel: 1, apostrophe: 0.3, extra: 1.1, near: 1.2, other: 2.2 };
 
-/** Cost of a phonetic spelling, however many letters differ. */
+/** The cost is the same, however many letters differ. */
 export const PHONETIC_SPELLING_COST = 0.8;
 
 /** Returns a rough phonetic form, the same for "fone" and "phone" or "rite" and "right". */
@@ -31,7 +31,7 @@ export const phoneticFormOf = (word: string): string =>
     .replace(/([aeiou])([bdfgklmnprstv])e$/, '$1_$2')
     .replace(/(.)\1/g, '$1');
 
-/** Returns the total cost of the errors between the typed text and a word. Stops early when it exceeds `max`. */
+/** Stops early when the total cost exceeds `max`. */
 export function typingErrorCost(typed: string, word: string, max: number): number {
   if (Math.abs(typed.length - word.length) > 2) return Number.POSITIVE_INFINITY;
   let before: number[] = [];

@@ -59,7 +59,6 @@ export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationFi
   },
 ];
 
-/** "What will the General do if he finds out?" is answered from what the General wants. */
 export const predictionQuestionAnswers = {
   asked: /\bwhat (?:will|would|'ll) (?!(?:you|i|we) )(?:[\p{L}'-]+ ){1,3}(?:do|say|think)\b/u,
   lines: [

@@ -8,7 +8,6 @@ interface PlainWords
   thinks: string[];
 }
 
-/** Creates the phrases for a language that is not fully parsed. Most replies then consist of the story's own lines. */
 export function createSimpleLanguagePhrases({ thinks, ...rest }: PlainWords): StorytellerPhrases {
   const heard = {
     question: thinks,

@@ -36,7 +36,6 @@ export const chat: Lines = [
   ],
 ];
 
-/** Returns the lines with their narration: “Always,” says {who}. “One gets used to it.” */
 export const splitSmallTalkRowIntoLines = (row: string): string[] =>
   row.split('|').map(line => (line.includes('“') ? line : told(line)));
 

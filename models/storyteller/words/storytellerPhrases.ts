@@ -1,7 +1,7 @@
 import type { CommonActionKind, MessageStance } from '../../../world/story';
 import type { PlayerMessageSuggestion } from '../storytellerService';
 
-/** Phrases of one language that fit any story. {who} is the main character of the scene. */
+/** In all phrases, {who} is the main character of the scene. */
 export interface StorytellerPhrases {
   /** Generic narration for each kind of event, used if the story has no line of its own. */
   plain: Record<CommonActionKind, string[]>;
@@ -11,7 +11,7 @@ export interface StorytellerPhrases {
   away?: string[];
   /** Announce changes of {person} or of the player, in the player's own words. */
   changed: { them: string[]; you: string[] };
-  /** Suggested messages. {name} is one of the characters. */
+  /** Suggested messages, in which {name} is one of the characters. */
   moves: PlayerMessageSuggestion[];
   /** For summaries of chapters in which nothing else happened. {names} are the characters present. */
   talked: string;

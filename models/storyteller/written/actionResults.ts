@@ -10,39 +10,34 @@ import { findFactsForQuestion } from './questionSearch';
 import { findMainWordsOfSentence } from './statementKinds';
 
 const looking = /^(?:look|open|read|count|touch|take|move|smell|listen|hold|work|clean|plant|go|climb)$/;
-/** Actions that can find hidden things. Players have to open, move or search something; a look isn't enough. */
-const searching =
+const searchingActions =
   /^i (?:\p{L}+ly )?(?:open|take|move|plant|break|loosen|search|lift|empty|pull|feel|reach|turn|dig|shake|unlock|force|tear|cut|remove|push|check|unscrew)\b|\b(?:behind|under|underneath|beneath|inside|into|look in|through)\b/u;
 const round = /\b(?:a?round|about|everywhere|for (?:clues|evidence|anything))$/;
 const unheard = ['For a moment there is only your own breath.', 'Nothing answers.', 'It is quiet.'];
 
 const within = '(?:in|inside|into|under|underneath|beneath|behind|between|beside|on the back of|at the bottom of)';
 const thing = '(?<thing>(?:the|an?|his|her|their|some) (?:[\\p{L}’-]+ ){0,3}?[\\p{L}’-]+)';
-/** Sentences that tell where something is hidden: "The gold is hidden behind the barrels", "In the box is a heart". */
-const hiding = [
+const hidingPlacePatterns = [
   `(?:^|[,;] |\\b(?:and|but|because|that) )${thing} (?:is|are|was|were|lies?|hangs?) (?:\\p{L}+ )?${within} (?<place>.+)$`,
   `\\b(?:there(?:’s| is| are)|hid|hides|hidden|keeps|kept|put|buried|locked|left) ${thing} ${within} (?<place>.+)$`,
   `^${within} (?<place>[^,]+?) (?:is|are|lies?) ${thing}\\.`,
 ].map(pattern => new RegExp(pattern, 'iu'));
 const placed = new RegExp(` (?:on|${within}) (.+)$`, 'u');
-/** Words that begin a description after the name of a place. */
-const ofPlace = / (?:that|which|who|because|so|since|when)\b/;
+const beginningOfDescription = / (?:that|which|who|because|so|since|when)\b/;
 
 const plainWordsOf = (text: string) => [...findWordMeaningsAndGroups(text)].filter(word => !word.startsWith('~'));
 
-/** Returns the last action of the player in the newest reply: "You find the new will." */
-const lastDeedIn = ({ memory: { newest } }: ReplyInProgress) =>
+const findLastPlayerAction = ({ memory: { newest } }: ReplyInProgress) =>
   /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
 
-/** Returns the words for the thing that the player handles. "It" means the thing in the last reply. */
+/** "It" means the thing in the last reply. */
 function handledWords(page: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
   const named = done.flatMap(({ part }) =>
     plainWordsOf(findMainWordsOfSentence(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
   );
-  return named.length ? named : plainWordsOf(lastDeedIn(page));
+  return named.length ? named : plainWordsOf(findLastPlayerAction(page));
 }
 
-/** Finds what the author has hidden in the things that the player has opened, moved or searched. */
 export function findHiddenThing(
   page: ReplyInProgress,
   { facts, plot }: CompiledStory,
@@ -54,15 +49,16 @@ export function findHiddenThing(
     const [place = ''] = text
       .split(new RegExp(`, (?=${within})`, 'u'))
       .at(-1)!
-      .split(ofPlace);
+      .split(beginningOfDescription);
     const where = findWordMeaningsAndGroups(place);
     return words.some(word => where.has(word));
   };
   const clue = plot?.clues.find(text => createUntoldTextFilter(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
   if (clue) return page.use(clue);
-  if (!done.some(({ part }) => searching.test(part.text))) return undefined;
+  if (!done.some(({ part }) => searchingActions.test(part.text))) return undefined;
   for (const { text, isHidden } of facts.all) {
-    const { thing = '', place = '' } = (isHidden && hiding.map(one => one.exec(text)?.groups).find(Boolean)) || {};
+    const { thing = '', place = '' } =
+      (isHidden && hidingPlacePatterns.map(one => one.exec(text)?.groups).find(Boolean)) || {};
     if (!thing || !isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place)) continue;
     const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
     if (!isFound) return page.use(`You find ${lowerFirst(thing)}.`);
@@ -78,18 +74,16 @@ const documents = (text: string) =>
     ),
   ].map(([, noun = '']) => noun);
 
-/** Whether the player speaks of a document that the author hides: "This is a will". */
 export const isSecretDocumentMentioned = ({ all }: FactIndex, typed: string) =>
   documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
-/** Returns the contents of a document that the player reads, such as a letter. */
 export function findDocumentContents(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
-  const read = documents(`${lastDeedIn(page)} ${page.part?.text}`);
+  const read = documents(`${findLastPlayerAction(page)} ${page.part?.text}`);
   const isNew = createUntoldTextFilter(page);
   const about = all.filter(
     ({ text, isHidden }) => isHidden && !/\bknows?\b/.test(text) && documents(text).some(noun => read.includes(noun)),
   );
-  const place = about.find(({ text }) => hiding.some(one => one.test(text)));
+  const place = about.find(({ text }) => hidingPlacePatterns.some(one => one.test(text)));
   const fact = about.find(one => one !== place && isNew(one.text)) ?? (place && beside(place, 1));
   return fact && isNew(fact.text) ? page.use(fact.text) : undefined;
 }
@@ -97,7 +91,6 @@ export function findDocumentContents(page: ReplyInProgress, { all, beside }: Fac
 const gesture =
   /^(?:hug|kiss|hand|look|smile|nod|wave|push|kick|slap|wink|chance|minute|moment|sign|answer|thanks|pat|call|lift)$/;
 
-/** Finds what the author has written about the result of the player's action, or about its place or thing. */
 export function findActionResult(
   page: ReplyInProgress,
   story: CompiledStory,
@@ -140,7 +133,6 @@ export function findActionResult(
   }
   const place = findPlaceDescription(page, story, typed);
   if (place) return page.use(place);
-  // Players who look round find the next clue.
   const clue = deed === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
   if (clue) return page.use(clue);
   if (!looking.test(deed)) return undefined;
@@ -149,18 +141,16 @@ export function findActionResult(
     page,
     story,
     things,
-    ({ text, isHidden }) => !isHidden && isNew(text) && !/\byou\b/i.test(text) && isOfThing(text, things),
+    ({ text, isHidden }) => !isHidden && isNew(text) && !/\byou\b/i.test(text) && isAboutThings(text, things),
   );
   if (open) return narrate(page, open.facts);
   return deed === 'listen' ? page.fresh(unheard) : undefined;
 }
 
-/** Returns the author's description of a place that the player goes to or asks about. */
 export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
   plot?.places.find(({ name, told }) => !isTold(told) && typed.endsWith(` ${name}`))?.told;
 
-/** Whether the sentence is about one of these things: "The left burner lies about its temperature". */
-function isOfThing(text: string, things: string): boolean {
+function isAboutThings(text: string, things: string): boolean {
   // A short sentence is about everything that it mentions: "A page is missing from the doctor’s notebook."
   const words = text.toLowerCase().split(/[^\p{L}’]+/u);
   const begun = words.slice(0, words.length < 14 ? undefined : 6);

@@ -36,8 +36,7 @@ import {
 
 type Role = ReplyInProgress['who'];
 
-/** Phrases that only describe how something is said: "It was me," I lie. */
-const saying = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
+const mannerOfSpeaking = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
 /**
  * Short questions that belong to the sentence beside them, so that both get one answer: "The box? I sold it", "You
  * heard it, didn’t you?"
@@ -46,7 +45,6 @@ const echo =
   /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
 const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
-/** Creates the answers for a user's story. They consist of the author's own sentences, or of generic ones. */
 export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
   const teller = createFactNarrator(story, codex);
   const { personOf } = teller;
@@ -97,8 +95,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const deeds: InterpretedMessagePart[] = [];
     let reaction = '';
 
-    /** Determines which character the part of the message is for, and brings in characters whom the player goes to. */
-    const turnTo = (one: InterpretedMessagePart) => {
+    const chooseListener = (one: InterpretedMessagePart) => {
       page.turnTo(one, before, listener);
       const { part, reading } = one;
       if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
@@ -118,7 +115,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const parts = heard.filter(
       one =>
         !isTrivialRemark(one, heard.length) &&
-        (heard.length < 2 || !(one.part.isQuestion ? echo : saying).test(one.part.text)),
+        (heard.length < 2 || !(one.part.isQuestion ? echo : mannerOfSpeaking).test(one.part.text)),
     );
     const hasDice = story.dice !== undefined || page.can('roll_dice');
     const isDared = ({ part }: InterpretedMessagePart) =>
@@ -127,14 +124,14 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const risk = hasDice ? parts.findLast(isDared) : undefined;
     for (const one of parts) {
       const { part, reading } = one;
-      const newcomer = part.isQuoted || part.isQuestion ? undefined : broughtIn(page, part.text, story);
+      const newcomer = part.isQuoted || part.isQuestion ? undefined : findBroughtInCharacter(page, part.text, story);
       if (newcomer) {
         if (!page.here.includes(newcomer)) page.join(newcomer);
         guest = newcomer;
         listener = newcomer;
         continue;
       }
-      turnTo(one);
+      chooseListener(one);
       const answer = (reply: RankedReply) =>
         replies.push({
           ...reply,
@@ -144,7 +141,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
               : page.fill(reply.text),
           isFirst: !isDone,
         });
-      const obeyed = obey(page, one);
+      const obeyed = narrateObedience(page, one);
       if (obeyed) {
         listener ??= page.who;
         // If a character speaks while obeying a command, these words are the answer to the message.
@@ -164,7 +161,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         answer(answerQuestionFromAuthorTexts(page, story, teller));
         continue;
       }
-      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrate(page);
+      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrateAction(page);
       const isDeed = reading.deed
         ? isActionOfPlayer(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
@@ -213,7 +210,6 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
   };
 }
 
-/** Returns the character who speaks in the last reply, because the conversation continues with them. */
 function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
   const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
   const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
@@ -226,7 +222,6 @@ function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
 
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
 
-/** Adds a character's reaction to an action whose result the author hasn't written. */
 function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedMessagePart): string {
   if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
   const kind =
@@ -237,8 +232,7 @@ function react(page: ReplyInProgress, { reading: { deed, clause, text } }: Inter
   return (kind && page.moment(kind)) ?? page.fresh(bystanderReactions) ?? '';
 }
 
-/** Narrates an action completely; undefined if that isn't possible. */
-function narrate({ part, reading, spelled }: ReplyInProgress): string | undefined {
+function narrateAction({ part, reading, spelled }: ReplyInProgress): string | undefined {
   const typed = (part?.text ?? reading.text)
     .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
     .replace(/,? (?:just in case|for now|too|then|please)$/, '')
@@ -254,13 +248,11 @@ function narrate({ part, reading, spelled }: ReplyInProgress): string | undefine
     text =>
       text !== undefined &&
       isWholeActionNarrated(typed, text) &&
-      // Excludes incomplete sentences: "You offer Wendeline."
       !/^You (?:give|offer|show|hand|feed|bring|send|lend|pass|tell) \S+\.$/.test(text),
   );
 }
 
-/** Narrates how a character obeys the player's command. */
-function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
+function narrateObedience(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
   // Absent characters don't obey commands.
   const isForNobody = part.to !== undefined && !page.called && !isForAll;
@@ -282,8 +274,11 @@ function obey(page: ReplyInProgress, { part }: InterpretedMessagePart): string |
     : answerRequestToCharacter(page, wish).text;
 }
 
-/** Returns a character whom the player brings into the scene: "A big docker leans on the counter", "Rask comes in". */
-function broughtIn({ telling }: ReplyInProgress, text: string, { facts }: CompiledStory): Role | undefined {
+function findBroughtInCharacter(
+  { telling }: ReplyInProgress,
+  text: string,
+  { facts }: CompiledStory,
+): Role | undefined {
   const [, noun = '', name = ''] =
     /^(?:an? (?:\p{L}+ ){0,2}?(\p{L}+)|(?:captain |mr |mrs |miss )?(\p{L}+)) (?:\p{L}+ly )?(?!is\b|was\b|has\b)\p{L}+s\b/u.exec(
       text,

@@ -16,14 +16,11 @@ interface ExampleLine {
   told: string;
 }
 
-/** A character of a user's story, with the author's own sentences and the occasions for them. */
 export interface AuthorCharacter {
   role: SampleCharacter;
   short: string;
-  /** Names that the author uses for the character: "Captain Rask", "Rask". */
   names: string[];
   pronoun?: 'he' | 'she';
-  /** Sentences about the character's appearance. */
   looks: string[];
   facts: AuthorFact[];
   lines: ExampleLine[];
@@ -44,8 +41,10 @@ export function addSpeakerToLine(said: string, name: string): string {
   return `“${begun}” says ${name}.${rest.length ? ` “${rest.join(' ')}”` : ''}`;
 }
 
-/** Reads example dialogue: speech with or without quotation marks, and actions between asterisks. */
-function linesIn(written: string | null | undefined, { short, pronoun }: Pick<AuthorCharacter, 'short' | 'pronoun'>) {
+function parseExampleDialogue(
+  written: string | null | undefined,
+  { short, pronoun }: Pick<AuthorCharacter, 'short' | 'pronoun'>,
+) {
   const lines: ExampleLine[] = [];
   let to = '';
   for (const row of (written ?? '').replaceAll('{{char}}', () => short).split('\n')) {
@@ -78,8 +77,7 @@ function linesIn(written: string | null | undefined, { short, pronoun }: Pick<Au
   return lines;
 }
 
-/** Names the character in a sentence that leaves them out, so that it can stand alone: "Wants to open a bakery". */
-function withName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
+function addSubjectName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
   const [first = '', second = '', third = ''] = text.split(' ');
   const subject = first.toLowerCase().replace(/’s$/, '');
   if (subject === (pronoun ?? 'it'))
@@ -97,8 +95,7 @@ const mentioning = `(?:when(?:ever)?|if) ${somebody} (?:mentions?|asks? (?:(?:hi
 const cueAfter = new RegExp(`^(.+?),? ${mentioning} ([^,.;]+)\\.$`, 'iu');
 const cueBefore = new RegExp(`^${mentioning} ([^,.;]+?),? (?:he|she) ([^,;]+)\\.$`, 'iu');
 
-/** Returns a noun by which players can call a character whose name they don't know: "housekeeper", "dragon". */
-function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: string } {
+function findNounAsAlias(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: string } {
   const [, noun = ''] =
     /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
   const alias = noun.toLowerCase();
@@ -110,12 +107,10 @@ function aliasIn(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: 
   return pronoun ? { alias: nouns[pronoun] } : {};
 }
 
-/** Conditions for telling a secret: "She will not talk about her son unless you show her the logbook". */
-const onlyAfter =
+const conditionForSecret =
   /\b(?:will not|won’t|never|refuses to|does(?: not|n’t)|only) (?:\p{L}+ ){0,2}(?:talks?|tells?|speaks?|admits?|says?|reveals?)\b.*?\b(?:unless|until|if|when|after) (.+)\.$|(?:will|’ll) tell (?:you|everything|the truth) if (.+)\.$/u;
 
-/** Characters who can't speak, such as animals. */
-const isWordless = (about: string, intro: string) =>
+const isUnableToSpeak = (about: string, intro: string) =>
   /\b(?:does(?:n’t| not)|can(?:’t|not)|never) (?:talk|speak)s?\b(?! (?:to|about|of|with)\b)|\bmute\b/.test(about) ||
   (!/\b(?:talk|speak|say)(?:s|ing)?\b/.test(about) &&
     intro.split(' ').length < 8 &&
@@ -124,21 +119,19 @@ const isWordless = (about: string, intro: string) =>
       .split(/[^\p{L}]+/u)
       .some(isAnimal));
 
-/** Names that begin with a title: "Dr. Finch", "Lady Ashcombe". */
-const titled =
+const nameWithTitle =
   /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
 export function parseAuthorCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
   const { _id, name = 'Somebody', promptDescription, description, descriptionSummary } = character;
   const isPart = promptDescription && description && promptDescription.includes(description.trim());
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
-  // Whether the author wrote the name in capitals: "OTTO KREY".
-  const isShouted = !/\p{Ll}/u.test(name) && !texts.join(' ').includes(name);
+  const isNameInCapitals = !/\p{Ll}/u.test(name) && !texts.join(' ').includes(name);
   // "Dr. Ilse Marrow" is also called "Dr. Marrow".
   const title = name.replace(/^(\S+) \p{L}+ (?=\p{L}+$)/u, '$1 ');
-  const called = titled.test(title)
+  const called = nameWithTitle.test(title)
     ? title
-    : isShouted
+    : isNameInCapitals
       ? upperFirst(narrationNameOf({ name }).toLowerCase())
       : undefined;
   const short = narrationNameOf({ name, called });
@@ -148,8 +141,8 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
   const implied = genderImpliedByWords(about.toLowerCase().split(/[^\p{L}/-]+/u));
   const pronoun = findFirstPronoun(about) ?? (implied === 'they' ? undefined : implied);
   const person = { short, pronoun };
-  const lines = linesIn(character.exampleDialogue, person);
-  const isSilent = isWordless(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));
+  const lines = parseExampleDialogue(character.exampleDialogue, person);
+  const isSilent = isUnableToSpeak(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));
   const names = [...new Set([short, name, short.split(' ').at(-1)!])];
   const found: AuthorCharacter = {
     ...person,
@@ -162,7 +155,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
     conditions: [],
   };
   for (const one of all) {
-    const text = addressSentenceToPlayer(withName(one.text, short, pronoun));
+    const text = addressSentenceToPlayer(addSubjectName(one.text, short, pronoun));
     if (text) add(found, { ...one, text }, name);
   }
   found.role = {
@@ -170,7 +163,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
     name,
     ...(called && { called }),
     summary: descriptionSummary ?? '',
-    ...aliasIn(all[0]?.text ?? '', pronoun),
+    ...findNounAsAlias(all[0]?.text ?? '', pronoun),
     about,
     does: isSilent ? lines.map(({ told }) => told) : [],
     knows: {},
@@ -179,8 +172,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
   return found;
 }
 
-/** Matches sentences about a character's personality, not about events. */
-const ofCharacter =
+const personalityPattern =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
 function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: AuthorStatement, name: string) {
@@ -211,14 +203,14 @@ function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: Au
       cues.push({ topic: (after || before).replace(/^(?:the|an?|his|her) /i, '').toLowerCase(), told });
   }
   if (after || before) return;
-  const condition = onlyAfter.exec(text)?.slice(1).find(Boolean);
+  const condition = conditionForSecret.exec(text)?.slice(1).find(Boolean);
   if (condition) {
     conditions.push(...condition.split(/,? or (?:if |when )?/).map(one => one.split(' and ')[0]!));
     return;
   }
   // "He will never admit that he likes you" and "She is loyal, blunt and proud" are instructions for the storyteller,
   // not text for players.
-  if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text) || ofCharacter.test(text)) return;
+  if (/\b(?:never|won’t|will not) (?:admits?|tells?|says?)\b/.test(text) || personalityPattern.test(text)) return;
   const kind = kindOfStatement(one);
   if (kind === 'ending' || kind === 'direction') return;
   const isOfLooks = /\b(?:looks?|appearance|description)\b/.test(label) || (!label && !facts.length);

@@ -7,7 +7,6 @@ import type { AuthorFact } from './facts';
 import { findMainWordsOfSentence, isSentence, kindOfStatement } from './statementKinds';
 import { splitAuthorText } from './statements';
 
-/** Letters and other documents are read as a whole. */
 const isDocument = ({ title }: CodexEntryState) =>
   /\b(?:letter|note|diary|journal|page|essay|list|telegram|postcard|newspaper|article|poem|message|will|contract|report|log|sign|scroll|e-?mail|recipe)\b/i.test(
     title,
@@ -17,7 +16,7 @@ const isDocument = ({ title }: CodexEntryState) =>
 const isLocked = ({ description, unlockable, spoiler }: CodexEntryState) =>
   unlockable === true || spoiler === true || /\b(?:when(?:ever)?|if|after|once)\b/i.test(description);
 
-/** Returns the sentences of the codex (notes about the story's world) that players may read at any time. */
+/** Only sentences that players may read at any time are returned. */
 export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): AuthorFact[] =>
   applyCodexChanges(codex)
     .filter(one => !one.hidden && !one.writable && !isLocked(one) && !isDocument(one))
@@ -39,10 +38,8 @@ export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): Au
       ),
     );
 
-/** In characters: maximum length of a document that a reply shows. */
-const LONGEST_DOCUMENT = 900;
+const MAX_DOCUMENT_CHARACTERS = 900;
 
-/** Reads codex entries during one reply, with a visible function call for each. */
 export function createCodexReader(turn: Turn) {
   const game = new FunctionExecutor(turn);
   const pages = (turn.codex ?? []).filter(({ hidden, writable }) => !hidden && !writable);
@@ -57,7 +54,6 @@ export function createCodexReader(turn: Turn) {
   };
   return {
     open,
-    /** Returns the text of a document that the player reads. */
     document(typed: string): { steps: ReplyStep[]; text: string } | undefined {
       const about = findMainWordsOfSentence(typed);
       const page = pages.find(
@@ -66,7 +62,7 @@ export function createCodexReader(turn: Turn) {
           (one.isRead || !isLocked(one)) &&
           findMainWordsOfSentence(one.title).some(topic => about.some(word => isRelatedWord(word, topic))),
       );
-      return page && { steps: open(page.slug), text: page.content.slice(0, LONGEST_DOCUMENT).trim() };
+      return page && { steps: open(page.slug), text: page.content.slice(0, MAX_DOCUMENT_CHARACTERS).trim() };
     },
   };
 }

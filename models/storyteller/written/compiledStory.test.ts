@@ -363,8 +363,7 @@ test.each([
     `K${[676, 26, 1].map(by => String.fromCharCode(97 + (Math.floor(i / by) % 26))).join('')}o`;
   const people = ['Anna', 'Bert', 'Cleo'].map(name => ({ _id: name, name }));
   let told = 0;
-  /** Returns the processor time of a reply in milliseconds, with the text as plot and as character description. */
-  const timeFor = async (text: string) => {
+  const measureReplyMs = async (text: string) => {
     const before = process.cpuUsage();
     for (const story of [
       { plot: text, characterSnapshots: people },
@@ -376,8 +375,8 @@ test.each([
     return (user + system) / 1000;
   };
   const text = Array.from({ length: 3000 }, (_, i) => say(nameOf(i), nameOf(i + 1))).join(' ');
-  const plain = await timeFor(text.toLowerCase());
-  expect(await timeFor(text)).toBeLessThan(4 * plain);
+  const plain = await measureReplyMs(text.toLowerCase());
+  expect(await measureReplyMs(text)).toBeLessThan(4 * plain);
 });
 
 test.each([

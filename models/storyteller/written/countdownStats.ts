@@ -3,7 +3,6 @@ import { upperFirst } from '../../language/pronouns';
 import { toTypographicQuotes } from './statements';
 import { secondPersonOf } from './verbForms';
 
-/** Finds effects at certain values: "At 10 you have to lie down". */
 export function findStatEffects({ description, instruction }: StatDefinition): { at: number; told: string }[] {
   const written = toTypographicQuotes([description, instruction].filter(Boolean).join(' '));
   return [
@@ -19,32 +18,29 @@ export function findStatEffects({ description, instruction }: StatDefinition): {
   }));
 }
 
-/** Stats that change by events, not by time. */
-const ofBody = /\b(?:health|hp|hit points?|li(?:fe|ves)|wounds?|sanity|stamina)\b/i;
+const statsChangedByEvents = /\b(?:health|hp|hit points?|li(?:fe|ves)|wounds?|sanity|stamina)\b/i;
 
 /** Whether the stat is a countdown: it starts at its maximum, and something happens at its minimum. */
 export const isCountdownStat = (stat: StatDefinition) =>
   stat.type === 'number' &&
-  !ofBody.test(stat.name) &&
+  !statsChangedByEvents.test(stat.name) &&
   stat.max !== undefined &&
   Number(stat.defaultValue) === stat.max &&
   findStatEffects(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadlyConsequencePattern.test(told));
 
-/** Words for consequences that end the story. */
 export const deadlyConsequencePattern =
   /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
 
-/** Returns the countdown that ends the story, and the text of that ending. */
 export function findFinalCountdown(schema: StatSchema): { name: string; at: number; told: string } | undefined {
   const stat = schema.find(isCountdownStat);
   const end = stat && findStatEffects(stat).find(({ at }) => at === (stat.min ?? 0));
   return stat && end && { name: stat.name, ...end };
 }
 
-/** Maximum number of turns that a countdown lasts. */
-const LONGEST = 13;
+const MAX_COUNTDOWN_TURNS = 13;
 
-export const countdownChangePerTurn = ({ min = 0, max = 0 }: StatDefinition) => -Math.ceil((max - min) / LONGEST);
+export const countdownChangePerTurn = ({ min = 0, max = 0 }: StatDefinition) =>
+  -Math.ceil((max - min) / MAX_COUNTDOWN_TURNS);
 
 /** Countdowns are mentioned only when another quarter is used up. */
 export function isCountdownWorthMentioning(stat: StatDefinition, now: number, by: number): boolean {

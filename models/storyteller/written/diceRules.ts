@@ -11,7 +11,6 @@ import { findWordMeaningsAndGroups } from './facts';
 import { splitAuthorText } from './statements';
 import { baseOfIngForm } from './verbForms';
 
-/** The target of a roll: a fixed number or a stat. */
 interface Goal {
   way: 'over' | 'under';
   /** A roll of exactly the target number is a success. */
@@ -21,7 +20,6 @@ interface Goal {
 }
 
 interface Hazard {
-  /** Actions that the rule is for: "climb", "hold on". */
   deeds: string[];
   words: ReadonlySet<string>;
   goal: Goal;
@@ -50,8 +48,7 @@ export interface DiceRules {
 }
 
 const words = `\\d{1,3}|${numbers.slice(1).join('|')}|twenty|hundred`;
-/** Rules may stand in one sentence after a colon: "Running: roll higher". */
-const rulesIn = (written: string) =>
+const splitRules = (written: string) =>
   splitAuthorText(written).map(one => ({ ...one, text: one.label ? `${one.label}: ${one.text}` : one.text }));
 
 const numberOf = (said: string) =>
@@ -59,8 +56,7 @@ const numberOf = (said: string) =>
     ? Number(said)
     : ({ twenty: 20, hundred: 100 }[said.toLowerCase()] ?? numbers.indexOf(said.toLowerCase()));
 
-/** Returns which dice the author's rules name: "A ten-sided die", "2d6", "roll a d20". */
-function diceIn(text: string): { faces: number; count: number } | undefined {
+function findDice(text: string): { faces: number; count: number } | undefined {
   const [, many = '1', faces = ''] = /(?<![\p{L}\d])(\d{0,2})d(\d{1,3})\b/iu.exec(text) ?? [];
   if (faces) return { faces: Number(faces), count: Number(many) || 1 };
   const [, count = '', sides = ''] =
@@ -72,8 +68,7 @@ function diceIn(text: string): { faces: number; count: number } | undefined {
   return plain ? { faces: 6, count: /^an?$/i.test(plain) ? 1 : numberOf(plain) } : undefined;
 }
 
-/** Returns which result a roll needs: "Higher than Pot", "Pot or lower", "7 or more", "beat 10". */
-function goalIn(text: string, stats: readonly string[]): Goal | undefined {
+function findTarget(text: string, stats: readonly string[]): Goal | undefined {
   const any = [...stats.map(escapeRegExp), words].join('|');
   const target = (said: string) => {
     const stat = stats.find(name => name.toLowerCase() === said.toLowerCase());
@@ -98,8 +93,7 @@ function goalIn(text: string, stats: readonly string[]): Goal | undefined {
   return plus ? { way: 'over', isEven: true, value: Number(plus) } : undefined;
 }
 
-/** Separates alternative consequences: "Somebody new wants the pot (+1), or something is gone". */
-const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
+const parseConsequences = (text: string, stats: readonly string[]): Mishap[] =>
   text
     .replace(/\.$/, '')
     .split(/,? or (?=\p{L}+ )/u)
@@ -120,8 +114,7 @@ const mishapsIn = (text: string, stats: readonly string[]): Mishap[] =>
         : [];
     });
 
-/** Reads a table of results: "1-5 goes badly wrong, 16-20 works great". */
-const resultsIn = (text: string): DiceRules['results'] =>
+const parseResultTable = (text: string): DiceRules['results'] =>
   [...text.matchAll(/(?<![\d-])(\d{1,3})(?: ?[-–] ?(\d{1,3}))?:? (\p{Ll}+s\b[^,.;\d\n]*)(?=[,.;\n]|$)/gu)].map(
     ([, from = '', to = from, told = '']) => ({
       from: Number(from),
@@ -133,15 +126,13 @@ const resultsIn = (text: string): DiceRules['results'] =>
 
 const isOfDice = /\b(?:roll|dice|die|d\d+)\b/i;
 
-/** Returns the actions that a rule lists: "Running, holding on, standing in the wind". */
-const deedsIn = (text: string): string[] =>
+const parseActionList = (text: string): string[] =>
   text.split(/, (?:and |or )?| and | or /).flatMap(part => {
     const [verb = '', particle = ''] = part.toLowerCase().split(' ');
     const isParticle = /^(?:on|up|off|out|in|down|away|over)$/.test(particle) && part.split(' ').length === 2;
     return /ing$/.test(verb) && verb !== 'being' ? [`${baseOfIngForm(verb)}${isParticle ? ` ${particle}` : ''}`] : [];
   });
 
-/** Reads the dice rules from the author's texts; undefined if there are none. */
 export function parseDiceRules({
   functionsPrompt,
   toolSettings,
@@ -153,29 +144,28 @@ export function parseDiceRules({
   const written = [functionsPrompt, own, promptPlot || plot].filter(Boolean).join('\n\n');
   if (!isOfDice.test(written)) return undefined;
   const stats = (statSchema ?? []).flatMap(({ name, type }) => (type === 'number' ? name : []));
-  // "Running: roll higher" is a complete rule.
-  const all = rulesIn(written);
+  const all = splitRules(written);
   const failing = new Set(all.flatMap(({ text, block }) => (/^(?:if (?:it|that|you) )?fail/i.test(text) ? block : [])));
-  const dice = all.map(({ text }) => diceIn(text)).find(Boolean);
+  const dice = all.map(({ text }) => findDice(text)).find(Boolean);
   const rules: DiceRules = {
     faces: dice?.faces ?? 20,
     count: dice?.count ?? 1,
     hazards: [],
     mishaps: [],
-    results: resultsIn(written),
+    results: parseResultTable(written),
   };
   let open: { deeds: string; block: number } | undefined;
   for (const { text, block } of all) {
     if (/^exactly\b/i.test(text) && /\b(?:works|succeeds?|success)\b/i.test(text)) rules.isEvenGood = true;
     const [, deeds = '', rest = ''] = /^([^:]{6,120}): (.+)$/.exec(text) ?? [];
-    const goal = goalIn(rest || text, stats);
-    if (failing.has(block)) rules.mishaps.push(...mishapsIn(text, stats));
+    const goal = findTarget(rest || text, stats);
+    if (failing.has(block)) rules.mishaps.push(...parseConsequences(text, stats));
     // The rule may continue in the next sentence: "Climbing and running: roll a d20. You need 14 or more."
     if (!goal && isOfDice.test(rest)) open = { deeds, block };
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
     const dared = deeds || (open?.block === block ? open.deeds : '');
     open = undefined;
-    if (dared) rules.hazards.push({ deeds: deedsIn(dared), words: findWordMeaningsAndGroups(dared), goal });
+    if (dared) rules.hazards.push({ deeds: parseActionList(dared), words: findWordMeaningsAndGroups(dared), goal });
     else rules.goal ??= goal;
     const bonus = stats.find(name =>
       new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${escapeRegExp(name)}\\b`, 'i').test(text),
@@ -195,7 +185,6 @@ const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: st
     sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0,
   );
 
-/** Returns the target for an action. */
 const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
   const said = findWordMeaningsAndGroups(deed);
   const [best] = hazards
@@ -209,7 +198,7 @@ const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
 const risky =
   /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump(?! (?:up|in|out of (?:the |my )?(?:bed|chair|car|bath)))|leap|dodge|fight|attack|hit|stab|strike|punch|kick|charge|force|steal|sneak|creep|tiptoe|squeeze|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|escape|flee|pick (?:the|its|this|that) [\p{L} ]*lock|run (?:for|from|past|at)|throw .+ at|swing)\b/iu;
 
-/** Whether the action needs a dice roll: if the author names actions only those do, else all risky ones. */
+/** If the author names actions, only those need a dice roll; otherwise, all risky ones do. */
 export const isRiskyAction = (rules: DiceRules | undefined, deed: string): boolean => {
   if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(deed);
   const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
@@ -244,8 +233,7 @@ interface Asked {
   chance: SeededRandom;
 }
 
-/** Compares a total with its target, and explains the result: "You need more than 4, and throw 7." */
-function judged(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
+function compareWithTarget(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
   const result = rules.results.find(({ from, to }) => total >= from && total <= to);
   if (result)
     return {
@@ -279,7 +267,7 @@ export function rollByDiceRules(rules: DiceRules, asked: Asked) {
   const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
   const roll = rolls.reduce((a, b) => a + b, 0);
   const total = roll + bonus;
-  const { dc, ...result } = judged(rules, total, asked);
+  const { dc, ...result } = compareWithTarget(rules, total, asked);
   const entry: Omit<RollEntry, 'reason'> = {
     roll,
     die: `${rules.count > 1 ? rules.count : ''}d${rules.faces}`,
@@ -292,8 +280,7 @@ export function rollByDiceRules(rules: DiceRules, asked: Asked) {
   return { ...result, entry };
 }
 
-/** Turns the reason of a roll into narration: "Holding on to the pot" becomes "You hold on to the pot." */
-const deedOf = (reason: string) =>
+const narrateReason = (reason: string) =>
   narratePlayerClause(
     normalizeMessageText(reason)
       .toLowerCase()
@@ -310,9 +297,9 @@ export function narrateRollResult(
   const faces = Number(/(?<!\d)\d+$/.exec(die)?.[0] ?? 20);
   const found =
     rules && dc === undefined
-      ? judged(rules, total, { ...asked, deed: reason })
+      ? compareWithTarget(rules, total, { ...asked, deed: reason })
       : { success: success ?? total * 2 > faces, mishap: undefined, told: `You roll ${total}.` };
-  const deed = deedOf(reason);
+  const deed = narrateReason(reason);
   const lost = found.mishap?.told ?? `${deed ? `${deed.replace('You ', 'You try to ')} ` : ''}It does not work.`;
   return { mishap: found.mishap, text: `${found.told} ${found.success ? (deed ?? 'It works.') : lost}` };
 }

@@ -8,16 +8,13 @@ import { type AuthorCharacter, addSpeakerToLine } from './characters';
 import type { CodexReader } from './codexReader';
 import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
 
-/**
- * Whether the player has done or said what an author's condition describes. `least` is the minimum share of its words.
- */
+/** `least` is the minimum share of the condition's words that the message must contain. */
 export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {
   const said = findWordMeaningsAndGroups(typed);
   const words = [...findWordMeaningsAndGroups(condition)].filter(word => !word.startsWith('~'));
   return words.filter(word => said.has(word)).length >= words.length * least;
 }
 
-/** Creates a test for whether a sentence is still new to the player, as narration and as speech. */
 export const createUntoldTextFilter =
   ({ memory, hasWritten }: ReplyInProgress) =>
   (text: string) =>
@@ -26,7 +23,6 @@ export const createUntoldTextFilter =
 
 export type FactNarrator = ReturnType<typeof createFactNarrator>;
 
-/** Tells the author's sentences unchanged: as narration, or by a character who knows them. */
 export function createFactNarrator({ people, facts: all }: CompiledStory, codex: CodexReader) {
   const personOf = ({ name }: SampleCharacter) => people.find(({ role }) => role.name === name);
 
@@ -35,18 +31,16 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
     return facts.map(({ text }) => page.use(text)).join(' ');
   }
 
-  /** Lets the character who was asked tell the facts. */
   function say(page: ReplyInProgress, facts: readonly AuthorFact[]): string {
     const text = narrate(page, facts);
     if (page.who.isSilent) return text;
     const { short = narrationNameOf(page.who), names = [short], pronoun } = personOf(page.who) ?? {};
     const called = names.map(escapeRegExp).join('|');
-    // Matches sentences that report what the character says: "Rask says the ship is waiting for a part".
-    const claim = new RegExp(
+    const reportedSpeech = new RegExp(
       `^(?:${called}) (?:says|claims|insists) (?:that )?((?:the|an?|it|there|nobody|everybody) .+)$`,
       'u',
     ).exec(text)?.[1];
-    if (claim) return addSpeakerToLine(upperFirst(claim), short);
+    if (reportedSpeech) return addSpeakerToLine(upperFirst(reportedSpeech), short);
     const own = [...names, upperFirst(pronoun ?? short)].find(name => text.startsWith(`${name} `));
     const rest = own && text.slice(own.length + 1);
     if (pronoun && rest && /^\p{Ll}/u.test(rest)) return `${short} tells you that ${pronoun} ${rest}`;

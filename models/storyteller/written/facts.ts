@@ -3,7 +3,6 @@ import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { findAnswerMatcher } from '../answerFit';
 import { findPhraseMeaning, isNoun, isVerb } from '../reading';
 
-/** One sentence by the author that can answer a question or a search. */
 export interface AuthorFact {
   text: string;
   /** Sentences of the same paragraph share a block, in order. */
@@ -11,7 +10,6 @@ export interface AuthorFact {
   /** The codex entry that contains the sentence. */
   slug?: string;
   title?: string;
-  /** The author keeps it secret. */
   isHidden?: boolean;
 }
 
@@ -20,7 +18,6 @@ interface Kept extends AuthorFact {
 }
 
 interface FactQuery {
-  /** The words of the question, by meaning. */
   words: ReadonlySet<string>;
   /** The main words as typed: "lamp" doesn't mean other lights. */
   typed?: readonly string[];
@@ -37,7 +34,6 @@ export interface FactSearchResult {
   facts: AuthorFact[];
   /** The share of the question that is covered, from 0 to 1. */
   share: number;
-  /** The number of matching words. */
   hits: number;
 }
 
@@ -59,14 +55,12 @@ const kinds: Record<string, string> = table(
   ),
 );
 
-/** Returns the words of a text by meaning, with their groups. */
 export const findWordMeaningsAndGroups = (text: string): Set<string> => {
   const { words } = findPhraseMeaning(
     text
       .replace(/\b(?:Miss|Mrs?|Ms|Dr)\.? (?=\p{Lu})/gu, '')
       .replace(/(?<!\b(?:an?|the|his|her) )\bsaw\b/g, 'see')
       .replace(/\b(grand)?children\b/gi, '$1child')
-      // Replaces irregular forms such as "forgot" and "heard" by the base form.
       .replace(/\p{Ll}{3,}/gu, word => baseFormsOfIrregularVerbs.get(word) ?? word)
       // Shortens "quarrelled" to "quarrel".
       .replace(/(?<=\p{L}{3}l)led\b/gu, ''),
@@ -75,23 +69,20 @@ export const findWordMeaningsAndGroups = (text: string): Set<string> => {
   const doing = [...words].flatMap(word =>
     /(?:er|or)$/.test(word) ? [word.slice(0, -2), word.slice(0, -1)].filter(isVerb) : [],
   );
-  // Adds the base form of verbs in the past tense: "telephone" for "telephoned".
-  const done = [...words].flatMap(word =>
+  const baseFormsOfPastVerbs = [...words].flatMap(word =>
     /ed$/.test(word)
       ? [word.slice(0, -1), word.slice(0, -2)].flatMap(one =>
           isNoun(one) || isVerb(one) ? [...findPhraseMeaning(one).words] : [],
         )
       : [],
   );
-  const all = [...words, ...doing, ...done];
+  const all = [...words, ...doing, ...baseFormsOfPastVerbs];
   return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);
 };
 
-/** Sentences that need the previous one to be understood. */
-const hanging =
+const needsPreviousSentence =
   /^(?:(?:He|She|They|It|Its|His|Her|Their|This|That|These|Those|There|Then|But|And|So|Or|Neither|Nobody else|Below|Above|Inside|Since then)\b|[^.]{0,40}\b(?:did|does|has|was|is) (?:not|n’t)\.$)|^[^,.]{0,60}\b(?:in|on|under|behind|with|of|to) (?:it|them)\b/;
-/** Sentences that continue the previous one. */
-const goingOn =
+const continuesPreviousSentence =
   /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b|\bthat (?:he|she|they)\b/;
 
 /** Names and word groups have a lower weight, because they match too many facts. */
@@ -101,7 +92,6 @@ const KIND = 0.4;
 const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
-/** A searchable index of all public facts by the author. */
 export class FactIndex {
   readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
@@ -131,7 +121,6 @@ export class FactIndex {
   /** Whether the author mentions a person of this name. */
   isNamed = (name: string) => this.all.some(({ text }) => text.split(/[^\p{L}]+/u).includes(name));
 
-  /** Whether only secrets contain the word. */
   isSecret = (word: string) => this.places.get(word)?.every(at => this.all[at]!.isHidden) === true;
 
   /** Returns the sentence before (-1) or after (1) this one, if it belongs to the same paragraph. */
@@ -144,7 +133,6 @@ export class FactIndex {
   of = (name: string, fits: (text: string) => boolean): AuthorFact | undefined =>
     this.all.find(({ text, isHidden }) => !isHidden && text.startsWith(`${name} `) && fits(text));
 
-  /** Returns the sentence that best fits the question, with neighbours that are needed to understand it. */
   find({
     words,
     names,
@@ -169,7 +157,7 @@ export class FactIndex {
       // Without the sentence before it, the player wouldn't know what "It lies in the attic" is about.
       if (!(before && isOpen(before)) && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
-      const told = before && hanging.test(fact.text) ? [fact, before] : [fact];
+      const told = before && needsPreviousSentence.test(fact.text) ? [fact, before] : [fact];
       if (fits && !told.some(fits)) continue;
       let share = 0;
       let said = 0;
@@ -186,8 +174,7 @@ export class FactIndex {
       }
       // For "When did you find her?" a sentence with both people and a time is enough.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
-      const isExplained = isWhy && after !== undefined && goingOn.test(after.text);
-      // Short sentences are preferred to long ones.
+      const isExplained = isWhy && after !== undefined && continuesPreviousSentence.test(after.text);
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
@@ -196,7 +183,7 @@ export class FactIndex {
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
     // A question such as "where" needs only one sentence.
-    const isBrief = fits !== undefined && !isWhy && !hanging.test(this.all[best?.at ?? 0]?.text ?? '');
+    const isBrief = fits !== undefined && !isWhy && !needsPreviousSentence.test(this.all[best?.at ?? 0]?.text ?? '');
     return (
       best && {
         share: best.share,
@@ -210,11 +197,11 @@ export class FactIndex {
     const fact = this.all[at]!;
     const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
-    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && goingOn.test(one.text);
+    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && continuesPreviousSentence.test(one.text);
     // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
     if (isWhy && !findAnswerMatcher('why')!(fact.text)) return [];
-    const found: AuthorFact[] = [...(hanging.test(fact.text) && isBeside(before) ? [before] : []), fact];
+    const found: AuthorFact[] = [...(needsPreviousSentence.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;
   }
 }

@@ -17,16 +17,13 @@ import { calculateSharedWordRatio } from './statementKinds';
 import { splitAuthorText, splitTextIntoSentences } from './statements';
 import { findStatLimitEndings } from './stats';
 
-/** A user's story, prepared for the built-in storyteller. */
 export interface CompiledStory {
   tale: StoryContent;
   roles: SampleCharacter[];
   people: AuthorCharacter[];
   /** Missing for stories in other languages. */
   plot?: AuthorPlot;
-  /** Everything that the author tells of the story's world. */
   facts: FactIndex;
-  /** The sentences of the opening. */
   opening: FactIndex;
   /** The author's rules for stats. */
   directions: string[];
@@ -46,14 +43,12 @@ const silence: SampleCharacter = {
   knows: {},
 };
 
-/** In sentences of the authors. */
-const MAX_KEPT = 50_000;
+const MAX_CACHED_SENTENCES = 50_000;
 const kept = new LRUCache<string, CompiledStory>({
-  maxSize: MAX_KEPT,
+  maxSize: MAX_CACHED_SENTENCES,
   sizeCalculation: ({ tale, facts, opening }) => 1 + tale.acts.length + facts.all.length + opening.all.length,
 });
 
-/** Returns all texts from which the story is prepared. */
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   story.languageCode,
   story.secretMode,
@@ -76,7 +71,7 @@ const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
   ]),
 ];
 
-/** Prepares a user's story for the built-in storyteller. The result is cached until the author's texts change. */
+/** The result is cached until the author's texts change. */
 export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   const key = createHash('sha256')
     .update(JSON.stringify(textsOf(storyline)))
@@ -88,11 +83,9 @@ export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   return story;
 }
 
-/** A sentence isn't repeated if the opening contains at least this share of its main words. */
-const KNOWN = 0.6;
+const MIN_SHARE_OF_KNOWN_WORDS = 0.6;
 
-/** In words: shorter sentences about the setting tell nothing by themselves. */
-const SHORT = 6;
+const MIN_WORDS_ABOUT_SETTING = 6;
 
 /** Scenes need a character who reacts. */
 const withSilence = (tale: StoryContent, nobody: SampleCharacter): StoryContent => ({
@@ -135,7 +128,8 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const shown = [storyline.plot, storyline.plotSummary, opening].join('\n');
   if (storyline.secretMode) for (const one of plot.known) one.isHidden ||= !shown.includes(one.text);
   const open = plot.known.filter(
-    ({ text, isHidden, isOfPlace }) => !isHidden && !isOfPlace && calculateSharedWordRatio(text, opening) < KNOWN,
+    ({ text, isHidden, isOfPlace }) =>
+      !isHidden && !isOfPlace && calculateSharedWordRatio(text, opening) < MIN_SHARE_OF_KNOWN_WORDS,
   );
   const present = people.filter(({ role }) => isCharacterInPassage(role, opening));
   // If the opening names a character, players no longer mean them by "the man" or "the woman".
@@ -149,7 +143,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const directions = [...plot.rules, ...rules];
   const lines = present.flatMap(({ lines }) => lines.map(({ told }) => told));
   const setting = open.flatMap(({ text }) =>
-    text.split(' ').length < SHORT || /^You (?:are|have|play|live|work)\b/.test(text) ? [] : text,
+    text.split(' ').length < MIN_WORDS_ABOUT_SETTING || /^You (?:are|have|play|live|work)\b/.test(text) ? [] : text,
   );
   const lulls = Array.from({ length: Math.max(lines.length, setting.length) }, (_, i) => [lines[i], setting[i]]).flat();
   const events = plot.events.length ? plot.events : lulls.flatMap(text => text ?? []);

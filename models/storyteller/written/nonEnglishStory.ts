@@ -5,7 +5,6 @@ import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { splitAuthorText } from './statements';
 
-/** Phrases for languages that are not fully parsed. */
 interface Phrases {
   says: (said: string, name: string) => string;
   /** Splits a decision into its two options, as player actions. */
@@ -78,7 +77,6 @@ const TOGETHER = 2;
 const wordsIn = (text: string) =>
   (text.toLowerCase().match(/\p{L}{4,}/gu) ?? []).filter((word, i, all) => all.indexOf(word) === i);
 
-/** Prepares a story in another language for the built-in storyteller: the author's own sentences in their order. */
 export function compileNonEnglishStory(storyline: StorylineSnapshot): {
   tale: StoryContent;
   roles: SampleCharacter[];

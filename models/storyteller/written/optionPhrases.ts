@@ -2,8 +2,7 @@ import { isCountry } from '../../language/countries';
 import type { ChosenOption } from '../chosenOption';
 import { baseFormOf, findPhraseMeaning, isNoun } from '../reading';
 
-/** Verbs that are equivalent in an ending: handing something over means giving it. */
-const kinds = [
+const equivalentVerbs = [
   'give bring hand return serve offer deliver pass show present feed carry',
   'burn light set ignite',
   'tell say confess reveal admit report warn inform explain announce',
@@ -26,10 +25,7 @@ const kinds = [
   'sell buy trade',
 ].map(words => new Set(words.split(' ')));
 
-/**
- * Returns the verb of an option. "Leave" with a person means to abandon them, not to go away: "Leave the old captain in
- * the cave".
- */
+/** "Leave" with a person means to abandon them, not to go away: "Leave the old captain in the cave". */
 const verbOf = (does: string) => {
   const verb = baseFormOf(does.split(' ')[0]!.toLowerCase());
   const isGoing = !/^leave (?:(?:the|your|his|her|my|an?) )?(?:\p{L}+ ){1,3}(?:in|behind|alone|here|there|to)\b/iu.test(
@@ -41,17 +37,15 @@ const verbOf = (does: string) => {
 const objectOf = /^(\p{L}+) (?:the |your |his |her |my |an? )?(?:\p{L}+ ){1,3}?(?=(?:over|to|into|with|back|in|at) )/u;
 
 const isSameDeed = (one: string, other: string) =>
-  one === other || kinds.some(kind => kind.has(one) && kind.has(other));
+  one === other || equivalentVerbs.some(kind => kind.has(one) && kind.has(other));
 
-/** Returns the words of an option except its verb. */
-const thingsIn = (text: string) =>
+const wordsWithoutVerb = (text: string) =>
   [...findPhraseMeaning(text.replace(/^\p{L}+/u, ' ')).words].filter(word => !/^(?:you|it|him|her|them)$/.test(word));
 
-/** Returns equivalent phrases for an option: crawling through the hole is escaping through it. */
 export function equivalentOptionPhrases(does: string): string[] {
   const verb = verbOf(does);
-  const kind = kinds.find(one => one.has(verb));
-  const things = / (?:and|or) |, /.test(does) ? [] : thingsIn(does).filter(isNoun);
+  const kind = equivalentVerbs.find(one => one.has(verb));
+  const things = / (?:and|or) |, /.test(does) ? [] : wordsWithoutVerb(does).filter(isNoun);
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
 }
 
@@ -66,8 +60,7 @@ function isForOther(clause: string, typed: string): boolean {
   return !clause.toLowerCase().includes(who) && ![...findPhraseMeaning(who).words].some(word => things.has(word));
 }
 
-/** Minimum share of the option's words that a message must contain if it doesn't use the option's verb. */
-const MOSTLY = 0.75;
+const MIN_SHARE_WITHOUT_VERB = 0.75;
 const PARTLY = 0.34;
 
 /**
@@ -87,14 +80,14 @@ export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): 
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
       const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
       // In "I give him to the admiral" the option tells who "him" is.
-      const things = thingsIn(isPointed ? clause.replace(objectOf, '$1 ') : clause);
+      const things = wordsWithoutVerb(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
       const does = verbOf(clause);
       const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);
       // "Say nothing" has no object that could be mentioned.
       if (isSame) return share > PARTLY || !things.some(isNoun);
       // Players may name the things of an option without its verb: "The money, as a signal fire" for "Burn the money".
-      return reading.deed === undefined && things.length > 1 && share >= MOSTLY;
+      return reading.deed === undefined && things.length > 1 && share >= MIN_SHARE_WITHOUT_VERB;
     });
   });
 }

@@ -1,24 +1,20 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { ReplyInProgress } from '../replyInProgress';
 
-/** Reactions to a secret that is news to the character. */
 export const reactionsToSurprisingSecret = [
   '“Say that again,” says {who}.',
   '“I had no idea,” says {who}, very quietly.',
 ];
 
-/** Reactions of characters whose own secret the player has found out. */
 export const reactionsToExposedSecret = [
   '{Who} looks away, and does not deny it.',
   '“I can explain,” says {who}.',
   '{Who} goes red, and says nothing.',
 ];
 
-/** Replies to questions about a secret. */
 export const refusalsToDiscussSecret = ['“I’d rather not talk about that,” says {who}.'];
 
-/** Questions that need no knowledge of the story. */
-const plain: [RegExp, string[]][] = [
+const generalQuestions: [RegExp, string[]][] = [
   [
     /^(?:can|could|may|shall) (?:i|we)\b|^(?:do|did|can) you (?:hear|see|understand|remember) (?:me|it|that|this|him|her|them)$/,
     ['“Yes,” says {who}.'],
@@ -52,11 +48,10 @@ const plain: [RegExp, string[]][] = [
   [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, refusalsToDiscussSecret],
 ];
 
-/** Answers a question about what the player has done or holds, or one that needs no knowledge of the story. */
 export function answerWithoutStoryKnowledge(page: ReplyInProgress, asked: string): string | undefined {
   const [, held = ''] = /^(?:do|have) i (?:still )?(?:have|got) (?:the|my|an?) (.+)$/.exec(asked) ?? [];
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
   if (held) return taking.test(page.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
-  const lines = plain.find(([words]) => words.test(asked))?.[1];
+  const lines = generalQuestions.find(([words]) => words.test(asked))?.[1];
   return lines && page.freshOrFirst(lines);
 }

@@ -1,11 +1,9 @@
 import type { ParsedMessage } from '../reading';
 
-/** Phrases for going to sleep, after which the next day begins. */
-const resting =
+const goingToSleep =
   /\b(?:go(?:es)? to (?:bed|sleep)|sleep|(?:say )?good ?night|until (?:the )?(?:morning|next day|tomorrow)|next (?:day|morning)|spend the night|camp|the following day)\b/;
 
-/** Attitudes by the words that authors use for them. */
-const meanings: [RegExp, string][] = [
+const attitudesByWords: [RegExp, string][] = [
   [/\b(?:kind|nice|good|warm)\b[^.,;]* (?:about|of) (?:him|her|them|\p{Lu})/u, 'fond'],
   [/\b(?:swear|promise|give (?:your|their) word)\b/i, 'promised'],
   [
@@ -36,15 +34,14 @@ const meanings: [RegExp, string][] = [
   [/\b(?:creepy|scary|spooky|eerie|frightening|horrible|terrifying|disturbing|scared|afraid|horror)\b/i, 'eerie'],
 ];
 
-/** Returns the attitudes in an author's condition: "when they say something nice". */
 export const findRequiredAttitudes = (when: string): string[] =>
-  meanings.flatMap(([words, mark]) => (words.test(when) ? mark : []));
+  attitudesByWords.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
 export function findExpressedAttitudes({ deed, talk, text, isQuestion }: ParsedMessage): string[] {
   const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
-    ...(resting.test(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
+    ...(goingToSleep.test(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
       ? ['slept']
       : []),
     ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text)

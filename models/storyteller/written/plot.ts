@@ -7,13 +7,10 @@ import { hasAuthorMarkedSecrets, isSentence, isStoryEndingStatement, kindOfState
 import { type AuthorStatement, splitAuthorText } from './statements';
 import { isThirdPerson, secondPersonOf } from './verbForms';
 
-/** What the author tells of the story's course, in whole sentences. */
 export interface AuthorPlot {
   /** All sentences about the story's world, in order. */
   known: (AuthorStatement & { isHidden: boolean; isOfPlace: boolean })[];
-  /** Events in the order in which the author lists them. */
   events: string[];
-  /** What a place is like: "This is the kitchen with enchanted knives." */
   places: { name: string; told: string }[];
   /** What follows from an action of the player: "If you row out to it, you find an empty boat." */
   results: { when: string; told: string }[];
@@ -21,7 +18,7 @@ export interface AuthorPlot {
   finale: string;
   /** Rules for the limits of stats. */
   rules: string[];
-  /** What players find who look round. */
+  /** What players find when they look round. */
   clues: string[];
   options: StoryOption[];
   endings: SampleStoryEnding[];
@@ -65,14 +62,12 @@ const noDeed = /^(?:are|were|be|have|had|do|don’t|can|can’t|never|fail|win|l
 const isDeed = (text: string) =>
   isVerb(text.split(' ')[0]!) && !isThirdPerson(text.split(' ')[0]!) && !noDeed.test(text);
 
-/** Splits "If you free her, she burns down the palace" into the action and its consequence. */
-function conditionIn(text: string): { when: string; told: string } | undefined {
+function splitCondition(text: string): { when: string; told: string } | undefined {
   const [, when = '', told = ''] = /^(?:If|When|Once) (?:you|they) ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
   return when && !noDeed.test(when) ? { when, told: upperFirst(told) } : undefined;
 }
 
-/** Returns the options of a decision: "whether to call the coastguard or let them go". */
-function decisionIn(text: string): string[] {
+function findDecisionOptions(text: string): string[] {
   const [, one = '', other = ''] =
     /\b(?:decides?|chooses?|choice|picks?)\b[^.]*?\b(?:whether to|whether you|if you|between|to|:) (.+?),? or (?:to |you )?(.+?)[.?!]$/u.exec(
       // The options may follow a colon: "decides what to do with it: burn it, or sell it".
@@ -83,8 +78,7 @@ function decisionIn(text: string): string[] {
   return ways.every(isDeed) ? ways.filter(way => !/^\p{L}+ it(?: to \p{L}+)?$/u.test(way)) : [];
 }
 
-/** Returns the actions in "The story ends when you eat the true honey, or when you leave on the ferry". */
-const lastDeedsIn = (text: string): string[] => {
+const findEndingActions = (text: string): string[] => {
   const [, deeds = ''] = /\bends? (?:when|if|once|as soon as) (.+)\.$/u.exec(text) ?? [];
   return deeds
     .split(/,? or (?:when |if )?/u)
@@ -97,19 +91,15 @@ const lastDeedsIn = (text: string): string[] => {
     .filter(isDeed);
 };
 
-/** Lines that list places: "places: the lamp room", "setting: the mill". */
-const ofPlaces = /^(?:.*\b)?(?:places?|locations?|settings?|maps?|rooms?|areas?|world)\b.*: \S/;
+const listOfPlaces = /^(?:.*\b)?(?:places?|locations?|settings?|maps?|rooms?|areas?|world)\b.*: \S/;
 
-/** Labels of lists in which every item is a place: "places on the ship". */
-const ofRooms = /\b(?:places?|locations?|rooms?|areas?)\b/;
+const placeListLabel = /\b(?:places?|locations?|rooms?|areas?)\b/;
 
-/** Phrases for a stat that reaches its limit: "If Health reaches 0 you die". */
-const limit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i;
+const statAtLimit = /\b(?:reaches|hits|drops to|falls to|gets to|goes to) (?:0|zero|\d+)\b/i;
 
 const ofClues = /\b(?:clues?|evidence|hints|to find|(?:can|could|may|might) (?:be )?(?:find|found|discover|notice))\b/;
 
-/** Characters have descriptions of their own. */
-const ofPeople = /\b(?:people|characters?|cast|suspects?|npcs?|crew|who is who)\b.*: \S/;
+const listOfCharacters = /\b(?:people|characters?|cast|suspects?|npcs?|crew|who is who)\b.*: \S/;
 
 const inOrder = /^(?:First|Then|After that|Next|Later|Soon after)\b,?/u;
 const ofCourse =
@@ -117,16 +107,14 @@ const ofCourse =
 const ofHour =
   /^(?:chapter|scene|act|day|night|part|step|episode) \S+$|^(?:\d{1,2}(?:[:.]\d\d)? ?(?:am|pm|o’clock)?|noon|midnight|dawn|dusk)$/;
 
-/** Whether the sentence is one step of a course of events. */
 const isEvent = (one: AuthorStatement, all: readonly AuthorStatement[]) =>
   (one.isItem && ofCourse.test(one.label)) ||
   ofHour.test(one.label) ||
   (inOrder.test(one.text) && all.filter(({ text, block }) => block === one.block && inOrder.test(text)).length > 1);
 
-/** The text of endings for which the author has written none. */
+/** The text of endings for which the author has written no text. */
 export const closing = 'This is where the story ends.';
 
-/** Reads a plot: what is known, what happens, and how it ends. */
 export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   const plot: AuthorPlot = {
     known: [],
@@ -144,7 +132,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
     // Sentences about the ending are kept even if they can't be addressed to the player.
     const text =
       addressSentenceToPlayer(one.text, isThirdPerson) ??
-      (isStoryEndingStatement(one) || lastDeedsIn(one.text).length ? one.text : undefined);
+      (isStoryEndingStatement(one) || findEndingActions(one.text).length ? one.text : undefined);
     return text ? { ...one, text } : [];
   });
   const end = (does: string, told: string) => {
@@ -161,7 +149,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
     plot.endings.push({ type: 'neutral', title: text, text: told || closing, epilogue: told || closing });
   };
   const last = all.at(-1)?.block;
-  const isOver = all.some(({ text }) => /\b(?:story|game) ends\b/.test(conditionIn(text)?.told.toLowerCase() ?? ''));
+  const isOver = all.some(({ text }) => /\b(?:story|game) ends\b/.test(splitCondition(text)?.told.toLowerCase() ?? ''));
   const isLast = (one: AuthorStatement) =>
     isStoryEndingStatement(one) ||
     (one.block === last && all.some(other => other.block === last && isStoryEndingStatement(other)));
@@ -177,12 +165,12 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   };
   for (const [i, one] of all.entries()) {
     const { text, label } = one;
-    const found = conditionIn(text);
-    const ways = decisionIn(text);
+    const found = splitCondition(text);
+    const ways = findDecisionOptions(text);
     // The last sentences of a plot say what follows from a decision, even if the author doesn't call it one.
     const isOfEnd =
-      isLast(one) || (found !== undefined && !isOver && all.slice(i).every(({ text }) => conditionIn(text)));
-    const deeds = lastDeedsIn(text);
+      isLast(one) || (found !== undefined && !isOver && all.slice(i).every(({ text }) => splitCondition(text)));
+    const deeds = findEndingActions(text);
     // Splits a list of endings: "Possible endings: save them all; sell the ship; or die."
     const listed = isOfEnd
       ? text
@@ -199,14 +187,14 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
     } else if (listed.length > 1) for (const way of listed) end(way, '');
     else if (deeds.length) for (const deed of deeds) end(deed, '');
     else if (isOfEnd && (one.isItem || label) && text.startsWith('You '))
-      end(/,| and /.test(text) ? text : text.slice(4, -1), rest(all, one));
+      end(/,| and /.test(text) ? text : text.slice(4, -1), otherSentencesOfItem(all, one));
     else if (kind === 'ending') {
       if (/^(?:In|At) the end\b/.test(text) && isSentence(text)) plot.finale = text;
-    } else if (limit.test(text)) plot.rules.push(text);
-    else if (kind === 'direction' || ofPeople.test(label)) continue;
+    } else if (statAtLimit.test(text)) plot.rules.push(text);
+    else if (kind === 'direction' || listOfCharacters.test(label)) continue;
     else if (isEvent(one, all)) plot.events.push(text);
     else {
-      const isOfPlace = ofPlaces.test(label);
+      const isOfPlace = listOfPlaces.test(label);
       if (ofClues.test(label)) {
         const things = text.replace(/\.$/, '').split(/, (?:and )?/);
         const isList = things.length > 2 && !/^\S+ (?:\S+ )?(?:is|are|was|has|had|says)\b/.test(text);
@@ -223,7 +211,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
         if (known) known.told += ` ${text}`;
         else plot.places.push({ name, told: text });
       }
-      plot.places.push(...placesIn(text, ofRooms.test(label)));
+      plot.places.push(...parsePlaceList(text, placeListLabel.test(label)));
       const isFragment = / ?: \S/.test(label) && !/^(?:The|There|It|An?|Every|Nobody|Some)\b/.test(text);
       if (isSentence(text) && !isFragment) plot.known.push({ ...one, isHidden: kind === 'secret', isOfPlace });
     }
@@ -232,15 +220,13 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   return plot;
 }
 
-/** Returns the other sentences of a list item. */
-const rest = (all: readonly AuthorStatement[], one: AuthorStatement) =>
+const otherSentencesOfItem = (all: readonly AuthorStatement[], one: AuthorStatement) =>
   all
     .filter(other => other.block === one.block && other !== one)
     .map(({ text }) => text)
     .join(' ');
 
-/** Reads "four floors: 1) the hall with a talking door, 2) the kitchen with enchanted knives". */
-const placesIn = (text: string, isList: boolean) =>
+const parsePlaceList = (text: string, isList: boolean) =>
   [
     ...text.matchAll(
       /(\d[).]|^|,) ?((?:the|an?) (?:\p{Ll}+ )*?(\p{Ll}+) (?:\(|(?:with|where|full of|of|in|on)\b)[^,;]*)(?=[,;.])/giu,

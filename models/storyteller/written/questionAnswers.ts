@@ -25,12 +25,9 @@ export interface RankedReply {
   fit: number;
 }
 
-/** Number of replies before a character tells a secret to a player who keeps asking. */
-const PATIENCE = 3;
-/** Minimum share of the player's remark that a similar remark in the author's example dialogue must contain. */
-const ALIKE = 0.6;
+const REPLIES_BEFORE_SECRET = 3;
+const MIN_SHARE_OF_REMARK = 0.6;
 
-/** Returns a line from the author's example dialogue that fits a question or remark. */
 export function findExampleDialogueLine(
   { isTold, part }: ReplyInProgress,
   { lines }: AuthorCharacter,
@@ -47,11 +44,10 @@ export function findExampleDialogueLine(
     const [own, other] = [hitsIn(told), to ? hitsIn(to) : 0];
     // One word in common is enough only for a question that has no other.
     const isAlike = own >= about.length / 2 && (own > 1 || (part?.isQuestion && own === about.length));
-    return about.length > 0 && !isTold(told) && (isAlike || other >= Math.max(1, about.length * ALIKE));
+    return about.length > 0 && !isTold(told) && (isAlike || other >= Math.max(1, about.length * MIN_SHARE_OF_REMARK));
   })?.told;
 }
 
-/** Returns the character's reaction to a subject: "Teo gets quiet." */
 export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, typed: string) =>
   cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
     ?.told;
@@ -75,7 +71,6 @@ function fittingOwnFact(asked: string): RegExp | undefined {
 const sensed =
   /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b|^what(?:'s| is) in (?:the|this|that|here|it)\b/u;
 
-/** Answers a question about what the player sees, which no bystander can answer. Undefined for other questions. */
 export function answerAsNarrator(
   page: ReplyInProgress,
   story: CompiledStory,
@@ -123,18 +118,17 @@ export function answerAsNarrator(
 const accusing =
   /^(?:it was you|was it you|(?:did )?you (?:do|kill|steal|take|push|hide|lie|did|took|stole|killed|lied|knew|hid|pushed|sold|betrayed|poisoned)\b)/;
 
-/** News that surprises every character. */
-const grave =
+const surprisingNews =
   /^(?!.*\b(?:if|not)\b).*\byour?\b.*\b(?:dead|alive|dying|pregnant|fired|free)\b|\b(?:love|falling for|in love with) you$/;
 
-/** Reacts to a player who tells a secret. "You heard her bell" accuses, "she left you the house" is news. */
+/** "You heard her bell" accuses the character, but "she left you the house" is news. */
 export function reactToToldSecret(
   page: ReplyInProgress,
   story: CompiledStory,
   { personOf, isSecretOf }: FactNarrator,
   typed: string,
 ): string | undefined {
-  if (grave.test(typed)) return page.freshOrFirst(reactionsToSurprisingSecret);
+  if (surprisingNews.test(typed)) return page.freshOrFirst(reactionsToSurprisingSecret);
   const person = personOf(page.who);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
     return page.freshOrFirst(reactionsToExposedSecret);
@@ -191,14 +185,14 @@ export function answerQuestionFromAuthorTexts(
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
   const open = person && findFactsForQuestion(page, story, asked, isTellable);
   const own = (fact: AuthorFact) => person !== undefined && isSecretOf(person, fact);
-  const isPrying = prying.test(asked) && story.facts.all.some(own);
+  const isPrying = questionsForAnySecret.test(asked) && story.facts.all.some(own);
   const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const kept =
     person && !news.length
       ? (findFactsForQuestion(page, story, asked, own, { isOfSecret: !cue && !open }) ??
         (isPrying ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
       : undefined;
-  const isEarned = cue !== undefined || (person && kept && hasEarned(page, person, asked, kept.facts));
+  const isEarned = cue !== undefined || (person && kept && hasEarnedSecret(page, person, asked, kept.facts));
   const found = isEarned && kept ? newsIn(page, kept.facts) : news;
   if (cue) return known([page.use(cue), ...(found.length ? [say(page, found)] : [])].join(' '));
   if (found.length) return known(say(page, found));
@@ -214,16 +208,15 @@ export function answerQuestionFromAuthorTexts(
   if (kept?.facts.length) return known(page.freshOrFirst(refusalsToDiscussSecret));
   if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: replyFitRanks.anyQuestion };
   return {
-    text: answerWithoutStoryKnowledge(page, asked) ?? admit(page, story, asked),
+    text: answerWithoutStoryKnowledge(page, asked) ?? admitIgnorance(page, story, asked),
     fit: replyFitRanks.anyQuestion,
   };
 }
 
-/** Questions for any secret: "What are you hiding?" */
-const prying = /\b(?:hiding|secrets?|the truth|not telling|know anything about|what (?:really )?happened)\b/;
+const questionsForAnySecret =
+  /\b(?:hiding|secrets?|the truth|not telling|know anything about|what (?:really )?happened)\b/;
 
-/** Whether the character tells a secret: after what the author demands, else to players who keep asking. */
-function hasEarned(
+function hasEarnedSecret(
   { turn, memory, heard }: ReplyInProgress,
   { conditions }: AuthorCharacter,
   asked: string,
@@ -242,13 +235,13 @@ function hasEarned(
     .slice(0, -1)
     .some(
       text =>
-        (prying.test(asked) && prying.test(text)) || findMainWordsOfSentence(text).some(word => subject.includes(word)),
+        (questionsForAnySecret.test(asked) && questionsForAnySecret.test(text)) ||
+        findMainWordsOfSentence(text).some(word => subject.includes(word)),
     );
-  return memory.count > PATIENCE && isAskedAgain;
+  return memory.count > REPLIES_BEFORE_SECRET && isAskedAgain;
 }
 
-/** Admits that the character doesn't know, and names another character who might. */
-function admit(page: ReplyInProgress, { facts }: CompiledStory, asked: string): string {
+function admitIgnorance(page: ReplyInProgress, { facts }: CompiledStory, asked: string): string {
   const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
     asked,
   )?.[1];

@@ -7,24 +7,17 @@ import type { CompiledStory } from '.';
 import { type AuthorFact, type FactSearchResult, findWordMeaningsAndGroups } from './facts';
 import { findMainWordsOfSentence } from './statementKinds';
 
-/** Words of a question that don't tell its subject. */
-const asking = new Set(
+const wordsWithoutSubject = new Set(
   'ask tell know think remember mean happen thing people see show say about look anyth someth noth everyth somebody nobody story really ever last still again good nice fine well all everybody person day time way place long today tonight now here please maybe honest wonder whose there kind much many exactly actually want need get make do take give use put keep go come have back away first next going work job like still if may'.split(
     ' ',
   ),
 );
 
-/** Minimum share of a question that its answer must contain. */
-const ENOUGH = 0.55;
-/** In words: longer sentences need more words in common with the question. */
-const LONG = 24;
-/** Minimum share of the question's main words that an answer must contain. */
-const MOSTLY = 0.6;
+const MIN_SHARE_OF_QUESTION = 0.55;
+const LONG_SENTENCE_WORDS = 24;
+const MIN_SHARE_OF_MAIN_WORDS = 0.6;
 
-/**
- * Finds the characters meant by "he" or "her": those mentioned last, except the one who is asked. Example: "Did he know
- * her?"
- */
+/** "He" and "her" mean the characters mentioned last, except the one who is asked. */
 function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProgress): string[] {
   const said = `${memory.all}\n${textOfMessage(turn.messages.at(-1))}`;
   const meant = (pronoun: RegExp, gender: 'him' | 'her') =>
@@ -41,7 +34,6 @@ function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProg
   return [...you, ...meant(/\b(?:he|him|his)\b/, 'him'), ...meant(/\b(?:she|hers?)\b/, 'her')];
 }
 
-/** Finds what the author has written about the subject of a question or remark. */
 export function findFactsForQuestion(
   page: ReplyInProgress,
   { facts, people }: CompiledStory,
@@ -60,14 +52,14 @@ export function findFactsForQuestion(
     [...findWordMeaningsAndGroups([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
       // For questions with "how", general words such as "make" count, too: "How did he make the buns?" isn't answered
       // by who bought buns.
-      word => (isOfManner || !asking.has(word)) && !isUnspecificWord(word),
+      word => (isOfManner || !wordsWithoutSubject.has(word)) && !isUnspecificWord(word),
     ),
   );
   // In "I look at her gloves. Why do you wear those?" the pronoun means the gloves.
   if (/\b(?:it|they|them|those)\b|\b(?:this|that)$/.test(asked)) {
     const at = page.heard.findIndex(({ part }) => part === page.part);
     for (const word of findWordMeaningsAndGroups(page.heard[at - 1]?.part.text ?? ''))
-      if (facts.has(word) && !asking.has(word) && !isUnspecificWord(word)) words.add(word);
+      if (facts.has(word) && !wordsWithoutSubject.has(word) && !isUnspecificWord(word)) words.add(word);
   }
   const subjects = [...words].filter(word => !word.startsWith('~') && !names.has(word));
   // Without a subject of its own, a question about a character would get any sentence about them.
@@ -92,12 +84,16 @@ export function findFactsForQuestion(
   const found = find(words);
   if (!found?.facts.length) return undefined;
   // Long sentences contain some of the words by chance.
-  const isLong = !isOfOthers && found.facts.some(({ text }) => text.split(' ').length > LONG);
-  if (found.share >= ENOUGH && found.hits >= Math.max(isLong ? 3 : 1, subjects.length * MOSTLY)) return found;
+  const isLong = !isOfOthers && found.facts.some(({ text }) => text.split(' ').length > LONG_SENTENCE_WORDS);
+  if (
+    found.share >= MIN_SHARE_OF_QUESTION &&
+    found.hits >= Math.max(isLong ? 3 : 1, subjects.length * MIN_SHARE_OF_MAIN_WORDS)
+  )
+    return found;
   // "How did she die?" is also answered by who found the body.
   const kinds = [...words].filter(word => telling.test(word));
   const near = kinds.length ? find(new Set(kinds)) : undefined;
-  return near && near.share >= ENOUGH ? near : undefined;
+  return near && near.share >= MIN_SHARE_OF_QUESTION ? near : undefined;
 }
 
 const telling = /^~(?:dying|marrying|raising)$/;

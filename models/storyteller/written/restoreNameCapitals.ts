@@ -3,14 +3,12 @@ import type { StorylineSnapshot } from '@/types/storyline';
 
 const upper = (text: string) => text.replace(/(?<!\p{L})\p{Ll}/gu, letter => letter.toUpperCase());
 
-/** Whether the author writes without capital letters. */
-function isSmall(text: string): boolean {
+function isWithoutCapitals(text: string): boolean {
   const small = (text.match(/(?:^|[.!?] +|\n)\p{Ll}/gu) ?? []).length;
   const large = (text.match(/(?:^|[.!?] +|\n)\p{Lu}/gu) ?? []).length;
   return small > 2 && small > large;
 }
 
-/** Restores the capital letters of names and sentences for authors who write without them. */
 export function restoreNameCapitals(storyline: StorylineSnapshot): StorylineSnapshot {
   const { characterSnapshots = [] } = storyline;
   const names = characterSnapshots
@@ -20,7 +18,7 @@ export function restoreNameCapitals(storyline: StorylineSnapshot): StorylineSnap
     ? new RegExp(`(?<!\\p{L})(?:${names.map(escapeRegExp).join('|')})(?!\\p{L})`, 'giu')
     : /(?!)/g;
   const written = <Text extends string | null | undefined>(text: Text): Text | string =>
-    text && isSmall(text)
+    text && isWithoutCapitals(text)
       ? text
           .replace(known, said => names.find(name => name.toLowerCase() === said.toLowerCase()) ?? said)
           .replace(/\b(?:mr|mrs|ms|dr|miss)\b\.?(?: \p{Ll}+)?/gu, upper)

@@ -3,7 +3,6 @@ import { baseFormOf, isRelatedWord, isUnspecificWord, isVerb, meaningfulWordsOf 
 import type { AuthorStatement } from './statements';
 import { isThirdPerson } from './verbForms';
 
-/** What the storyteller may do with a sentence. */
 type StatementKind =
   /** May be told at any time. */
   | 'open'
@@ -23,15 +22,14 @@ const ofTelling =
 const dark =
   /\b(?:secret(?:ly|s)?|the truth|in truth|in reality|(?:nobody|no one)(?: else)? (?:knows|knew)|does(?: not|n’t) know|ha(?:s|ve)(?:n’t| not) told|pretend(?:s|ing)?|(?:is|are|was) (?:lying|responsible)|(?:is|are)(?: not|n’t) (?:really )?dead|lies (?:about|to)|lied|kill(?:s|ed|er)|murder(?:s|ed|er)?|pushed|poison(?:s|ed)?|stole|stolen|betray(?:s|ed)?|smuggl\p{L}+|does(?:n’t| not) (?:like to )?talk about|did it|culprit|framed|hid(?:es|den|ing)?|ashamed|traitor|blackmail\p{L}*|impostor|disguised?)\b/iu;
 
-/** Instructions: "Keep it dark", "There should be a lot of rain", "Let {{user}} decide". */
-const directing =
+const instructionPattern =
   /^(?:(?:it|there|this|everything) should|(?:please |but |and )?(?:make|let|never|always|do not|don’t|keep|remember|use|describe|write|avoid|roll|show|focus|include|be sure|try to|respond|reply|stay|think of|play))\b|\b(?:should (?:often |always |never |not )?(?:feel|sound|seem|be (?:told|shown))|should(?:n’t| not| never| always| often)|must(?: not|n’t| never)|the (?:ai|narrator|storyteller|story|plot|tone|mood|game master|dm|gm|bot|genre|game|narration|pacing|style)|^(?:it|this) is an? [^.]*\b(?:romance|mystery|comedy|adventure|thriller|horror|tale|drama)|slow burn|slice of life|roleplay|rpg|as an ai|in character|the players?|(?:if|when) a player|\d+ hp|d\d+|rolls?|dice|repl(?:y|ies)|please|pls)\b/iu;
 
-/** Sentences about how the story ends: "It can end with …", "The story ends when …", "In the end you must choose". */
-const ending =
+const endingPattern =
   /\b(?:can|could|may|might) (?:also |all )?end\b|\b(?:story|game|it|everything)(?: all)? ends\b|^(?:so |and |but )?(?:in|at) the (?:very )?end\b(?! of)|^finally\b/i;
 
-export const isStoryEndingStatement = ({ text, label }: AuthorStatement) => ofEnds.test(label) || ending.test(text);
+export const isStoryEndingStatement = ({ text, label }: AuthorStatement) =>
+  ofEnds.test(label) || endingPattern.test(text);
 
 /** Fragments such as "A silly fantasy heist!!" tell nothing. */
 export const isSentence = (text: string) =>
@@ -47,14 +45,12 @@ export const isSentence = (text: string) =>
         isPredicate(word) && !/^(?:the|an?|his|her|their|its|your|of|with|in|and|red|grey)$/i.test(words[i] ?? ''),
     );
 
-/** Whether the word can be the verb of a statement: "carries", "saw", "floated". */
 const isPredicate = (word: string) =>
   baseFormsOfIrregularVerbs.has(word) ||
   /^(?:saw|put|quit|cut|hit|let|shut|cost|hurt)$/.test(word) ||
   isThirdPerson(word) ||
   (/ed$/.test(word) && isVerb(word));
 
-/** Whether the sentence is a command: "Break into the tower of the wizard". */
 const isImperative = (text: string) => {
   const [verb = '', next = ''] = text.toLowerCase().split(' ');
   return (
@@ -72,12 +68,11 @@ export function kindOfStatement(one: AuthorStatement): StatementKind {
   const { text, label } = one;
   if (isStoryEndingStatement(one)) return 'ending';
   if (ofTelling.test(label)) return 'direction';
-  if (ofSecrets.test(label)) return directing.test(text) ? 'direction' : 'secret';
-  if (directing.test(text) || isImperative(text)) return 'direction';
+  if (ofSecrets.test(label)) return instructionPattern.test(text) ? 'direction' : 'secret';
+  if (instructionPattern.test(text) || isImperative(text)) return 'direction';
   return dark.test(text) ? 'secret' : 'open';
 }
 
-/** Returns the main words of a sentence, by which players can ask for it. */
 export function findMainWordsOfSentence(text: string, without: readonly string[] = []): string[] {
   const names = new Set(without.flatMap(name => name.toLowerCase().split(' ')));
   return [...meaningfulWordsOf(text.replaceAll('’', "'"))].filter(
@@ -91,7 +86,6 @@ const hollow = new Set(
   ),
 );
 
-/** Returns the share of the sentence's main words that another text contains, from 0 to 1. */
 export function calculateSharedWordRatio(sentence: string, text: string): number {
   const about = findMainWordsOfSentence(sentence);
   const known = [...meaningfulWordsOf(text.replaceAll('’', "'"))];

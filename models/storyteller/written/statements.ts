@@ -11,12 +11,9 @@ export interface AuthorStatement {
   isItem: boolean;
 }
 
-/** In characters: maximum length of a text that is read. */
-const MOST = 60_000;
-/** In characters: longer sentences are cut. */
-const LONGEST = 700;
-/** In words: maximum length of a label such as "Secret and what makes him tell it". */
-const LONGEST_LABEL = 9;
+const MAX_CHARACTERS_READ = 60_000;
+const MAX_SENTENCE_CHARACTERS = 700;
+const MAX_LABEL_WORDS = 9;
 
 export const toTypographicQuotes = (text: string) =>
   text
@@ -67,13 +64,12 @@ function labelIn(line: string): { label: string; rest: string } | undefined {
     /^(\p{Lu}[\p{Lu}\d’' ]{2,60})((?:, | \()[^.:()]{3,120}\)?)?(?:[.:]| [-–—]) (.+)$/su.exec(line) ?? [];
   if (loud && isLoud(loud)) return { label: `${loud}${remark}`, rest: after };
   const [, name = '', rest = ''] = /^([^:.!?“”]{2,80}?)(?::| [-–—])\s+(.+)$/su.exec(line.replace(/\*\*|__/g, '')) ?? [];
-  const isShort = name !== '' && name.split(' ').length <= LONGEST_LABEL;
+  const isShort = name !== '' && name.split(' ').length <= MAX_LABEL_WORDS;
   return isShort && !/\d$|\b(?:is|are|was|were|has|have|had|says?|asks?)\b|,/.test(name)
     ? { label: name, rest }
     : undefined;
 }
 
-/** Splits a text into sentences, and keeps "Mrs. Thorne" together. */
 export const splitTextIntoSentences = (text: string) =>
   splitSentencesKeepingMarkup(keepAbbreviations(text)).map(one => one.replaceAll(ABBREVIATED, '.'));
 
@@ -83,7 +79,7 @@ export function splitAuthorText(written: string | null | undefined): AuthorState
   /** A heading such as "Places:" applies to the paragraph below it, others until the next one. */
   let isBrief = false;
   let block = 0;
-  const text = plain((written ?? '').slice(0, MOST).replace(/\S{80}(?=\S)/g, '$& '));
+  const text = plain((written ?? '').slice(0, MAX_CHARACTERS_READ).replace(/\S{80}(?=\S)/g, '$& '));
   const isAllLoud = isLoud(text);
   for (const row of text.split('\n').flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? [''])) {
     const line = row.trim();
@@ -109,7 +105,7 @@ export function splitAuthorText(written: string | null | undefined): AuthorState
         (isShort ? inner.rest : sentence)
           .replace(/[*`]+|(?<!\w)_+|_+(?!\w)/g, '')
           .trim()
-          .slice(0, LONGEST),
+          .slice(0, MAX_SENTENCE_CHARACTERS),
       );
       if (!cut) continue;
       all.push({

@@ -34,8 +34,7 @@ interface Rule {
   when: string;
 }
 
-/** Reads the author's rules for a stat: "Goes up when the player is nice, and down by 2 when they lie". */
-function rulesIn(written: string): Rule[] {
+function parseStatRules(written: string): Rule[] {
   const rules: Rule[] = [];
   for (const sentence of written.split(/(?<=[.;!])\s+|\n/))
     for (const clause of sentence.split(
@@ -55,8 +54,7 @@ const counted = { a: 1, one: 1, two: 2, three: 3, 'a few': 3, four: 4, five: 5, 
 const number = String.raw`(\d+|a few|one|two|three|four|five|ten)`;
 const amountOf = (said: string) => counted[said as keyof typeof counted] ?? Number(said);
 
-/** Prices of actions: "A good chat costs 10", "Every bake is plus 1", "-1 per action". */
-const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
+const pricesOfActions: [RegExp, (match: RegExpExecArray) => Rule][] = [
   [
     new RegExp(`(?:^|, |; )(?:every |each |an? |the )?([^,.;]{3,40}?) (?:costs?|takes?) ${number}\\b`, 'giu'),
     ([, when = '', amount = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
@@ -81,10 +79,10 @@ const priced: [RegExp, (match: RegExpExecArray) => Rule][] = [
     ([, amount = '', when = '']) => ({ way: 'down', when, amount: amountOf(amount) }),
   ],
 ];
-const pricesIn = (written: string) => priced.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
+const pricesIn = (written: string) =>
+  pricesOfActions.flatMap(([words, rule]) => [...written.matchAll(words)].map(rule));
 
-/** Default rules for stats without rules by the author, by name. */
-const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
+const defaultRulesByStatName: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [
     /trust|love|affection|friend|relation|heart|bond|romance|reputation|respect|mood|morale|loyal|happiness/i,
     { up: /kind/, down: /rude/ },
@@ -97,8 +95,7 @@ const usual: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
 ];
 
-/** Returns attributes of the player's message and its outcome, which rules can refer to. */
-const marksOf = (typed: string, reply: string, isNew: boolean): string[] => [
+const describeMessageAndOutcome = (typed: string, reply: string, isNew: boolean): string[] => [
   'always',
   ...findExpressedAttitudes(parseMessage(typed)),
   ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
@@ -114,11 +111,9 @@ const stepOf = ({ min = 0, max }: StatDefinition) =>
 
 /** "Every hour" doesn't apply to each message. */
 const slowly = /^(?:every|each|per) (?:hour|day|evening|night|morning)\b/i;
-/** Number of messages that count as an hour. */
-const HOUR = 3;
+const MESSAGES_PER_HOUR = 3;
 
-/** Returns the change of a stat by this message. */
-function movedBy(
+function calculateStatChange(
   stat: StatDefinition,
   marks: readonly string[],
   words: ReadonlySet<string>,
@@ -139,7 +134,7 @@ function movedBy(
       return !seen.has(key) && Boolean(seen.add(key));
     });
   const prices = written.flatMap(text => pricesIn(text ?? ''));
-  const rules = once(prices.length ? prices : written.flatMap(text => rulesIn(text ?? '')));
+  const rules = once(prices.length ? prices : written.flatMap(text => parseStatRules(text ?? '')));
   /** Whether the outcome is the one that the rule requires: "After a failed lie" applies only if the lie failed. */
   const isDecided = (when: string) =>
     /\b(?:fail\p{L}*|unsuccessful|lost|caught|badly)\b/iu.test(when)
@@ -166,12 +161,11 @@ function movedBy(
   );
   if (isCountdownStat(stat)) return isTimed ? sum : Math.min(sum, countdownChangePerTurn(stat));
   if (rules.length) return sum;
-  const [, moves] = usual.find(([name]) => name.test(stat.name)) ?? [];
+  const [, moves] = defaultRulesByStatName.find(([name]) => name.test(stat.name)) ?? [];
   const isMoved = (way: Way) => marks.some(mark => moves?.[way]?.test(mark));
   return isMoved('up') ? stepOf(stat) : isMoved('down') ? -stepOf(stat) : 0;
 }
 
-/** Returns the endings that a stat triggers at its limit: "If Health reaches 0 you die". */
 export function findStatLimitEndings(
   directions: readonly string[],
   schema: StatSchema,
@@ -207,15 +201,13 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
-/** Returns the results of the dice rolls in a reply. */
-const rolledIn = (steps: readonly ReplyStep[]): string[] =>
+const findDiceResults = (steps: readonly ReplyStep[]): string[] =>
   steps.flatMap(step => {
     if (!('call' in step) || step.call.name !== 'roll_dice') return [];
     const { rolls = [] } = JSON.parse(step.call.result ?? '{}') as { rolls?: { success?: boolean }[] };
     return ['dared', rolls.some(({ success }) => success) ? 'won' : 'failed'];
   });
 
-/** Adds the changes of the player's stats to a reply. */
 export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: readonly string[]): ReplyStep[] {
   const { messages, player, storyline, characterState, mode } = turn;
   const schema = storyline.statSchema ?? [];
@@ -223,11 +215,12 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
   if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
   const typed = messages.at(-1)?.role === 'user' ? textOfMessage(messages.at(-1)) : '';
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
-  const marks = typed ? [...marksOf(typed, reply, reply.length > 160), ...rolledIn(steps)] : [];
+  const marks = typed
+    ? [...describeMessageAndOutcome(typed, reply, reply.length > 160), ...findDiceResults(steps)]
+    : [];
   const words = meaningfulWordsOf(typed);
   const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
-  // Stats that the dice roll has already changed.
-  const moved = new Set(
+  const statsChangedByDice = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
   );
   const before = steps.findLast(step => 'fields' in step && step.fields.characterState);
@@ -236,14 +229,14 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
   const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
     Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
   const clock = findFinalCountdown(schema);
-  const isLater = messages.filter(({ role }) => role === 'user').length % HOUR === 0;
+  const isLater = messages.filter(({ role }) => role === 'user').length % MESSAGES_PER_HOUR === 0;
   const changes = schema.flatMap(stat => {
     // If the player only continues, no stat changes except the countdown.
-    if (stat.type !== 'number' || moved.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
+    if (stat.type !== 'number' || statsChangedByDice.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
     const now = valueIn(states, stat);
     // A time mentioned in the reply sets the countdown: "It’s five o’clock".
     const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
-    const by = isOut ? clock.at - now : movedBy(stat, marks, words, names, directions, isLater);
+    const by = isOut ? clock.at - now : calculateStatChange(stat, marks, words, names, directions, isLater);
     return by ? [{ stat, now, by }] : [];
   });
   const id = `call-${messages.length}-${turn.attempt}-sheet`;

@@ -1,11 +1,9 @@
 import { thirdPersonSingularOf } from '../../language/inflect';
 import { isVerb } from '../reading';
 
-/** Whether the word is a verb in the third person: "runs", "has". */
 export const isThirdPerson = (word: string) =>
   /^(?:can|has|is|was|had|will|does)$/i.test(word) || (/[^su]s$/i.test(word) && isVerb(word.toLowerCase()));
 
-/** Returns the form that follows "you": "finds" becomes "find". */
 export function secondPersonOf(verb: string): string {
   const irregular = { is: 'are', was: 'were', has: 'have' }[verb];
   if (irregular) return irregular;
@@ -14,7 +12,6 @@ export function secondPersonOf(verb: string): string {
   return found.find(isVerb) ?? found.at(-1) ?? verb;
 }
 
-/** "running" becomes "run", "taking" becomes "take". */
 export function baseOfIngForm(verb: string): string {
   const stem = verb.replace(/ing$/, '');
   return [stem.replace(/(\p{L})\1$/u, '$1'), stem, `${stem}e`].find(isVerb) ?? stem;

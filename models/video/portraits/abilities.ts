@@ -18,8 +18,7 @@ const CHEERS = /\b(?:smil|laugh|grin|cheer|happ|warm|hot)\w*/i;
 const COMES = /\b(?:arriv|com|pull|enter|appear|pass|driv|stop|roll|approach|rush|rac|speed|thunder)\w*/i;
 const SPEAKS = /\b(?:speak|talk|sing|say|whisper|shout|scream|chew|open|mov)\w*/i;
 const MEETS = /\b(?:touch|meet|join|kiss|hug|com\w* (?:together|closer)|reach\w* (?:for )?each)\w*/i;
-/** Matches verbs that end an earlier movement, such as "stops". */
-const ENDS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
+const STOPPING_VERBS = /\b(?:stop|end|ceas|clear)(?:s|es|ped)?\b/i;
 const REMAINS = /\bbehind$|\b(?:stays?|remains?|keeps? still)\b/i;
 const GOES_OUT =
   /\b(?:go|goes|turns?|blows?|blown|puts?|dies|switch(?:es)?|snuffs?|burns?) (?:\w+ ){0,3}?(?:out|off|dark)\b/i;
@@ -39,19 +38,16 @@ export interface PartMovement {
   isStaying?: boolean;
   /** The part enters the picture during the video. */
   isComing?: boolean;
-  /** The parts move towards each other until they touch. */
   isMeeting?: boolean;
 }
 
-/** Moves eyelids: the eyes blink again and again, or stay closed. */
-const lids = (text: string): PartMovement['shift'] => {
+const moveEyelids = (text: string): PartMovement['shift'] => {
   if (SHUTS.test(text)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(text) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
-/** Finds movements that only certain parts can do, such as blinking eyes or a light that goes out. */
-function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): PartMovement | undefined {
+function findSpecialMovement(clause: string, all: MovableParts, parts: readonly number[]): PartMovement | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
@@ -59,14 +55,14 @@ function ownDoing(clause: string, all: MovableParts, parts: readonly number[]): 
   if (asleep.length && OPENS.test(clause))
     return { parts: asleep, isOther: true, isBlinking: BLINKING_PATTERN.test(clause) };
   if (eyes.length && !asleep.length && (BLINKING_PATTERN.test(clause) || SHUTS.test(clause)))
-    return { parts: eyes, shift: lids(clause), isPassing: BLINKING_PATTERN.test(clause) };
+    return { parts: eyes, shift: moveEyelids(clause), isPassing: BLINKING_PATTERN.test(clause) };
   const [faces, mouths, lights] = [called(/^sun$/), called(/^mouth$/), called(LIGHT)];
   if (faces.length && CHEERS.test(clause)) return { parts: faces, isOther: true };
   if (mouths.length && SPEAKS.test(clause))
     return { parts: mouths, shift: s => ({ tall: 1 - 0.5 * oscillate(s, 0.9) ** 2 }), isPassing: true };
   if (lights.length && GOES_OUT.test(clause)) return { parts: lights, shift: () => ({ opacity: 0 }) };
   if (REMAINS.test(clause)) return { parts, isStaying: true };
-  if (ENDS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
+  if (STOPPING_VERBS.test(clause)) return { parts, shift: () => (called(WEATHER).length ? { opacity: 0 } : {}) };
   return parts.length > 1 && MEETS.test(clause) ? { parts, isMeeting: true } : undefined;
 }
 
@@ -82,10 +78,7 @@ const FORMS = table<Record<string, RegExp>>({
 const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
-/**
- * Finds the movement that a clause asks for, among those of this part. The part's name is ignored: "the rider waves"
- * doesn't ask for riding.
- */
+/** The part's name is ignored: "the rider waves" doesn't ask for riding. */
 export function findAbilityInClause(clause: string, { names, able = [] }: MovablePart) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
@@ -97,8 +90,7 @@ export function findAbilityInClause(clause: string, { names, able = [] }: Movabl
   return told(own) ?? told(words);
 }
 
-/** Simplifies the verb of a clause, as in "the shoes start dancing" or "boat passing". */
-const finite = (clause: string) =>
+const simplifyVerb = (clause: string) =>
   clause.replace(/\b(\p{L}{2,}?)(?:([bdgmnprt])\2)?ing\b/giu, (match, stem: string, twice = '') => {
     const verb = stem + twice;
     return `${match} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
@@ -114,7 +106,7 @@ export function movementOfParts(
   const able = parts.flatMap(i => findAbilityInClause(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
-  const own = ownDoing(clause, all, parts);
+  const own = findSpecialMovement(clause, all, parts);
   if (own) return own;
   if (isPartOnlyLocation(clause, all, parts)) return undefined;
   // Snow falls as a weather effect, so the snow in the picture doesn't move.
@@ -129,7 +121,7 @@ export function movementOfParts(
   if (/\b(?:round|around|rotat\w*|sweeps?|spins?|circles?|turns)\b/i.test(clause))
     return { parts, shift: s => ({ narrow: Math.cos((s * 2 * Math.PI) / 2.5) }), isPassing: true };
   if (BREAKS.test(clause)) return { parts, shift: () => ({ apart: 1 }) };
-  const text = finite(clause);
+  const text = simplifyVerb(clause);
   const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;
   const shift = row[1](text);

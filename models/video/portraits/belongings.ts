@@ -1,8 +1,6 @@
 import type { ItemShift } from '../../../art/heads/personMovementTypes';
 import { moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
 
-/** This file moves things that a person holds, or wears on the head. */
-
 type Row = readonly [
   said: RegExp,
   does: (text: string) => ((seconds: number) => ItemShift) | ItemShift,
@@ -71,7 +69,7 @@ export const belongingMovements: readonly Row[] = [
   ],
 ];
 
-/** Finds the movement for the thing on a person's head (`isAtop`), or for the one in their hands. */
+/** `isAtop` selects the thing on the person's head instead of the one in their hands. */
 export function findBelongingMovement(text: string, isAtop: boolean): PoseMovement | undefined {
   const row = belongingMovements.find(([said]) => said.test(text));
   if (!row) return undefined;

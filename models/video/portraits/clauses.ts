@@ -9,17 +9,17 @@ export interface PortraitVideoSettings {
   isStill?: boolean;
 }
 
-/** Words for directions, which can be paired, as in "up and down". */
-const WAY =
+const DIRECTION_WORDS =
   '(?:up|down|on|off|in|out|left|right|back|forth|forwards?|backwards?|open|shut|closed|over|again|round|around)';
-/** Matches words for repeated movements, such as "on and off" or "again and again". */
-export const REPETITION_PATTERN = new RegExp(`\\b(?:${WAY} and ${WAY}|again and again|repeatedly)\\b`, 'i');
+export const REPETITION_PATTERN = new RegExp(
+  `\\b(?:${DIRECTION_WORDS} and ${DIRECTION_WORDS}|again and again|repeatedly)\\b`,
+  'i',
+);
 const ENDS = new RegExp(
-  `[.;:!?,]|(?<!\\b${WAY} )\\band\\b|\\band\\b(?! ${WAY}\\b)|\\b(?:then|while|as|before|until|till)\\b`,
+  `[.;:!?,]|(?<!\\b${DIRECTION_WORDS} )\\band\\b|\\band\\b(?! ${DIRECTION_WORDS}\\b)|\\b(?:then|while|as|before|until|till)\\b`,
   'i',
 );
 
-/** Splits a prompt into clauses, without quoted speech. */
 export const splitPromptIntoClauses = (text: string) =>
   replaceQuotedSpeech(text, ' speaks, ')
     .split(ENDS)

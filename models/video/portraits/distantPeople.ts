@@ -8,9 +8,9 @@ import { listMovementSteps, moveAndHold, oscillate, type PoseMovement } from './
  */
 const LOWEST = -120;
 
-/** Number of frames that show the same drawing, because these pictures take long to draw. */
-const HELD = 2;
-export const holdPosesForSeveralFrames = <T>(moments: readonly T[]) => moments.map((_, i) => moments[i - (i % HELD)]!);
+const FRAMES_PER_DRAWING = 2;
+export const holdPosesForSeveralFrames = <T>(moments: readonly T[]) =>
+  moments.map((_, i) => moments[i - (i % FRAMES_PER_DRAWING)]!);
 
 const [HERS, HIS, BOTH] = [
   /\b(?:she|woman|girl|lady|queen|princess|witch|mother|sister|wife)\b/i,
@@ -18,7 +18,7 @@ const [HERS, HIS, BOTH] = [
   /\b(?:they|both|everybody|everyone|all)\b/i,
 ];
 
-/** Returns the people who do an action; all of them if the text names no person. */
+/** Returns all people if the text names none. */
 export function findActingPeople(text: string, sitters: readonly PicturePerson[]): number[] {
   const all = sitters.map((_, i) => i);
   const at = (said: RegExp) => said.exec(text)?.index ?? Number.POSITIVE_INFINITY;
@@ -28,7 +28,6 @@ export function findActingPeople(text: string, sitters: readonly PicturePerson[]
   return own.length ? own.slice(0, 1) : all;
 }
 
-/** Whether a movement is large enough to be visible in a picture that is not a portrait. */
 export const isVisibleFromDistance = (course: PoseMovement) =>
   listMovementSteps(course).every(({ to }) => {
     const { brought, shade, sunk, atop, glazed, up = 0 } = to(1);
@@ -42,10 +41,7 @@ const FLOATS = /^(?:swim|dive|float|drift|fly|soar|glide|rise)$/;
 /** Maximum distance upwards, in thousandths of the picture's width, so that a person stays in the picture. */
 const RISEN = 130;
 
-/**
- * Returns the movement of a person who walks or floats. The person stays in the picture, which would otherwise be
- * empty.
- */
+/** The person stays in the picture, which would otherwise be empty. */
 export function walkingMovement({ verb, what, told: text, particle = '' }: ParsedEvent): PoseMovement | undefined {
   if (!GOES.test(verb) || what.length) return undefined;
   const said = `${particle} ${text}`;

@@ -5,11 +5,9 @@ import { findMovementFunctionForThing } from './handling';
 import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
 import type { BelongingRole, NewArrivalRole, ResolvedEvent } from './roles';
 
-/** Movement that doesn't change the person's pose, while something happens around them. */
-const STILL: Pick<PoseMovement, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
+const NO_MOVEMENT: Pick<PoseMovement, 'to' | 'way'> = { to: () => ({}), way: () => 0 };
 
-/** For each noun such as "steam", the effect that shows it, and where it begins. */
-const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by']])[] = [
+const EFFECTS_BY_NOUN: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by']])[] = [
   [/^(?:steam|vapou?r)$/, 'steam', 'thing'],
   [/^(?:smoke|fumes|dust|fog|mist)$/, 'smoke', 'chest'],
   [/^(?:flames?|fire|blaze)$/, 'flames', 'chest'],
@@ -22,9 +20,8 @@ const AIRS: readonly (readonly [RegExp, ParticleEffectName, PortraitAddition['by
   [/^(?:sweat)$/, 'sweat', 'eyes'],
 ];
 
-/** Returns the effect for a noun that has no verb, such as "hearts everywhere". */
 export function airEffectMovement(noun: string, text = ''): PoseMovement | undefined {
-  const [, air, by] = AIRS.find(([said]) => said.test(noun)) ?? [];
+  const [, air, by] = EFFECTS_BY_NOUN.find(([said]) => said.test(noun)) ?? [];
   if (!air || !by) return undefined;
   const at = /\b(?:ears?|head|hair|hat)\b/i.test(text)
     ? 'crown'
@@ -34,13 +31,12 @@ export function airEffectMovement(noun: string, text = ''): PoseMovement | undef
         ? 'eyes'
         : by;
   return {
-    ...STILL,
+    ...NO_MOVEMENT,
     isLasting: true,
     around: (since, way) => [{ air, by: at, size: Math.min(1, since * 1.5) || way, since }],
   };
 }
 
-/** Returns the movement for weather, or for the shadow of a person. */
 export function weatherMovement(
   noun: string,
   { event: { verb, told: text } }: ResolvedEvent,
@@ -84,10 +80,10 @@ export function weatherMovement(
       isLasting: true,
     };
   if (/^(?:snow|rain|hail|thunder|lightning|night|day|morning|evening|dusk|dawn|dark|darkness)$/.test(noun))
-    return STILL;
+    return NO_MOVEMENT;
   if (/^(?:light|sunlight|moonlight|daylight|sunshine)$/.test(noun) && !/^(?:go|fade|die)$/.test(verb))
     return {
-      ...STILL,
+      ...NO_MOVEMENT,
       isLasting: true,
       around: since => [
         { air: 'daylight', by: 'picture', x: 250, y: -60, size: 1.1 * Math.min(1, since / 1.5), isBehind: true },
@@ -105,13 +101,11 @@ const GOES =
   /^(?:swim|run|walk|pass|cross|go|gallop|drive|ride|sail|roll|slide|race|rush|chase|march|move|trot|waddle|dance|circle|spin|float|drift|fly|flutter|swirl|whirl|travel|zoom|speed|hover|orbit|jump|hop|leap|bounce|soar|follow|wander|dash|glide)$/;
 const ONTO = /\bon(?:to)? (?:his|her|their|its|the|top of)\b[^.,;]*\b(?:head|hair|hat|shoulder|hand|finger|nose)\b/i;
 
-/** Cats that enter the picture are drawn in a dark colour. */
 const seenAs = (thing: NewArrivalRole['thing']) => (thing.name === 'tomcat' ? { ...thing, colour: '#2E2A3A' } : thing);
 
 const high = ({ high: own, isAlive }: NewArrivalRole) =>
   Math.min(820, Math.max(isAlive ? 330 : 260, own * (isAlive ? 900 : 1500)));
 
-/** Lets a new person, animal or thing enter the picture. It crosses the picture, or comes to the person. */
 export function entranceMovement(
   role: NewArrivalRole,
   { event, where, what }: ResolvedEvent,
@@ -125,7 +119,7 @@ export function entranceMovement(
   if (/^(?:sun|moon)$/.test(thing.name)) {
     const isDown = /^(?:set|sink|fall|go)$/.test(verb) && /\b(?:set|sink|down)/.test(`${verb} ${particle}`);
     return {
-      ...STILL,
+      ...NO_MOVEMENT,
       isLasting: true,
       around: since => {
         const up = Math.min(1, since / 3) ** 0.7;
@@ -149,17 +143,16 @@ export function entranceMovement(
     /\b(?:bird|butterfly|bee|bat|dove|gull|owl|raven|balloon|kite|plane|fairy|ghost|fish|leaf|feather|petal|paper)/.test(
       thing.name,
     );
-  // Whether the animal takes the person's thing and leaves with it.
-  const takes = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
+  const isTakingThing = /^(?:steal|take|grab|snatch|pinch|nick|catch|get|eat|carry)$/.test(verb)
     ? findMovementFunctionForThing(what)
     : undefined;
-  if (takes && (what?.is === 'thing' || what?.is === 'other')) {
+  if (isTakingThing && (what?.is === 'thing' || what?.is === 'other')) {
     const [arrived, left] = [0.8, 1.1];
     const across = (since: number) =>
       since < arrived ? 620 * (1 - since / arrived) ** 1.6 : since < left ? 0 : 560 * (since - left) ** 1.5;
     return {
       to: s => ({
-        ...takes({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(oscillate(s, 0.5)) : 0 }),
+        ...isTakingThing({ x: s > left ? across(s) : 0, y: s > left ? -40 * Math.abs(oscillate(s, 0.5)) : 0 }),
         feel: s > left - 0.3 ? 'surprise' : undefined,
         gaze: s > 0.8 ? [0.8, 0.6] : undefined,
       }),
@@ -206,7 +199,7 @@ export function entranceMovement(
   if (!isComing && !GOES.test(verb) && !FALLS.test(verb) && !HOPS.test(verb)) return undefined;
   if (FALLS.test(verb))
     return {
-      ...STILL,
+      ...NO_MOVEMENT,
       isLasting: true,
       around: since =>
         Array.from({ length: count * 2 }, (_, i) => {
@@ -241,12 +234,11 @@ export function entranceMovement(
         ];
       },
     };
-  // Whether it flies around the person instead of crossing the picture. In both cases, the person's eyes follow it.
-  const isRound = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(text);
+  const isFlyingAround = /^(?:circle|orbit|swirl|whirl)$/.test(verb) || /\baround\b/i.test(text);
   const placeOf = (since: number, i: number): PortraitAddition => {
     const own = since / seconds - i * 0.13;
     const lane = isMany ? ((i * 277) % 900) - 500 : isFlying ? -330 : 470;
-    if (isRound) {
+    if (isFlyingAround) {
       const turn = own * 2 * Math.PI * 0.8 + i * 1.05;
       return {
         thing,
@@ -279,7 +271,6 @@ export function entranceMovement(
 const FALLS_OFF = /^(?:fall|drop|come|float|drift|fly|blow|flutter)$/;
 const ATTACKS = /^(?:bite|peck|hit|slap|kick|attack|pinch|scratch|poke|nibble|punch|lick|kiss|bonk|sting|tickle|nip)$/;
 
-/** Returns the movement of things that the person has, including those on the head. */
 export function belongingMovementForEvent(
   role: BelongingRole,
   { event, what, where }: ResolvedEvent,
@@ -327,11 +318,10 @@ export function belongingMovementForEvent(
       to: () => ({ thing: { split: 1 }, feel: 'surprise', gaze: [0.5, 0.9] }),
       way: part => Math.min(1, part / 0.34),
     };
-  // Whether the thing leaves with what was on the person's head.
-  const isTaken =
+  const isHeadwearTaken =
     where.some(({ how, role: one }) => how === 'with' && one.is === 'atop') ||
     (what?.is === 'atop' && slot === 'thing');
-  if (isTaken)
+  if (isHeadwearTaken)
     return joinMovements(
       [0, 0.34, { thing: { atCrown: 1 }, feel: 'surprise' }],
       [0.4, 0.8, { thing: { atCrown: 1, x: 500, y: -1100 }, atop: { x: 500, y: -1100 }, gaze: [0.4, -1] }, true],
@@ -351,7 +341,6 @@ export function belongingMovementForEvent(
     : own;
 }
 
-/** Returns the movement of hair, beards or glasses that move by themselves. */
 export function hairAndGlassesMovement(
   noun: string,
   { event: { verb, told: text } }: ResolvedEvent,
@@ -389,7 +378,7 @@ export function hairAndGlassesMovement(
     /^(?:turn|become|go|get)$/.test(verb) && /\b(?:red|white|black|green|blue|yellow|gold|purple)\b/i.test(text);
   if (/^eyes?$/.test(noun) && (isColoured || /^(?:light|glow|shine|flash|gleam|burn|sparkle|blaze)$/.test(verb)))
     return {
-      ...STILL,
+      ...NO_MOVEMENT,
       isLasting: true,
       around: since => [
         {
@@ -403,7 +392,6 @@ export function hairAndGlassesMovement(
   return undefined;
 }
 
-/** Colours for painting on the picture. */
 const COLOURS = table<Readonly<Record<string, string>>>({
   red: '#D8202E',
   blue: '#2A62C8',
@@ -426,7 +414,6 @@ export const findPaintColour = (text: string) =>
       ?.find(word => word in COLOURS) ?? ''
   ];
 
-/** Lets the person paint on the whole picture, like on a window. */
 export function movementOfPaintingOnPicture({ event }: ResolvedEvent): PoseMovement | undefined {
   const { verb, told: text } = event;
   if (

@@ -7,8 +7,6 @@ import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement
 import type { PortraitPerson, PortraitRole, ResolvedEvent } from './roles';
 import { findDrawableThing } from './things';
 
-/** This file moves things that a person uses. The person already has them, or they appear in the person's hand. */
-
 interface Handling extends ResolvedEvent {
   /** Returns a pose in which the used thing has moved. */
   with: (shift: ItemShift) => PersonMovement;
@@ -32,10 +30,6 @@ const bring = (noun: string): PortraitRole => {
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
-/**
- * Returns a function that moves a thing, which the person has or which is added to the picture. Undefined if the thing
- * can't be drawn.
- */
 export function findMovementFunctionForThing(role: PortraitRole | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
@@ -342,8 +336,7 @@ const GLAZED = /^(?:sunglasses|glasses|glass|spectacles?|shades|goggles)$/;
 const WORN = /^(?:hat|cap|crown|helmet|tiara|beanie|wig|headgear|headdress|tophat)$/;
 const isWorn = (noun: string) => WORN.test(noun) || hypernymsOfNoun(noun, 2).some(one => WORN.test(one));
 
-/** Puts a thing on the person's head or nose, where it stays. */
-const worn = ({ with: moves, told: text, event, noun, what }: Handling): PoseMovement | undefined => {
+const putOnHeadOrNose = ({ with: moves, told: text, event, noun, what }: Handling): PoseMovement | undefined => {
   if (GLAZED.test(noun) && /^(?:put|wear|try|get)$/.test(event.verb)) {
     const glazed =
       /^(?:sun|shade|dark)/.test(noun) || /\b(?:sun|dark|shades|cool|black)/i.test(text) ? 'dark' : 'clear';
@@ -367,8 +360,10 @@ const worn = ({ with: moves, told: text, event, noun, what }: Handling): PoseMov
 
 const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 
-/** Returns the actual verb and the thing in phrases such as "takes a sip". */
-function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; role: PortraitRole } | undefined {
+function findActualVerbAndThing(
+  one: ResolvedEvent,
+  { had }: PortraitPerson,
+): { verb: string; role: PortraitRole } | undefined {
   const { what, where, event } = one;
   const noun = what && 'noun' in what ? what.noun : '';
   const verb = SWALLOWED.test(noun)
@@ -383,7 +378,6 @@ function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; rol
   const own = had.things[0];
   const mine: PortraitRole | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
-  // If the person has no drink, a cup is added.
   const usual = isDrink ? (own && isDrinkThing(own as ThingName) ? mine : bring('cup')) : mine;
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {
     const of = where.find(({ role }) => role.is === 'thing' || role.is === 'other')?.role;
@@ -409,15 +403,14 @@ function taken(one: ResolvedEvent, { had }: PortraitPerson): { verb: string; rol
   return role && { verb: event.verb, role };
 }
 
-/** Matches verbs whose object follows a preposition, as in "bites into the apple" or "plays on the flute". */
-const REACHES =
+const VERBS_WITH_PREPOSITION =
   /^(?:drink|sip|slurp|eat|bite|nibble|lick|chew|munch|smell|sniff|blow|play|strum|read|write|draw|paint|knit|stir|pull|tug|hold|work|fiddle|knock|tap|ring|cling|clutch|puff|suck|look|peer|spy|gaze|watch|search)$/;
 
 /** Returns the movement for an action with a thing; undefined if a portrait can't show it. */
 export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, where } = one;
-  const of = taken(one, sitter);
-  const isReaching = REACHES.test(event.verb);
+  const of = findActualVerbAndThing(one, sitter);
+  const isReaching = VERBS_WITH_PREPOSITION.test(event.verb);
   const reached = !isReaching
     ? undefined
     : where.find(
@@ -436,7 +429,7 @@ export function handled(one: ResolvedEvent, sitter: PortraitPerson): PoseMovemen
     noun: role.is === 'thing' ? (sitter.had.things[0] ?? noun) : noun,
   };
   const verb = of?.verb ?? event.verb;
-  const dressed = worn(handling);
+  const dressed = putOnHeadOrNose(handling);
   if (dressed) return dressed;
   for (const [verbs, does] of rows) {
     const course = verbs.test(verb) ? does(handling) : undefined;

@@ -29,7 +29,6 @@ import {
 } from './poseMovements';
 import { type PortraitPerson, portraitRoleOf, type ResolvedEvent, resolveEventRoles } from './roles';
 
-/** What is known about the person in a portrait: their names and their things. */
 export interface PortraitContent {
   had?: PortraitBelongings;
   names?: readonly string[];
@@ -53,24 +52,20 @@ const [FIRST, LAST, CLOSING] = [0.07, 0.97, 0.82];
 const BLINKS = [0.3, 0.66];
 const BLINK_S = 0.3;
 
-/** Matches a flame that goes out or is put out. */
 const PUT_OUT =
   /\b(?:blow|puff|put|snuff)\w* (?:it |the (?:\w+ )?\w+ )?out\b|\bextinguish|\b(?:candle|flame|light|lamp|lantern)\b[^.,;]{0,16}\b(?:goes|went|go|blown) out\b|\bblows? out\b/i;
 
-/** Whether one text contains the other, ignoring upper and lower case. */
-const isOf = (one: string, other: string) => {
+const isEitherInOther = (one: string, other: string) => {
   const [a, b] = [one.toLowerCase(), other.toLowerCase()];
   return a.includes(b) || b.includes(a);
 };
 
-/** An event of the prompt, with the movement that shows it. */
 interface Played {
   told: string;
   course: PoseMovement;
 }
 
-/** Finds movements without an object, such as changes of posture, gaze or feelings. */
-function courseOf(clause: string): PoseMovement | undefined {
+function findMovementWithoutObject(clause: string): PoseMovement | undefined {
   const isOut = PUT_OUT.test(clause);
   if (isOut) return /\b(?:blow|puff|snuff)/i.test(clause) ? blownOut : { ...moveAndHold({}), leaves: { isOut } };
   return portraitActions.find(([said]) => said.test(clause))?.[1](clause);
@@ -91,15 +86,13 @@ function firstOf(rows: typeof movementsWithoutObject, one: ResolvedEvent): PoseM
   return undefined;
 }
 
-/** Matches verbs for things that weather effects already show, as in "leaves falling". */
-const FALLING = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
+const SHOWN_AS_WEATHER = /^(?:leave|fall|snow|rain|drift|float|swirl|blow)$/;
 
 function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | undefined {
   const { event, by, what } = one;
   const { told: text, verb, isNot, phase } = event;
   // Negated events and those that stop are not shown. "Can't stop laughing" is both, so the person laughs.
   if (isNot !== (phase === 'stop')) return isNot ? moveAndHold({}) : undefined;
-  // If the picture has no flame, one is added before it is put out.
   if (PUT_OUT.test(text)) {
     const moves = what?.is === 'other' ? findMovementFunctionForThing(what) : undefined;
     if (!moves) return undefined;
@@ -112,7 +105,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
     return { ...blows, begins: lit, leaves: { isOut: true } };
   }
   if (
-    FALLING.test(verb) &&
+    SHOWN_AS_WEATHER.test(verb) &&
     !/^s?he\b/i.test(text) &&
     by.is !== 'thing' &&
     by.is !== 'atop' &&
@@ -132,7 +125,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (by.is === 'nobody') return airEffectMovement(by.noun, text);
   if (by.is !== 'self') return undefined;
   // Chewing gum is in the mouth, so it isn't held in a hand.
-  if (/\bgum\b/i.test(text)) return courseOf(text);
+  if (/\bgum\b/i.test(text)) return findMovementWithoutObject(text);
   const own = movementOfPaintingOnPicture(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
@@ -143,7 +136,8 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
     where: [],
     what: undefined,
   });
-  const does = own ?? courseOf(text.replace(new RegExp(`\\b${escapeRegExp(company.noun)}\\w*`, 'i'), 'it'));
+  const does =
+    own ?? findMovementWithoutObject(text.replace(new RegExp(`\\b${escapeRegExp(company.noun)}\\w*`, 'i'), 'it'));
   return (
     does &&
     comes && {
@@ -153,15 +147,13 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   );
 }
 
-/** Maximum number of words in a phrase that only names what is visible, such as "steam, hearts everywhere". */
-const FEW = 4;
+const MAX_WORDS_WITHOUT_EVENT = 4;
 const seenIn = (clause: string) => {
   const words = clause.toLowerCase().split(' ');
-  return words.length > FEW ? undefined : words.flatMap(word => airEffectMovement(word) ?? [])[0];
+  return words.length > MAX_WORDS_WITHOUT_EVENT ? undefined : words.flatMap(word => airEffectMovement(word) ?? [])[0];
 };
 
-/** Returns all events of a prompt that a portrait can show, in their order. */
-function allIn(text: string, sat: PortraitContent): readonly Played[] {
+function findShowableEvents(text: string, sat: PortraitContent): readonly Played[] {
   const all = readIn(text, sat);
   return sat.had?.isFar ? all.filter(({ course }) => isVisibleFromDistance(course)) : all;
 }
@@ -174,28 +166,25 @@ function readIn(text: string, { had = NOTHING, names = [] }: PortraitContent): r
     return course ? [{ told: event.told, course }] : [];
   });
   const left = splitPromptIntoClauses(text).flatMap(clause => {
-    if (events.some(one => isOf(one.told, clause))) return [];
+    if (events.some(one => isEitherInOther(one.told, clause))) return [];
     // The parser has found an event in this clause, but not its subject, so the clause names no visible thing.
-    const isDone = read.events.some(event => isOf(event.told, clause));
-    const course = (isDone ? undefined : seenIn(clause)) ?? courseOf(clause);
+    const isDone = read.events.some(event => isEitherInOther(event.told, clause));
+    const course = (isDone ? undefined : seenIn(clause)) ?? findMovementWithoutObject(clause);
     return course ? [{ told: clause, course }] : [];
   });
   const at = (one: Played) => text.indexOf(one.told);
   return [...events, ...left].toSorted((a, b) => at(a) - at(b));
 }
 
-/** Matches actions with the face or one hand, which are best visible from close by. */
-const NEAR =
+const CLOSE_VIEW_ACTIONS =
   /^(?:drink|sip|slurp|gulp|eat|bite|nibble|munch|chew|taste|lick|swallow|smell|sniff|kiss|blow|puff|smoke|breathe|exhale|play|strum|read|knit|write|raise|lift|hold|show|offer|present|wave|salute|nod|shake|laugh|giggle|chuckle|cackle|smile|grin|smirk|beam|cry|weep|sob|sneeze|cough|yawn|sigh|sing|hum|shout|scream|yell|roar|whisper|say|speak|talk|tell|mutter|ask|answer|wink|blink|look|glance|stare|gaze|peer|see|notice|hear|listen|turn|tilt|lean|roll|close|shut|open|squint|think|ponder|frown|scowl|glare|growl|snarl|pout|glow|put|wear|take|remove|adjust|fix|sleep|snore|doze|spin|twirl|juggle|point|thank|greet|pray|swear|tremble|shiver|shudder|sweat|blush|rub|scratch|stroke|brush|touch|cover|hug|fan|stick|gasp|cheer|toast|vanish|fade|pet|feed|light|throw|toss|apologi[sz]e|get|become|be|seem|feel|start|stop|keep|try|hiccup|burp|whistle|recite|introduce)$/;
-/** Matches verbs for things and animals that move by themselves, such as a hat that falls. */
-const MOVES =
+const MOVES_BY_ITSELF =
   /^(?:fall|slide|slip|fly|blow|move|wave|flow|shake|tremble|glow|shine|sparkle|light|land|sit|come|steal|snatch|bite|peck|lick|float|flutter|circle|swim|pop|appear|drop|roll|run|open|close|flicker|burn|twitch|turn|go|show|melt|spin)$/;
 /** Maximum number of events and of words in prompts for a close view; longer ones need a wider picture. */
 const [MAX_EVENTS, MAX_WORDS] = [3, 22];
 /** Maximum height of an animal or thing that fits beside a face, relative to an adult. */
 const COMPANY_HIGH = 0.6;
 
-/** Whether a picture from close by can show everything in the prompt. */
 export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] }: PortraitContent, place = '') {
   const read = parseEnglishText(text, names);
   const sitter = { had, names };
@@ -220,34 +209,35 @@ export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] 
       if (event.verb === 'take' && event.particle !== 'off')
         return /\b(?:sip|bite|lick|gulp|swig|sniff)\b/i.test(event.told);
       if (event.verb === 'give') return /\bthumbs?\b/i.test(event.told);
-      if (by.is === 'self') return NEAR.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
-      return by.is !== 'nobody' ? MOVES.test(event.verb) : true;
+      if (by.is === 'self')
+        return CLOSE_VIEW_ACTIONS.test(event.verb) && !(what?.is === 'other' && what.high >= COMPANY_HIGH);
+      return by.is !== 'nobody' ? MOVES_BY_ITSELF.test(event.verb) : true;
     })
   );
 }
 
-/** Matches actions whose subject is a pronoun, or something that belongs to the person. */
-const DONE = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
+const ACTION_OF_KNOWN_SUBJECT = /^(?:s?he|they|it|his|her|their|its) [\w' ]/i;
 
-/** Returns the events that no portrait can show, and whether the text contains no others. */
 export function findUnshowableEvents(text: string, sat: PortraitContent = {}) {
   const clauses = splitPromptIntoClauses(text);
-  const all = allIn(text, sat);
+  const all = findShowableEvents(text, sat);
   const isShown = (clause: string) => {
     const { camera, air, light } = parseVideoEffects(clause);
-    return all.some(one => isOf(one.told, clause)) || Boolean(air || light) || camera !== 'drift';
+    return all.some(one => isEitherInOther(one.told, clause)) || Boolean(air || light) || camera !== 'drift';
   };
-  return { missed: clauses.filter(one => DONE.test(one) && !isShown(one)), isAll: !clauses.some(isShown) };
+  return {
+    missed: clauses.filter(one => ACTION_OF_KNOWN_SUBJECT.test(one) && !isShown(one)),
+    isAll: !clauses.some(isShown),
+  };
 }
 
-/** Returns the pose of the person in each frame. */
 export function computePortraitPoses(
   text: string,
   { seconds, rate, isLoop }: PortraitVideoSettings,
   sat: PortraitContent = {},
 ): PersonMovement[] {
-  const courses = allIn(text, sat).map(one => one.course);
-  // Number of movements that follow each other. Those that only happen around the person need no time of their own.
+  const courses = findShowableEvents(text, sat).map(one => one.course);
+  // Movements that only happen around the person need no time of their own.
   const steps = courses.filter(one => one.way(1) > 0 || one.way(0.5) > 0).length || 1;
   const share = (LAST - FIRST) / steps;
   const count = Math.max(2, Math.round(seconds * rate));

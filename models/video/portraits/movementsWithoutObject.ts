@@ -10,8 +10,6 @@ import {
 } from './poseMovements';
 import type { ResolvedEvent } from './roles';
 
-/** This file contains actions without an object, such as crying. */
-
 type Row = readonly [verbs: RegExp, does: (one: ResolvedEvent) => PoseMovement | undefined];
 
 const lasting =
@@ -19,8 +17,7 @@ const lasting =
   (since, way) =>
     since > from ? [{ air, by, size: size * Math.max(way, Math.min(1, since - from)), since: since - from }] : [];
 
-/** Share of the time in which the eyes roll; after that, the person looks at the viewer again. */
-const ROUND = 0.8;
+const EYE_ROLL_SHARE = 0.8;
 
 export const movementsWithoutObject: readonly Row[] = [
   [
@@ -232,7 +229,7 @@ export const movementsWithoutObject: readonly Row[] = [
       what?.is === 'part' && /eye/.test(what.noun)
         ? moveAndReturn(
             s => {
-              const turn = Math.min(1, s / (2 * ROUND)) * Math.PI;
+              const turn = Math.min(1, s / (2 * EYE_ROLL_SHARE)) * Math.PI;
               return {
                 gaze: [-1.3 * Math.cos(turn), -1.5 * Math.sin(turn) - 0.2],
                 mien: { lids: 'half', brow: [0, 16 * Math.sin(turn)] },
@@ -325,7 +322,6 @@ export const movementsWithoutObject: readonly Row[] = [
   ],
 ];
 
-/** Returns the movement for clothes that are taken off or slip down. */
 export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): PoseMovement | undefined {
   const { verb, particle = '', told: text } = event;
   const isOff = /^(?:remove|doff|lose|shed)$/.test(verb) || /\b(?:off|away|down|up)\b/.test(`${particle} ${text}`);
@@ -338,7 +334,6 @@ export function clothingRemovalMovement({ event, by, what }: ResolvedEvent): Pos
       leaves: by.is === 'patch' ? { isUnpatched: true } : { isUnglazed: true },
     };
   if (!isTaken || by.is !== 'self') return undefined;
-  // Glasses that are pushed up are not taken off.
   if (what?.is === 'rims' && /\bup\b/.test(`${particle} ${text}`) && /^(?:push|pull|move|lift|raise)$/.test(verb))
     return PUSH_GLASSES_UP;
   if (what?.is === 'patch')

@@ -3,8 +3,7 @@ import { findAbilityInClause, movementOfObject, movementOfParts } from './abilit
 import { splitPromptIntoClauses } from './clauses';
 import { findNamedParts, findPartsInClause, type MovableParts, toSingularNoun } from './partsInClause';
 
-/** Matches clauses with the same subject as the previous one, as in "the sun stops shivering, smiles and gets warm". */
-const GOES_ON =
+const HAS_SAME_SUBJECT =
   /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
 
 /** Matches clauses whose first word is a plural noun, as in "lights go on", and not a verb, as in "waves at us". */
@@ -22,8 +21,7 @@ const isOfOther = (clause: string, all: MovableParts, last: readonly number[]) =
   all.some(({ names }) => names.includes('hero')) &&
   !last.some(i => all[i]!.names.some(name => name === 'hero' || hypernymsOfNoun(name).includes('person')));
 
-/** Matches instructions for the camera, which don't move any part, as in "the camera goes up to the throne". */
-const OF_CAMERA = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
+const CAMERA_INSTRUCTION = /^(?:(?:the|a|slow|slowly|quick|smooth) )*(?:camera|zoom|pan)\b/i;
 
 /**
  * Matches things that belong to the subject, such as the hand in "waves his hand"; they move instead of the subject.
@@ -32,16 +30,15 @@ const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
 const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
-/** Returns all movements that a text asks for, each with its clause. */
 export function findPartMovements(text: string, all: MovableParts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
   const isAbleTo = (said: string, those: readonly number[]) => those.some(i => findAbilityInClause(said, all[i]!));
   return splitPromptIntoClauses(text).flatMap(clause => {
-    if (OF_CAMERA.test(clause)) return [];
+    if (CAMERA_INSTRUCTION.test(clause)) return [];
     const meant = findPartsInClause(clause, all);
-    const goesOn = GOES_ON.test(clause) && !isOfThose(clause, all);
+    const goesOn = HAS_SAME_SUBJECT.test(clause) && !isOfThose(clause, all);
     const isOther = isOfOther(clause, all, last);
     const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => findNamedParts(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
@@ -62,10 +59,7 @@ export function findPartMovements(text: string, all: MovableParts, isLoop = fals
 export const GENERAL_MOTION_PATTERN =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
-/**
- * Removes from a text what the picture itself shows. If the picture contains a sunset, the video must not become
- * darker, too.
- */
+/** If the picture contains a sunset, the video must not become darker, too. */
 export function removeShownByPicture(all: MovableParts, text: string) {
   const done = new Map(
     findPartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),

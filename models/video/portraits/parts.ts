@@ -13,11 +13,9 @@ import { interpolateNumbers, oscillate, REST_POSITION } from './poseMovements';
 const CLOSING = [0.8, 0.97] as const;
 const FIRST = 0.05;
 
-/** Duration of one repetition of a continuous movement, in seconds. */
-const AGAIN_S = 1.6;
+const REPETITION_SECONDS = 1.6;
 
-/** Small movements that parts always make, so that the picture looks alive. A boat, for example, rocks. */
-const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
+const CONSTANT_MOVEMENTS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
   [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * oscillate(s, 2.5), y: 7 * oscillate(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
   [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * oscillate(s, 2.5), narrow: 1 + 0.2 * oscillate(s, 1.67) })],
@@ -26,18 +24,16 @@ const HABITS: readonly (readonly [RegExp, (part: number, seconds: number) => Ite
   [/^snow$/, (_, s) => ({ x: 12 * oscillate(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-/** Returns the small movement that a part always makes. Parts that can draw their own movements have none. */
-const habitOf = ({ names, able }: MovablePart) =>
-  HABITS.find(([said]) => names.some(name => said.test(name) && !(able && LIGHT_PART_PATTERN.test(name))))?.[1] ??
-  ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * oscillate(s, 2.5) }));
+const findConstantMovement = ({ names, able }: MovablePart) =>
+  CONSTANT_MOVEMENTS.find(([said]) =>
+    names.some(name => said.test(name) && !(able && LIGHT_PART_PATTERN.test(name))),
+  )?.[1] ?? ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * oscillate(s, 2.5) }));
 
-/** Matches words for events at the same time, such as "while". */
 const MEANWHILE = /\b(?:while|whilst|as|meanwhile|at the same time)\b/i;
 
-/** Matches a state during another action, as in "and his hand is trembling". */
-const STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
+const SIMULTANEOUS_STATE = /\b(?:is|are) (?:\p{L}+ly )?\p{L}+ing\b/iu;
 
-/** Returns the step in which each movement begins. Movements at the same time have the same step. */
+/** Movements at the same time have the same step. */
 function stepsOf(text: string, doings: readonly { clause: string }[]) {
   let [step, at] = [0, 0];
   return doings.map(({ clause }, i) => {
@@ -48,7 +44,7 @@ function stepsOf(text: string, doings: readonly { clause: string }[]) {
     if (
       i > 0 &&
       !MEANWHILE.test(between.replace(/\bas (?:\w+ )?\w+ as\b/gi, '')) &&
-      (!STATE.test(clause) || /\bthen\b/i.test(between))
+      (!SIMULTANEOUS_STATE.test(clause) || /\bthen\b/i.test(between))
     )
       step += /^\s*,\s*$/.test(between) ? 0.5 : 1;
     at = next + clause.length;
@@ -56,14 +52,12 @@ function stepsOf(text: string, doings: readonly { clause: string }[]) {
   });
 }
 
-/** Whether a part leaves the picture. It then begins slowly, so that it stays visible for most of the video. */
+/** A part that leaves the picture begins slowly, so that it stays visible for most of the video. */
 const isLeaving = (shift: ItemShift) => Math.abs(shift.x ?? 0) > 300;
 const STRIDES_A_SECOND = 7;
 
-/** Moment at which the camera is closest, as a share of the video. */
-const NEAR = 0.4;
+const CLOSEST_CAMERA_MOMENT = 0.4;
 
-/** Returns the positions of the picture's movable parts in each frame of the video. */
 export function computePartPositions(
   all: MovableParts,
   text: string,
@@ -88,11 +82,11 @@ export function computePartPositions(
     const done: Record<string, number> = {};
     for (const [i, own] of all.entries()) {
       if (!isLively || busy.has(i) || own.isWithin) continue;
-      shifts[i] = habitOf(own)(part, now);
+      shifts[i] = findConstantMovement(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
       if (usual)
         done[usual.so] =
-          Math.sin((now / AGAIN_S + i / 3) * Math.PI) ** 2 * easeInOut(progressWithin(part, 0, 0.1)) * open;
+          Math.sin((now / REPETITION_SECONDS + i / 3) * Math.PI) ** 2 * easeInOut(progressWithin(part, 0, 0.1)) * open;
       if (own.able) done.seconds = now;
     }
     for (const [i, { parts, able, shift, isPassing, isOther, isBlinking, isComing, isMeeting }] of doings.entries()) {
@@ -109,7 +103,7 @@ export function computePartPositions(
       const gone = (isGone ? passed ** 2 : easeInOut(passed)) * open;
       const way = isComing ? 1 - gone : gone;
       for (const one of able ?? []) {
-        const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / AGAIN_S) ** 2;
+        const again = Math.sin((Math.max(0, part - from) * seconds * Math.PI) / REPETITION_SECONDS) ** 2;
         const far = one.isPassing ? way * again * (1 - progressWithin(part, next - 0.05, next)) : way;
         done[one.so] = Math.max(done[one.so] ?? 0, far);
         done.seconds = now;
@@ -130,7 +124,7 @@ export function computePartPositions(
       ...(Object.values(others).some(Boolean) && { others }),
       ...(Object.keys(meets).length && { meets }),
       ...(Object.keys(done).length && { now: done }),
-      ...(isNear && { near: { ...near, far: easeInOut(progressWithin(part, 0, NEAR)) } }),
+      ...(isNear && { near: { ...near, far: easeInOut(progressWithin(part, 0, CLOSEST_CAMERA_MOMENT)) } }),
     };
   });
 }

@@ -28,12 +28,11 @@ export const toSingularNoun = (word: string) =>
     .replace(/(?<=x|ch|sh|ss)es$/, '')
     .replace(/(?<=[^su])s$/, '');
 
-/** Matches verbs after which only the object moves, as in "the hand lets the broom fall". */
-const LETS = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
+const ONLY_OBJECT_MOVES = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
-/** Returns the indexes of the parts that a clause is about. If there are several parts of a kind, all are returned. */
+/** If there are several parts of a kind, all are returned. */
 export function findPartsInClause(clause: string, all: MovableParts): number[] {
-  const lets = LETS.exec(clause);
+  const lets = ONLY_OBJECT_MOVES.exec(clause);
   const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
   const eyes = BLINKING_PATTERN.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
@@ -42,8 +41,7 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
   const words = said.map(toSingularNoun);
   const those = (is: (name: string, word: string) => boolean) =>
     all.flatMap(({ names }, i) => (names.some(name => words.some(word => is(name, word))) ? [i] : []));
-  // Whether a word names a part of the picture. The first part in a clause is its subject, as in "the eye looks at the
-  // station".
+  // The subject of a clause is the first part that it names: "The eye looks at the station".
   const isName = (word?: string) => all.some(({ names }) => names.includes(word ?? ''));
   const first = words.find((word, i) => isName(word) && !(isName(words[i + 1]) && said[i + 1] === words[i + 1]));
   const called = those(name => name === first);
@@ -63,10 +61,7 @@ export const findNamedParts = (text: string, all: MovableParts) => {
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
-/**
- * Whether a part is mentioned only as a place. In "a whale jumps out of the water next to the ship", the ship doesn't
- * jump.
- */
+/** In "a whale jumps out of the water next to the ship", the ship is only a location. */
 export const isPartOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>

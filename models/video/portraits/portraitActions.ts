@@ -1,22 +1,17 @@
 import type { PersonMovement } from '../../../art/heads/personMovementTypes';
 import { moveAndHold, moveAndReturn, oscillate, type PoseMovement, PUSH_GLASSES_UP } from './poseMovements';
 
-/**
- * This file contains movements of people in portraits, with the words that ask for them. More specific words come
- * first.
- */
+/** In `portraitActions`, more specific words come first. */
 
 const sided = (text: string) => (/\bleft\b/i.test(text) ? -1 : 1);
-/** Factor for the size of a movement, from words such as "too far" or "a little". */
-const strength = (text: string) =>
+const getMovementFactor = (text: string) =>
   /\b(?:too|very|far|all the way|completely|horribly|unnaturally)\b/i.test(text)
     ? 2.6
     : /\b(?:slightly|a (?:little|bit)|softly|gently)\b/i.test(text)
       ? 0.6
       : 1;
 
-/** Pose of the person in the original portrait. */
-const REST: PersonMovement = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near: 1, gaze: [0, 0] };
+const ORIGINAL_POSE: PersonMovement = { tilt: 0, turn: 0, lean: 0, across: 0, up: 0, near: 1, gaze: [0, 0] };
 const LIPS = ['small', 'grin', 'line', 'round', 'smile', 'grin', 'small'] as const;
 const talking = (seconds: number): PersonMovement => ({ mien: { lips: LIPS[Math.floor(seconds * 6) % LIPS.length]! } });
 
@@ -153,7 +148,10 @@ export const portraitActions: readonly Row[] = [
     new RegExp(`\\b(?:tilts?|cocks?|leans?|bends?|inclines?) ${HEAD}|\\bhead tilts?`, 'i'),
     text =>
       moveAndHold(
-        { tilt: sided(text) * Math.min(46, 15 * strength(text)), across: sided(text) * 6 * strength(text) },
+        {
+          tilt: sided(text) * Math.min(46, 15 * getMovementFactor(text)),
+          across: sided(text) * 6 * getMovementFactor(text),
+        },
         0.7,
       ),
   ],
@@ -163,7 +161,7 @@ export const portraitActions: readonly Row[] = [
   ],
   [
     /\b(?:looks?|glances?|stares?|gaz(?:es?)|turns?)\b[^.,;]{0,24}\b(?:back |straight |directly )?(?:at|to|towards?|into) (?:me|us|you|the (?:camera|viewer|reader))|^\W*(?:back|up) (?:at|to) (?:me|us|you|the (?:camera|viewer))/i,
-    () => moveAndHold({ ...REST, near: 1.05 }),
+    () => moveAndHold({ ...ORIGINAL_POSE, near: 1.05 }),
   ],
   [
     /\b(?:looks?|glances?|stares?|gazes?|eyes?|peers?) (?:\w+ ){0,2}?down|\blowers? (?:his|her|their) (?:eyes|gaze|head)/i,

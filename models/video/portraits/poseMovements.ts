@@ -2,8 +2,6 @@ import type { PortraitAddition } from '../../../art/covers/posters/portraitAddit
 import type { BroughtThing, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
 import { easeInOut, progressWithin } from '../easing';
 
-/** Movement of a person in a portrait, from the current pose to another, and possibly back. */
-
 export interface PoseMovement {
   /** Returns the target pose. It can change with the time since the start of the movement, for example for waving. */
   to: (seconds: number) => PersonMovement;
@@ -22,14 +20,13 @@ export interface PoseMovement {
   begins?: PersonMovement;
   /** Start and end of this step, as shares of the whole movement. */
   span?: readonly [from: number, till: number];
-  /** Next step of the same movement. */
   next?: PoseMovement;
 }
 
 /** One step of a movement, with its start, end and target pose. With `hurries`, it begins slowly and ends suddenly. */
 type Leg = readonly [from: number, till: number, to: PersonMovement | PoseMovement['to'], hurries?: boolean];
 
-/** Joins several steps to one movement. Each step begins with the pose in which the previous one ended. */
+/** Each step begins with the pose in which the previous one ended. */
 export function joinMovements([from, till, to, hurries]: Leg, ...others: readonly Leg[]): PoseMovement {
   const [next, ...rest] = others;
   return {
@@ -66,12 +63,10 @@ export const oscillate = (seconds: number, period: number) => Math.sin((seconds 
 const NUMBERS = ['tilt', 'turn', 'lean', 'across', 'up', 'sway', 'slid', 'sunk', 'shed'] as const;
 export const interpolateNumbers = (from: number, to: number, part: number) => from + (to - from) * part;
 
-/** Progress at which a hand has finished its previous gesture and begins the next one. */
-const LEFT = 0.35;
+const GESTURE_CHANGE_PROGRESS = 0.35;
 /** The facial expression changes between these two moments of the movement. */
 const FACING = [0.3, 0.7] as const;
 
-/** Original position and shape of a thing. */
 export const REST_POSITION: Required<ItemShift> = {
   x: 0,
   y: 0,
@@ -93,10 +88,7 @@ export const REST_POSITION: Required<ItemShift> = {
 };
 const names = Object.keys(REST_POSITION) as (keyof ItemShift)[];
 
-/**
- * Returns the position of a thing between two others. Values that are missing in `to` return to their original, but a
- * bitten thing stays bitten.
- */
+/** Values that are missing in `to` return to their original, but a bitten thing stays bitten. */
 const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
   Object.fromEntries(
     names.flatMap(name => {
@@ -110,15 +102,14 @@ const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
     }),
   );
 
-/** Position from which new things enter, below the picture. */
-const BELOW: ItemShift = { y: 1000 };
+const POSITION_BELOW_PICTURE: ItemShift = { y: 1000 };
 
 function broughtAlong(from: BroughtThing | undefined, to: BroughtThing, part: number): BroughtThing {
   const isSame = from?.thing.name === to.thing.name;
-  return { ...to, shift: along(isSame ? from.shift : BELOW, to.shift, part) };
+  return { ...to, shift: along(isSame ? from.shift : POSITION_BELOW_PICTURE, to.shift, part) };
 }
 
-/** Returns a pose between two others; `part` is the progress from 0 to 1. */
+/** `part` is the progress from 0 to 1. */
 export function interpolatePoses(from: PersonMovement, to: PersonMovement, part: number): PersonMovement {
   if (part <= 0) return from;
   const now: PersonMovement = { ...from };
@@ -139,10 +130,12 @@ export function interpolatePoses(from: PersonMovement, to: PersonMovement, part:
     if (to[name]) now[name] = along(from[name] ?? {}, to[name], part);
   if (to.brought) now.brought = broughtAlong(from.brought, to.brought, part);
   if (to.act || to.reach !== undefined) {
-    const isThere = part > LEFT;
+    const isThere = part > GESTURE_CHANGE_PROGRESS;
     now.act = isThere ? to.act : from.act;
     now.isBoth = isThere ? to.isBoth : from.isBoth;
-    now.reach = isThere ? ((part - LEFT) / (1 - LEFT)) * (to.reach ?? 1) : (from.reach ?? 1) * (1 - part / LEFT);
+    now.reach = isThere
+      ? ((part - GESTURE_CHANGE_PROGRESS) / (1 - GESTURE_CHANGE_PROGRESS)) * (to.reach ?? 1)
+      : (from.reach ?? 1) * (1 - part / GESTURE_CHANGE_PROGRESS);
   }
   const { open, ...mien } = to.mien ?? {};
   // The eyelids can move without a change of the facial expression.
@@ -157,7 +150,6 @@ export function interpolatePoses(from: PersonMovement, to: PersonMovement, part:
   return now;
 }
 
-/** Adds the changes that remain after earlier movements, such as a hat that was taken off. */
 export function keepFinishedChanges(
   now: PersonMovement,
   { thing, atop, brought, ...leaves }: PersonMovement,

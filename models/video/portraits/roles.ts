@@ -7,11 +7,8 @@ import { hypernymsOfNoun } from '../../language/hypernyms';
 import { isLivingCreature } from '../livingCreatures';
 import { findDrawableThing } from './things';
 
-/** Who or what in a portrait is meant by a phrase of the prompt. */
-
 export type PortraitRole =
   | { is: 'self' }
-  /** The phrase means the viewer of the video. */
   | { is: 'viewer' }
   | BelongingRole
   | { is: 'rims' | 'patch' | 'part'; noun: string }
@@ -26,7 +23,6 @@ export interface BelongingRole {
   isPiece?: boolean;
 }
 
-/** A person, animal or thing that is not in the picture yet, but can be added. */
 export interface NewArrivalRole {
   is: 'other';
   noun: string;
@@ -42,17 +38,14 @@ export interface PortraitPerson {
   names: readonly string[];
 }
 
-/** Matches words for the viewer of the video, such as "us" or "the camera". */
 const VIEWER = /^(?:I|you|me|us|we|camera|viewer|reader|lens|screen|player|audience)$/i;
 const HAT = /^(?:hat|cap|crown|helmet|hood|tiara|beanie|wreath|turban|horns?|headdress|headgear|bonnet|beret|laurel)$/;
 const RIMS = /^(?:glass|glasses|spectacles?|specs|goggles|sunglasses|monocle)$/;
 const PART =
   /^(?:eye|eyes|hair|head|face|mouth|lips?|hands?|arms?|ears?|nose|beard|fingers?|brows?|eyebrows?|cheeks?|moustache|mustache|tears?|tongue|teeth|tooth|fangs?|claws?|muscles?|neck|shoulders?|chin|horns?|braids?|plaits?|ponytail|chest|heart|fist|smile|voice|eyelids?)$/;
-/** Matches words before something new, such as "another". */
-const NEW = /^(?:an?|another|some|two|three|four|several|many) /i;
+const WORDS_BEFORE_NEW_THINGS = /^(?:an?|another|some|two|three|four|several|many) /i;
 
-/** For the names of some drawings, the words that users have for the thing. */
-const SAID = table<Partial<Record<string, RegExp>>>({
+const WORDS_FOR_DRAWINGS = table<Partial<Record<string, RegExp>>>({
   trophy: /^(?:cup|prize|award)$/,
   paperboat: /^(?:hat|ship|paper)$/,
   bucket: /^(?:pail|water)$/,
@@ -73,7 +66,6 @@ const SAID = table<Partial<Record<string, RegExp>>>({
   tome: /^book$/,
   keys: /^key$/,
 });
-/** Matches words for a part of a thing. */
 const PIECE =
   /^(?:scoop|ball|cherry|top|lid|petals?|lea(?:f|ves)|blade|string|handle|head|piece|bit|half|corner|slice|icing)$/;
 
@@ -87,7 +79,7 @@ function isCalled({ noun, name, kind }: NamedEntity, own: string) {
   if (findDrawableThing(words)?.thing.name === own || findDrawingForNoun(noun) === own) return true;
   // "Boat" also means a paper boat.
   if (noun.length > 3 && kind !== 'animal' && own.includes(noun)) return true;
-  if (SAID[own]?.test(noun)) return true;
+  if (WORDS_FOR_DRAWINGS[own]?.test(noun)) return true;
   return hypernymsOfNoun(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
 }
 
@@ -99,11 +91,12 @@ export function portraitRoleOf(named: NamedEntity, { had, names }: PortraitPerso
   if (had.things.some(one => isCalled(named, one))) return { is: 'thing', noun };
   if (had.things.length && PIECE.test(noun) && !/\bhead\b/.test(text)) return { is: 'thing', noun, isPiece: true };
   if (had.atop && isCalled(named, had.atop)) return { is: 'atop', noun };
-  if (HAT.test(noun) && !NEW.test(text) && (had.atop || had.isHatted)) return { is: 'atop', noun };
-  if (RIMS.test(noun) && had.hasGlasses && !NEW.test(text)) return { is: 'rims', noun };
+  if (HAT.test(noun) && !WORDS_BEFORE_NEW_THINGS.test(text) && (had.atop || had.isHatted)) return { is: 'atop', noun };
+  if (RIMS.test(noun) && had.hasGlasses && !WORDS_BEFORE_NEW_THINGS.test(text)) return { is: 'rims', noun };
   if (/patch$/.test(noun) && had.isPatched) return { is: 'patch', noun };
   if (kind === 'part' || PART.test(noun)) return { is: 'part', noun };
-  if ((kind === 'person' || had.kin === noun) && count === 1 && !NEW.test(text)) return { is: 'self' };
+  if ((kind === 'person' || had.kin === noun) && count === 1 && !WORDS_BEFORE_NEW_THINGS.test(text))
+    return { is: 'self' };
   const found = findDrawableThing([...named.qualities, named.name].join(' '));
   if (!found || kind === 'person') return { is: 'nobody', noun };
   return { is: 'other', noun, ...found, isAlive: isLivingCreature(found.thing.name), isMany: count !== 1 };
@@ -113,7 +106,6 @@ const SOMEBODY = /^(?:and |then )?s?he\b/i;
 const HOLDS =
   /^(?:glass|cup|mug|bottle|bowl|plate|slice|piece|bite|sip|jar|can|pot|spoonful|pile|stack|pair|bouquet|bunch)$/;
 
-/** An event of the prompt, and who or what in the portrait takes part in it. */
 export interface ResolvedEvent {
   event: ParsedEvent;
   by: PortraitRole;
@@ -130,17 +122,15 @@ export function resolveEventRoles(event: ParsedEvent, { named }: ParsedText, sit
     const within = inner && portraitRoleOf(named[inner.id]!, sitter);
     return within?.is === 'other' || within?.is === 'thing' ? within : portraitRoleOf(own, sitter);
   };
-  // If there are several subjects, the first one that the portrait shows is used.
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];
   // In "a parrot comes, and she feeds it", "she" is the person in the portrait.
   if (first?.is === 'other' && SOMEBODY.test(event.told)) return { event, by: { is: 'self' }, what: first, where: [] };
-  // The subject can follow the verb, as in "dancing robot".
-  const isTurned = !first && second?.is === 'self';
+  const isSubjectAfterVerb = !first && second?.is === 'self';
   return {
     event,
     by: first ?? { is: 'self' },
-    what: isTurned ? undefined : second,
+    what: isSubjectAfterVerb ? undefined : second,
     where: event.where.map(({ how, id }) => ({ how, role: role(id)! })),
   };
 }

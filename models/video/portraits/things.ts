@@ -6,7 +6,7 @@ import { read } from '../../artist/reading';
 
 const FROM_THE_SIDE: Partial<Record<ThingName, ThingName>> = { cat: 'tomcat', dog: 'hound' };
 
-/** Returns the drawing for a thing or an animal, and its height relative to an adult. */
+/** The height is relative to an adult. */
 export const findDrawableThing = createCachedFunction(
   500,
   (text: string): { thing: DrawnThing; high: number } | undefined => {

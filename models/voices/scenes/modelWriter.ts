@@ -5,7 +5,6 @@ import { requestCompleteAnswer } from '../../storyteller/remote/writing';
 const HELPER =
   'You write short scripts for voice actors. Whoever asks you says in a few words what they want to hear. Each line is one turn: the speaker, a colon, and what is said. How it is said may stand in round brackets before the words, such as (whispering). A first line in square brackets may say where it is. Write in English, 1500 characters at most, and answer with the script and nothing else.';
 
-/** Writes a script with the language model, if the administrator has configured one. */
 export async function writeScriptWithModel(
   endpoint: ModelEndpointClient,
   instruction: string,

@@ -17,10 +17,7 @@ interface Part {
   manner: string;
 }
 
-/**
- * Chooses a voice for each speaker: first those that the user has selected, then built-in voices that fit the
- * description.
- */
+/** The voices that the user has selected are assigned first. */
 export function assignVoicesToSpeakers(
   { spoken, told: text }: ParsedScript,
   voices: readonly TtsVoice[],
@@ -33,7 +30,7 @@ export function assignVoicesToSpeakers(
   const free = voices.filter(voice => ![...meant.values()].includes(voice));
   let others = take;
   const partOf = (name: string): Part => {
-    const about = name ? aboutIn(text, name.replace('@', '@audio')) : '';
+    const about = name ? findSentencesAbout(text, name.replace('@', '@audio')) : '';
     const voice = meant.get(name) ?? (numberOf(name) < 0 ? free.shift() : undefined);
     if (voice) return { speaker: voiceSettingsOf(voice), manner: about };
     others += 1;
@@ -45,17 +42,13 @@ export function assignVoicesToSpeakers(
   return new Map(names.map(name => [name, partOf(name)]));
 }
 
-/** Returns the sentences of a text that mention this speaker. */
-const aboutIn = (text: string, name: string) =>
+const findSentencesAbout = (text: string, name: string) =>
   text
     .split(/[.!?;\n]/)
     .filter(sentence => sentence.toLowerCase().includes(name.toLowerCase()))
     .join('. ');
 
-/**
- * Returns the sentences that describe voices, such as "in a dark voice". In "a dark street", "dark" doesn't describe a
- * voice.
- */
+/** In "a dark street", the word "dark" doesn't describe a voice. */
 const ofVoices = (text: string) =>
   text
     .split(/[.!?\n]/)
@@ -71,7 +64,6 @@ const turnedBy = ({ speechRate = 0, loudnessRate = 0, pitchRate = 0 }: AudioCont
   pitch: 2 ** (pitchRate / 12),
 });
 
-/** Speaks a part of the script, and adds the pause after it. */
 export async function speakWithPause(
   speech: SpeechSynthesizer,
   { words, manner }: SpokenPiece,
@@ -95,11 +87,10 @@ export async function speakWithPause(
 
 /** Average volume of normal speech, in sample values. */
 const USUAL = 4200;
-/** Maximum number of samples in which the volume is measured; one minute is enough. */
-const ENOUGH = 60 * WAV_SAMPLE_RATE_HZ;
-/** Returns the factor that gives a voice the usual volume, because some voices are only half as loud as others. */
+const MAX_MEASURED_SAMPLES = 60 * WAV_SAMPLE_RATE_HZ;
+/** Some voices are only half as loud as others. */
 function evenness(samples: Int16Array) {
-  const heard = samples.subarray(0, ENOUGH);
+  const heard = samples.subarray(0, MAX_MEASURED_SAMPLES);
   let sum = 0;
   for (const value of heard) sum += value * value;
   const loudness = Math.sqrt(sum / heard.length);
@@ -107,7 +98,6 @@ function evenness(samples: Int16Array) {
 }
 
 const LOUDEST = 32_767;
-/** Joins all parts of a script, with a short pause when the speaker changes, and between paragraphs. */
 export function joinSpokenPieces(pieces: readonly { who: string; sound: Int16Array }[], isReadOut: boolean) {
   const turns = pieces.flatMap(({ who, sound }, i) => {
     const before = pieces[i - 1];
@@ -121,7 +111,7 @@ const TONE_SECONDS = 12;
 const FADE = 0.8 * WAV_SAMPLE_RATE_HZ;
 const UNDER_WORDS = 0.45;
 
-/** Adds a background noise, such as rain, a fire or a street. It is repeated until the speech ends. */
+/** The noise is repeated until the speech ends. */
 export async function addBackgroundSound(
   samples: Int16Array,
   roomTone: (seconds: number) => Promise<Float32Array | null>,

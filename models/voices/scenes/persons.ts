@@ -2,7 +2,6 @@ import { genderImpliedByWords } from '../../language/pronouns';
 
 const nouns = (list: string) => new Set(list.split(' '));
 
-/** Nouns for people who can speak in a scene, in the singular. */
 const PERSONS = nouns(
   'man woman boy girl child kid baby teenager teen person guy lady gentleman friend buddy mate neighbour neighbor stranger couple pair twin brother sister sibling mother mom mum father dad parent son daughter grandmother grandma granny grandfather grandpa aunt uncle cousin husband wife lover boyfriend girlfriend ex roommate flatmate colleague coworker boss manager employee customer waiter waitress barista chef cook baker butcher farmer fisherman gardener teacher student pupil professor scientist researcher inventor engineer programmer doctor nurse patient surgeon therapist psychologist vet detective inspector cop policeman policewoman officer suspect witness lawyer judge thief burglar robber criminal spy agent assassin soldier general captain sergeant commander pilot astronaut sailor pirate driver passenger conductor traveller traveler tourist guide explorer king queen prince princess knight lord wizard witch sorcerer sorceress mage elf dwarf orc goblin fairy dragon vampire werewolf ghost zombie demon angel god goddess monster alien robot android computer ai villain hero heroine superhero narrator host presenter reporter journalist announcer commentator broadcaster coach player athlete fan singer musician drummer guitarist artist painter writer poet author actor actress director priest monk nun bride groom politician president mayor salesman saleswoman seller librarian keeper guard butler maid servant hunter ranger cowboy sheriff bandit merchant blacksmith innkeeper bartender apprentice candidate applicant cashier clerk receptionist caller operator mechanic plumber carpenter tailor barber dentist postman hacker owner guest client shopkeeper referee trainer dancer baron duke duchess emperor empress cat dog fox bear wolf owl',
 );
@@ -20,7 +19,7 @@ const MANY = new Map([
   ['cops', 'cop'],
 ]);
 
-/** Returns the singular of a noun for people, such as "witch" for "witches"; undefined for all other words. */
+/** Returns undefined for words that are no nouns for people. */
 export function toSingularPersonNoun(word: string): string | undefined {
   const known = [word, MANY.get(word), word.replace(/ies$/, 'y'), word.replace(/es$/, ''), word.replace(/s$/, '')];
   return known.find(one => one && PERSONS.has(one));
@@ -28,15 +27,19 @@ export function toSingularPersonNoun(word: string): string | undefined {
 
 export const isPluralPersonNoun = (word: string) => !PERSONS.has(word) && toSingularPersonNoun(word) !== undefined;
 
-/** Words that can stand before a noun without describing it, such as "the" or "with". */
-const LINKS = nouns(
+const WORDS_BEFORE_NOUNS = nouns(
   'a an the his her their my our your and or of to with for from by in on at as is are was were says say said asks asked while then when where between but one two three four that this who whose',
 );
 
-/** Returns a noun with the adjectives before it, such as "tired old detective". */
 export function getNounWithAdjectives(words: readonly string[], at: number): string {
   let from = at;
-  while (from > 0 && at - from < 3 && !LINKS.has(words[from - 1]!) && !/(?:ing|ly)$/.test(words[from - 1]!)) from--;
+  while (
+    from > 0 &&
+    at - from < 3 &&
+    !WORDS_BEFORE_NOUNS.has(words[from - 1]!) &&
+    !/(?:ing|ly)$/.test(words[from - 1]!)
+  )
+    from--;
   return words.slice(from, at + 1).join(' ');
 }
 
@@ -45,7 +48,6 @@ const WOMEN = nouns(
 );
 const MEN = nouns('joshua luca noah elijah ezra nikita sasha mustafa');
 
-/** Adds the gender that a name or an occupation shows, so that a voice can be chosen: "Old fisherman, a man". */
 export function addImpliedGender(name: string): string {
   const words = name.toLowerCase().split(' ');
   const known = genderImpliedByWords(words);
@@ -70,7 +72,8 @@ export function findSpeakerInClause(clause: string): string {
   const words = written.map(word => word.toLowerCase());
   const verb = words.findIndex(word => SAYS.has(word));
   const named = [written[verb - 1], written[verb + 1]].find(
-    (word = '', i) => verb >= 0 && /^\p{Lu}\p{Ll}/u.test(word) && !LINKS.has(word.toLowerCase()) && (i || verb > 0),
+    (word = '', i) =>
+      verb >= 0 && /^\p{Lu}\p{Ll}/u.test(word) && !WORDS_BEFORE_NOUNS.has(word.toLowerCase()) && (i || verb > 0),
   );
   if (named && !toSingularPersonNoun(named.toLowerCase())) return named;
   const at = words.findIndex(word => toSingularPersonNoun(word));

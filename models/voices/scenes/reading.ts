@@ -2,7 +2,6 @@ import { findQuotations } from '../../language/quotes';
 import { findSpeakerInClause } from './persons';
 import { isStageDirection } from './stageDirections';
 
-/** Text that one voice speaks without a pause. */
 export interface SpokenPiece {
   /**
    * Speaker: a name, a description, or "@2" for the second voice that the user has selected. Empty for the first voice.
@@ -23,8 +22,7 @@ export interface ParsedScript {
 type Turn = Pick<SpokenPiece, 'who' | 'manner'>;
 
 const FIRST: Turn = { who: '', manner: '' };
-/** Maximum length of a speaker's name before a colon, in characters. */
-const LONGEST_LABEL = 60;
+const MAX_SPEAKER_NAME_LENGTH = 60;
 const LONGEST_CLAUSE = 140;
 const NAME = /^@?[\p{L}\d][\p{L}\d'’.&-]*(?: [\p{L}\d'’.&-]+){0,3}$/u;
 const CHOSEN = /^@?(?:audio|voice|speaker) ?([1-9])$/i;
@@ -36,7 +34,6 @@ const OF_THE_SCENE =
 const NO_NAMES =
   /^(?:note|notes|warning|remember|tip|tips|example|ps|step \d+|chapter \w+|title|ingredients|method|time|date|subject|question|answer|first|second|third|finally|today|rule \w+|part \w+)$/i;
 
-/** Reads a script: which lines are spoken, by whom, and how. Descriptions and headings are not spoken. */
 export function parseScript(text: string, hasVoices: boolean): ParsedScript {
   const lines = linesOf(text);
   const labels = lines.map(labelOf);
@@ -52,7 +49,6 @@ export function parseScript(text: string, hasVoices: boolean): ParsedScript {
 const announced = (line: string) =>
   /^(?:an?|the) [^:."“]{3,90} (?:says?|asks?|whispers?|shouts?|announces?|answers?)\b[^:."“]{0,30}: ?/i.exec(line);
 
-/** Splits a script for a single voice at its pauses. Every word is spoken. */
 export const splitScriptAtPauses = (text: string): SpokenPiece[] =>
   text
     .split(/\n\s*\n/)
@@ -78,9 +74,7 @@ function linesOf(text: string): string[] {
   });
 }
 
-/**
- * Joins a speaker's name with the text on the next line. In screenplays, the name has its own line, in capital letters.
- */
+/** In screenplays, the speaker's name has its own line, in capital letters. */
 function joinCues(lines: string[], line: string): string[] {
   const before = lines.at(-1) ?? '';
   const isCue = line && /^[\p{Lu}][\p{Lu}\d '’]{1,30}(?: ?\([^()]{1,30}\))?$/u.test(before);
@@ -98,7 +92,7 @@ function labelOf(line: string): Label {
     const manner = line.slice(0, colon).replace(/@audio ?[1-9]|[*_>•()[\]]/gi, ' ');
     return { who: `@${chosen}`, manner: manner.replace(/\s+/g, ' ').trim(), words: wordsAfter(line, colon) };
   }
-  if (colon < 1 || colon > LONGEST_LABEL) return null;
+  if (colon < 1 || colon > MAX_SPEAKER_NAME_LENGTH) return null;
   // The colon belongs to a time, such as 10:30.
   if (/\d/.test(line[colon - 1]!) && /\d/.test(line[colon + 1] ?? '')) return null;
   if (line[colon + 1] === '/') return null;

@@ -481,7 +481,6 @@ export const scenes: Record<ScriptForm, Turns> = {
   ],
 };
 
-/** Lines about frequent topics, for any speaker. */
 export const scriptLinesByTopic: readonly (readonly [RegExp, readonly string[]])[] = [
   [
     /\bfavou?rite (?:anime|manga|films?|movies?|shows?|series|books?|novels?|games?|stor(?:y|ies)|comics?|cartoons?)\b/,

@@ -1,7 +1,6 @@
 import { findQuotations } from '../../language/quotes';
 import { getNounWithAdjectives, isPluralPersonNoun, toSingularPersonNoun } from './persons';
 
-/** What the user wants a script to contain. */
 export interface ScriptRequest {
   form: ScriptForm;
   /** Descriptions of the speakers. */
@@ -56,8 +55,7 @@ const FORMS = {
 export type ScriptForm = keyof typeof FORMS | 'chat' | 'alone';
 const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
 
-/** Kinds of scripts that have one speaker, unless the user asks for more. */
-const ALONE = new Set<ScriptForm>([
+const FORMS_WITH_ONE_SPEAKER = new Set<ScriptForm>([
   'story',
   'advert',
   'trailer',
@@ -104,7 +102,7 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
     .trim();
   const told = text.toLowerCase();
   const form = forms.find(one => FORMS[one].test(told));
-  const isAlone = form !== undefined && ALONE.has(form);
+  const isAlone = form !== undefined && FORMS_WITH_ONE_SPEAKER.has(form);
   const people = peopleIn(told, isAlone);
   if (/\binterview\w* (?:with|of|by)\b/.test(told) && people.length === 1)
     people.unshift(/\bjob\b/.test(told) ? 'manager' : 'reporter');
@@ -119,7 +117,7 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
     form: form ?? (people.length > 1 ? 'chat' : 'alone'),
     people,
     topic: topic.trim(),
-    doing: topic ? '' : doingIn(text),
+    doing: topic ? '' : findActivity(text),
     // A place that belongs to the topic is left out, such as "on a cat".
     place: topic.includes(place.replace(/^\w+ /, '')) ? '' : place,
     name: nameIn(text),
@@ -129,15 +127,14 @@ export function parseScriptRequest(instruction: string, voices: number): ScriptR
   };
 }
 
-/** Matches words before the listeners of a script, who don't speak in it. */
-const LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
+const WORDS_BEFORE_LISTENERS = /\b(?:to|for|with|[a-z]{2,14}ing|(?:tell|give|read|explain|warn|thank)s?)\b/;
 
-/** Finds the speakers, who are named before the topic. "3 friends" are three speakers. */
+/** "3 friends" are three speakers. */
 function peopleIn(text: string, isAlone: boolean): string[] {
   const [all = ''] = text
     .replace(/\bcustomer (?=support|service|care)/, '')
     .split(/\b(?:about|over|regarding|called|named)\b/);
-  const [cast = ''] = isAlone ? all.split(LISTENERS) : [all];
+  const [cast = ''] = isAlone ? all.split(WORDS_BEFORE_LISTENERS) : [all];
   const words = cast.match(/[\p{L}\d'-]+/gu) ?? [];
   const people: string[] = [];
   let last = -1;
@@ -158,8 +155,7 @@ function peopleIn(text: string, isAlone: boolean): string[] {
   return people;
 }
 
-/** Returns the text before the next clause. */
-const upToBreak = (text: string) =>
+const textBeforeNextClause = (text: string) =>
   (
     text.split(
       /[.;!?]| and @audio|,? (?:in a (?:calm|happy|sad|funny|dramatic|scary)|while|but|so that|ending|ends|with lots|to (?:an?|the|his|her|their|kids|children|beginners|somebody|someone))\b/i,
@@ -169,7 +165,7 @@ const upToBreak = (text: string) =>
     .replace(/["“”]/g, '')
     .trim();
 
-/** Patterns for words before the topic, the most reliable first. */
+/** The most reliable patterns come first. */
 const ABOUT: readonly RegExp[] = [
   /\breport(?:s|ing)? (?:on|from) (.+)/i,
   /\b(?:about|regarding|concerning|discuss(?:es|ing)?|debat(?:es|ing)|on the topic of) (.+)/i,
@@ -178,10 +174,9 @@ const ABOUT: readonly RegExp[] = [
   /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast|comment(?:ary|ator)|reading) (?:for|of|on) (.+)/i,
 ];
 
-const topicOf = (text: string) => upToBreak(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
+const topicOf = (text: string) => textBeforeNextClause(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
 
-/** Finds what the speakers are doing, as in "two thieves planning a robbery". */
-function doingIn(text: string): string {
+function findActivity(text: string): string {
   const words = text.split(' ');
   const at = words.findIndex(
     (word, i) =>
@@ -190,7 +185,7 @@ function doingIn(text: string): string {
       (/^(?!king|thing|evening|morning|during|wedding|spring|string|ring|feeling|building)[a-z]{2,14}ing$/.test(word) ||
         /^(?:lost|stuck|trapped|stranded|locked|caught|late|alone|hidden)$/.test(word)),
   );
-  return at < 0 ? '' : upToBreak(words.slice(at).join(' '));
+  return at < 0 ? '' : textBeforeNextClause(words.slice(at).join(' '));
 }
 
 const PLACES =
@@ -214,8 +209,7 @@ const SPEAKING =
 const ASKED =
   /^(?:please )?(?:write|create|make|generate|give)\b.{0,60}\b(?:scripts?|dialogues?|conversations?|scenes?|speech|ads?|stor(?:y|ies)|monologues?|podcast|trailer|messages?|news|meditation|talk|jokes?|interview)\b/;
 
-/** Matches texts that name the kind of script, such as "guided meditation for sleep". */
-const NAMED =
+const NAMES_KIND_OF_SCRIPT =
   /^(?:\w{1,20} ){0,3}(?:ads?|advert|commercial|trailer|podcast|intro|meditation|report|monologue|dialogue|conversation|interview|voicemail|announcement|jokes?|battle|argument|fight|quarrel|debate|discussion|talk|chat|date|toast|speech|call|scene|commentary) (?:for|about|on|of|with|between|by)\b/;
 
 /**
@@ -225,7 +219,7 @@ const NAMED =
 export function isScriptRequest(text: string): boolean {
   const told = text.trim().toLowerCase().replace(/\.$/, '');
   if (told.length > 300 || /[.!?…:“"\n]|\b(?:i|i'm|we|you|let's|my|your|our|us)\b/.test(told)) return false;
-  if (ASKED.test(told) || NAMED.test(told)) return true;
+  if (ASKED.test(told) || NAMES_KIND_OF_SCRIPT.test(told)) return true;
   if (!/^(?:an?|one|two|three|four|\d|some|several|the)\b/.test(told) || TOLD.test(told.replace(/^\w+ \w+ed /, '')))
     return false;
   const words = told.match(/[\p{L}'-]+/gu) ?? [];

@@ -1,4 +1,4 @@
-/** How a line is spoken. All values are relative to the speaker's normal voice. */
+/** All values are relative to the speaker's normal voice. */
 export interface SpeakingStyle {
   volume: number;
   pitch: number;
@@ -26,7 +26,6 @@ const MANNERS: readonly (readonly [RegExp, Partial<SpeakingStyle>])[] = [
 
 const hold = (value: number, least: number, max: number) => Math.min(max, Math.max(least, value));
 
-/** Converts a stage direction such as "(quietly)" to changes of the voice. Several words are combined. */
 export function parseStageDirection(text: string): SpeakingStyle {
   const words = text.toLowerCase();
   const all = MANNERS.reduce((sum, [sign, turn]) => (sign.test(words) ? combineSpeakingStyles(sum, turn) : sum), PLAIN);
@@ -51,10 +50,11 @@ export const combineSpeakingStyles = (
 const ACTS =
   /^(?:(?!family|only|really|king|bring|thing|ring|sing|spring|during|\w{1,6}thing)(?:\w{1,12}ly|\w{1,12}ing)|pause|beat|silence|waits?|nods?|shrugs?|smiles?|laughs?|sighs?|coughs?|gasps?|sobs?|winks?|to \w{1,20}|aside|off|v\.?o\.?|o\.?s\.?)\b/i;
 
-/** Matches actions such as "slams the door". */
-const DOES = /^[a-z]{3,12}s (?:an?|the|his|her|their|at|to|up|down|in|out|off|away|into|back)\b/i;
+const ACTION_PATTERN = /^[a-z]{3,12}s (?:an?|the|his|her|their|at|to|up|down|in|out|off|away|into|back)\b/i;
 
 /** Whether words in brackets say how to speak, as in "(sighs)". Others are part of the text, as in "(my brother)". */
 export const isStageDirection = (words: string) =>
   words.split(' ').length < 8 &&
-  (ACTS.test(words.trim()) || DOES.test(words.trim()) || MANNERS.some(([sign]) => sign.test(words.toLowerCase())));
+  (ACTS.test(words.trim()) ||
+    ACTION_PATTERN.test(words.trim()) ||
+    MANNERS.some(([sign]) => sign.test(words.toLowerCase())));

@@ -9,8 +9,7 @@ import {
 } from './scriptLines';
 import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scriptRequest';
 
-/** Kinds of scripts in which the speakers talk about their own lives. */
-const OWN = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
+const FORMS_ABOUT_OWN_LIFE = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const MAX_LENGTH = 2000;
 
@@ -22,8 +21,8 @@ export function writeScript(instruction: string, voices: number, take: string): 
   const wish = parseScriptRequest(instruction, voices);
   const chance = createSeededRandom(instruction, take);
   const names = namesOf(wish, voices);
-  const { canFill, fill } = filling(wish);
-  const remarks = shuffled(remarksOn(wish, instruction).filter(canFill), chance);
+  const { canFill, fill } = createPlaceholderFillers(wish);
+  const remarks = shuffled(findLinesAboutTopic(wish, instruction).filter(canFill), chance);
   // Number of the variant that all turns use, so that replies fit each other.
   const way = chance.below(6);
   const turns = scenes[wish.form].flatMap(ways => {
@@ -34,7 +33,6 @@ export function writeScript(instruction: string, voices: number, take: string): 
     return fitting.length ? fill(fitting[way % fitting.length]!) : [];
   });
   const kept = wish.isShort ? [...turns.slice(0, FEW_TURNS - 1), ...turns.slice(-1)] : turns;
-  // Lines that the user requires are inserted before the last turn, unless the script already contains them.
   kept.splice(-1, 0, ...wish.lines.filter(line => !kept.some(turn => turn.includes(line))));
   const text = wish.place ? `[${upperFirst(wish.place)}.]\n` : '';
   return kept
@@ -57,10 +55,9 @@ function namesOf({ people }: ScriptRequest, voices: number): string[] {
   });
 }
 
-/** Returns functions that fill the placeholders of lines with words from the prompt. */
-function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
+function createPlaceholderFillers({ form, people, topic, doing, place, name }: ScriptRequest) {
   const ours = people.length > 1 ? 'our' : 'my';
-  const own = OWN.has(form) ? topic.replace(/\b(?:their|his|her)\b(?= \w)/g, () => ours) : topic;
+  const own = FORMS_ABOUT_OWN_LIFE.has(form) ? topic.replace(/\b(?:their|his|her)\b(?= \w)/g, () => ours) : topic;
   const gaps = new Map(Object.entries({ topic: own, doing, place, name }));
   // Whether the topic is a clause such as "why he left", which can only stand after "about".
   const isQuestion = /^(?:how|why|what|who|whether|when|where|which|if)\b/i.test(topic);
@@ -78,8 +75,7 @@ function filling({ form, people, topic, doing, place, name }: ScriptRequest) {
   };
 }
 
-/** Returns lines about the topic. If there are none, more general ones are used. */
-function remarksOn({ form, topic, doing }: ScriptRequest, instruction: string): string[] {
+function findLinesAboutTopic({ form, topic, doing }: ScriptRequest, instruction: string): string[] {
   const text = (topic || instruction).toLowerCase();
   // A trailer is about the plot and not about films, so words such as "film" are ignored.
   const about = form === 'trailer' ? text.replace(/\b(?:films?|movies?|series|shows?)\b/g, ' ') : text;

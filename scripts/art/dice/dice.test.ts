@@ -47,7 +47,6 @@ async function load(file: string, picture?: string) {
   return { mesh: new Mesh(geometry), nodes, texture: { data, width: info.width, channels: info.channels } };
 }
 
-/** Shapes of all numbers on a die, upright and rotated, for comparison. */
 async function shapesUpTo(faces: number) {
   const shapes: { value: number; turn: number; shape: number[] }[] = [];
   for (let value = 1; value <= faces; value++) {
@@ -74,9 +73,7 @@ async function shapesUpTo(faces: number) {
 
 type Shapes = Awaited<ReturnType<typeof shapesUpTo>>;
 
-/** Recognises the number in the centre of a side, or below its upper corner. */
-function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
-  // Ignores the thin line around a side.
+function recognizeNumber(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
   const figures = findConnectedAreas(sight).filter(piece => {
     const { width, height } = getBoundingBoxOfPixels(piece);
     const length = Math.hypot(width, height);
@@ -102,8 +99,7 @@ function read(sight: EngravingPixels, shapes: Shapes, isAtTop: boolean) {
 const facing = (direction: Vector3) =>
   new Quaternion().setFromUnitVectors(direction.clone().normalize(), new Vector3(0, 0, 1));
 
-/** Numbers that look the same upside down. */
-const SYMMETRIC = [8, 1, 11];
+const SAME_UPSIDE_DOWN = [8, 1, 11];
 
 test.each(PRESET_DIE_TYPES)('%s shows the number that was thrown, upright', async name => {
   const faces = Number(name.slice(1));
@@ -113,8 +109,8 @@ test.each(PRESET_DIE_TYPES)('%s shows the number that was thrown, upright', asyn
   const camera = new Vector3(0, 0.6, 7.4);
   const wrong = DIE_FACE_NUMBERINGS[name].numbers.flatMap(value => {
     const pose = findRotationShowingValue(frames, DIE_FACE_NUMBERINGS[name], value, camera)!;
-    const seen = read(renderEngraving(mesh, facing(camera).multiply(pose), texture), shapes, name === 'd4');
-    const isUpright = seen.turn === 0 || (seen.turn === 2 && SYMMETRIC.includes(value));
+    const seen = recognizeNumber(renderEngraving(mesh, facing(camera).multiply(pose), texture), shapes, name === 'd4');
+    const isUpright = seen.turn === 0 || (seen.turn === 2 && SAME_UPSIDE_DOWN.includes(value));
     return seen.value === value && isUpright ? [] : [{ value, seen: seen.value, turn: seen.turn }];
   });
   expect(wrong).toEqual([]);
@@ -128,11 +124,10 @@ test('d20 has a camera before each number, and the number stands upright there',
     const { rotation, translation } = nodes.find(({ name }) => name === `Camera_${value}`)!;
     const [x, y, z, w] = rotation as [number, number, number, number];
     const camera = new Quaternion(x, y, z, w);
-    // The viewing direction of the camera.
-    const ahead = new Vector3(0, 0, 1).applyQuaternion(camera);
-    expect(ahead.angleTo(new Vector3(...(translation as [number, number, number])))).toBeLessThan(0.001);
-    const seen = read(renderEngraving(mesh, camera.invert(), texture), shapes, false);
-    const isUpright = seen.turn === 0 || (seen.turn === 2 && SYMMETRIC.includes(value));
+    const viewingDirection = new Vector3(0, 0, 1).applyQuaternion(camera);
+    expect(viewingDirection.angleTo(new Vector3(...(translation as [number, number, number])))).toBeLessThan(0.001);
+    const seen = recognizeNumber(renderEngraving(mesh, camera.invert(), texture), shapes, false);
+    const isUpright = seen.turn === 0 || (seen.turn === 2 && SAME_UPSIDE_DOWN.includes(value));
     return seen.value === value && isUpright ? [] : [{ value, seen: seen.value, turn: seen.turn }];
   });
   expect(wrong).toEqual([]);

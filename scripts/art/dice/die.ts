@@ -15,7 +15,6 @@ import {
 
 export type DieName = PresetDieType | 'd20';
 
-/** A number to engrave: its centre, upward direction and size. */
 export interface EngravedNumber {
   value: number;
   place: Vector3D;
@@ -27,7 +26,6 @@ export interface DieSide {
   normal: Vector3D;
   /** The result when this side is up; for the four-sided die, when it is at the bottom. */
   value: number;
-  /** Upward direction of the number, or of the whole side if it has several. */
   up: Vector3D;
   marks: readonly EngravedNumber[];
   centre: Vector3D;
@@ -36,7 +34,6 @@ export interface DieSide {
    * applications can identify each side.
    */
   rank: number;
-  /** Upward direction of the side's texture. */
   pictureUp: Vector3D;
 }
 
@@ -48,8 +45,7 @@ export interface Die {
 
 const signs = [1, -1];
 const corners = signs.flatMap(x => signs.flatMap(y => signs.map((z): Vector3D => [x, y, z])));
-/** Corners of three rectangles at right angles to each other, each with sides of 2a and 2b. */
-const cyclic = (a: number, b: number) =>
+const getCornersOfThreeRectangles = (a: number, b: number) =>
   signs.flatMap(s =>
     signs.flatMap((t): Vector3D[] => [
       [0, s * a, t * b],
@@ -70,11 +66,11 @@ const NORMALS: Record<DieName, Vector3D[]> = {
   ),
   d8: corners,
   d10: Array.from({ length: 10 }, (_, i) => onRing(i * 36, i % 2 ? -0.86 : 0.86)),
-  d12: cyclic(1, golden),
-  d20: [...corners, ...cyclic(1 / golden, golden)],
+  d12: getCornersOfThreeRectangles(1, golden),
+  d20: [...corners, ...getCornersOfThreeRectangles(1 / golden, golden)],
 };
 
-/** A die whose sides are at distance 1 from its centre, with its numbers. */
+/** The sides are at distance 1 from the centre of the die. */
 export function createDie(name: DieName): Die {
   const solid = createSolidFromPlanes(NORMALS[name]);
   const values = spread(solid.normals);

@@ -7,8 +7,7 @@ import type { Die, DieSide, EngravedNumber } from './die';
 import { getFlatPartOfSide, getTextureGridSize, getTexturePosition } from './mesh';
 import { addVectors, interpolateVectors as blend, scale, type Vector3D } from './solid';
 
-/** Width and height of the texture area for one side of the die, in drawing units. */
-const CELL = 200;
+const TEXTURE_CELL_SIZE = 200;
 const GOLD = '#FFD9A0';
 
 export interface DieTextures {
@@ -22,8 +21,8 @@ export interface DieTextures {
 
 export async function drawDieTextures(die: Die, width: number): Promise<DieTextures> {
   const size = { width, height: width };
-  const grooves = await grey(engraving(die), width);
-  const trim = await grey(edges(die), width);
+  const grooves = await grey(createEngravingMask(die), width);
+  const trim = await grey(createEdgeMask(die), width);
   // Blurs the grooves, because their slopes reflect the light.
   const depth = await sharp(grooves, { raw: { ...size, channels: 1 } })
     .blur(width / 900)
@@ -60,23 +59,22 @@ const grey = async (drawing: string, width: number) =>
   (await render(drawing, width)).flatten({ background: '#000' }).toColourspace('b-w').raw().toBuffer();
 
 const sheet = (die: Die, ...drawing: string[]) => {
-  const width = getTextureGridSize(die) * CELL;
+  const width = getTextureGridSize(die) * TEXTURE_CELL_SIZE;
   return wrapInSvg(width, width, path(`M0 0H${width}V${width}H0Z`, { fill: '#000' }), ...drawing);
 };
 
 const round = (value: number) => Math.round(value * 100) / 100;
 
-/** Outline of the flat part of a side. `drawnIn` moves it inwards by a share of its size. */
+/** `drawnIn` moves the outline inwards by this share of the side's size. */
 function outline(die: Die, side: DieSide, drawnIn = 0) {
   const points = getFlatPartOfSide(die, die.sides.indexOf(side)).map(corner => {
     const [x, y] = getTexturePosition(die, side, blend(corner, side.centre, drawnIn));
-    return `${round(x * CELL)} ${round(y * CELL)}`;
+    return `${round(x * TEXTURE_CELL_SIZE)} ${round(y * TEXTURE_CELL_SIZE)}`;
   });
   return `M${points.join('L')}Z`;
 }
 
-/** Mask: white for engraved parts, which are the numbers and a thin line around each side. */
-const engraving = (die: Die) =>
+const createEngravingMask = (die: Die) =>
   sheet(
     die,
     ...die.sides.flatMap(side => [
@@ -85,8 +83,7 @@ const engraving = (die: Die) =>
     ]),
   );
 
-/** Mask: white for the rounded edges. */
-const edges = (die: Die) =>
+const createEdgeMask = (die: Die) =>
   sheet(
     die,
     path(`M0 0H9999V9999H0Z`, { fill: '#fff' }),
@@ -103,9 +100,14 @@ function colours(die: Die) {
     die,
     path('M0 0H9999V9999H0Z', { fill: tintColour(brandColours.iris, 0.1) }),
     ...die.sides.flatMap(side => {
-      const [x, y] = getTexturePosition(die, side, side.centre).map(value => value * CELL) as [number, number];
+      const [x, y] = getTexturePosition(die, side, side.centre).map(value => value * TEXTURE_CELL_SIZE) as [
+        number,
+        number,
+      ];
       return [
-        path(outline(die, side), { fill: radialGradientFill(body, x, y - CELL * 0.06, CELL * 0.46) }),
+        path(outline(die, side), {
+          fill: radialGradientFill(body, x, y - TEXTURE_CELL_SIZE * 0.06, TEXTURE_CELL_SIZE * 0.46),
+        }),
         path(outline(die, side, 0.11), { fill: 'none', stroke: mix(GOLD, brandColours.rose, 0.4), strokeWidth: 2 }),
         ...side.marks.map(mark => figure(die, side, mark, GOLD)),
       ];
@@ -118,16 +120,16 @@ function figure(die: Die, side: DieSide, { value, place, up, size }: EngravedNum
   const [x, y] = getTexturePosition(die, side, place);
   const [headX, headY] = getTexturePosition(die, side, addVectors(place, scale(up, size)));
   const angle = (Math.atan2(headX - x, y - headY) * 180) / Math.PI;
-  const zoom = (Math.hypot(headX - x, headY - y) * CELL) / (17 + height / 2);
+  const zoom = (Math.hypot(headX - x, headY - y) * TEXTURE_CELL_SIZE) / (17 + height / 2);
   const transform = [
-    `translate(${round(x * CELL)} ${round(y * CELL)})`,
+    `translate(${round(x * TEXTURE_CELL_SIZE)} ${round(y * TEXTURE_CELL_SIZE)})`,
     `rotate(${round(angle)}) scale(${round(zoom)})`,
     `translate(${round(-width / 2)} ${-height / 2})`,
   ];
   return group({ transform: transform.join(' ') }, drawing);
 }
 
-/** A number in the application's font, with a line below it if 6 and 9 could be confused. */
+/** The number gets a line below it if 6 and 9 could be confused. */
 export function drawNumeral(value: number, sides: number, paint: string) {
   const { drawing, width } = drawLettering(String(value), paint, { weight: 6, gap: 8.5 });
   if (sides < 9 || ![6, 9].includes(value)) return { drawing, width, height: 34 };

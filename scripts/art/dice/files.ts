@@ -14,10 +14,8 @@ interface DiceFile {
   make: () => Promise<Buffer>;
 }
 
-/** Share of its colour that a die emits in the dark. */
-const GLOW = 0.2;
+const EMITTED_COLOUR_SHARE = 0.2;
 
-/** Distance between the die and a camera. The model of the twenty-sided die has a camera in front of each side. */
 const CAMERA_DISTANCE = 5;
 
 const folder = 'glb/dice20/';
@@ -41,24 +39,23 @@ export const DIE_PRESET_FILE_NAMES: Record<PresetDieType, string> = {
 };
 
 export const diceFiles: DiceFile[] = [
-  { file: `${folder}dice_camera.glb`, make: async () => modelFile(createDie('d20')) },
+  { file: `${folder}dice_camera.glb`, make: async () => createGltfFile(createDie('d20')) },
   d20Picture('BaseColor', 'colour'),
   d20Picture('Normal', 'normal'),
   d20Picture('Roughness', 'roughness'),
   d20Picture('Metallic', 'metal'),
   d20Picture('Opacity', 'opacity'),
-  { file: `${folder}studio.xjpg`, make: () => encodeDrawing(studio(), 512, 'studio.jpg', 90) },
+  { file: `${folder}studio.xjpg`, make: () => encodeDrawing(createEnvironmentMap(), 512, 'studio.jpg', 90) },
   ...Object.entries(DIE_PRESET_FILE_NAMES).map(([name, file]) => ({
     file: `glb/dice-test/${file}.glb`,
     async make() {
       const die = createDie(name as DieName);
-      return modelFile(die, await picturesOf(die));
+      return createGltfFile(die, await picturesOf(die));
     },
   })),
 ];
 
-/** Environment map for reflections: a dark room with a few large lamps. */
-function studio() {
+function createEnvironmentMap() {
   const lampAt = (x: number, y: number, r: number, colour: string) =>
     path('M0 0H512V256H0Z', {
       fill: radialGradientFill(
@@ -98,8 +95,7 @@ async function picturesOf(die: Die) {
   return Promise.all([colour, surfaces, normal].map(part => part.webp({ quality: 92, effort: 6 }).toBuffer()));
 }
 
-/** A glTF model; its textures are colour, roughness and normals. */
-function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
+function createGltfFile(die: Die, pictures: Buffer[] = []): Buffer {
   const { positions: places, normals, uvs, indices } = createDieMesh(die);
   // The origin is at half the height, so that a die lands where it was thrown.
   const heights = places.filter((_, i) => i % 3 === 1);
@@ -160,7 +156,7 @@ function modelFile(die: Die, pictures: Buffer[] = []): Buffer {
         ...(images.length && {
           normalTexture: { index: 2 },
           emissiveTexture: { index: 0 },
-          emissiveFactor: [GLOW, GLOW, GLOW],
+          emissiveFactor: [EMITTED_COLOUR_SHARE, EMITTED_COLOUR_SHARE, EMITTED_COLOUR_SHARE],
         }),
       },
     ],

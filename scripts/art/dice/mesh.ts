@@ -12,13 +12,10 @@ import {
   type Vector3D,
 } from './solid';
 
-/** Radius of the rounded edges and corners. */
-const roundnessOf = ({ solid }: Die) => 0.065 * Math.hypot(...solid.corners[0]!);
+const getEdgeRadius = ({ solid }: Die) => 0.065 * Math.hypot(...solid.corners[0]!);
 const STEPS = 6;
-/** Each side is smaller than the previous one by this share. */
-const RANK_STEP = 0.002;
+const SIZE_STEP_BETWEEN_SIDES = 0.002;
 
-/** Number of columns and rows of the texture atlas, which has one cell for each side. */
 export const getTextureGridSize = ({ sides }: Die) => Math.ceil(Math.sqrt(sides.length));
 
 /** Texture position of a point on or near a side, in cells. */
@@ -35,21 +32,19 @@ export function getTexturePosition(die: Die, side: DieSide, point: Vector3D): [x
   ];
 }
 
-/** The flat part of a side, without the rounded edges. */
 export function getFlatPartOfSide(die: Die, at: number): Vector3D[] {
   const { solid, sides } = die;
-  const round = roundnessOf(die);
+  const round = getEdgeRadius(die);
   const { normal, centre, rank } = sides[at]!;
   return solid.sides[at]!.map(corner => {
     const inner = addVectors(scale(solid.corners[corner]!, 1 - round), scale(normal, round));
-    return interpolateVectors(inner, centre, rank * RANK_STEP);
+    return interpolateVectors(inner, centre, rank * SIZE_STEP_BETWEEN_SIDES);
   });
 }
 
-/** Triangles of a die with rounded edges: positions, normals and texture coordinates. */
 export function createDieMesh(die: Die) {
   const { solid, sides } = die;
-  const round = roundnessOf(die);
+  const round = getEdgeRadius(die);
   const columns = getTextureGridSize(die);
   const known = new Map<string, number>();
   const positions: number[] = [];
@@ -93,8 +88,7 @@ export function createDieMesh(die: Die) {
     for (let i = 2; i < points.length; i++) triangle(points[0]!, points[i - 1]!, points[i]!, side);
   });
 
-  /** Connects two neighbouring sides around a corner. */
-  const arc = (from: number, to: number, corner: number): Point[] => {
+  const connectSidesAroundCorner = (from: number, to: number, corner: number): Point[] => {
     const base = (at: number) =>
       subtractVectors(flats[at]![solid.sides[at]!.indexOf(corner)]!, scale(sides[at]!.normal, round));
     return Array.from({ length: STEPS + 1 }, (_, i) => {
@@ -107,7 +101,8 @@ export function createDieMesh(die: Die) {
   sides.forEach((_, from) => {
     for (let to = from + 1; to < sides.length; to++) {
       const shared = solid.sides[from]!.filter(corner => solid.sides[to]!.includes(corner));
-      if (shared.length === 2) strip(arc(from, to, shared[0]!), arc(from, to, shared[1]!));
+      if (shared.length === 2)
+        strip(connectSidesAroundCorner(from, to, shared[0]!), connectSidesAroundCorner(from, to, shared[1]!));
     }
   });
 
@@ -117,11 +112,11 @@ export function createDieMesh(die: Die) {
     const ring = sortAroundAxis(touching, axis, side => sides[side]!.normal);
     const tip = scale(corner, 1 - round);
     ring.forEach((side, i) => {
-      let outer = arc(side, ring[(i + 1) % ring.length]!, at);
+      let outer = connectSidesAroundCorner(side, ring[(i + 1) % ring.length]!, at);
       for (let step = 1; step <= STEPS / 2; step++) {
         const share = step / (STEPS / 2);
         const inner = outer.map((_, j) => {
-          const start = arc(side, ring[(i + 1) % ring.length]!, at)[j]!;
+          const start = connectSidesAroundCorner(side, ring[(i + 1) % ring.length]!, at)[j]!;
           const normal = interpolateDirections(start.normal, axis, share);
           const base = interpolateVectors(subtractVectors(start.place, scale(start.normal, round)), tip, share);
           return { place: addVectors(base, scale(normal, round)), normal };

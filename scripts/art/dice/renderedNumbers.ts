@@ -1,6 +1,6 @@
 import { type BufferAttribute, type Mesh, type Quaternion, Vector2, Vector3 } from 'three';
 
-/** The engraving as a camera sees it: rows of pixels, true for engraved ones. */
+/** Rows of pixels; true means that a pixel is engraved. */
 export type EngravingPixels = boolean[][];
 
 interface Texture {
@@ -11,7 +11,6 @@ interface Texture {
 
 const SIZE = 220;
 
-/** Renders the die without a graphics card. `pose` is the rotation of the camera. */
 export function renderEngraving(mesh: Mesh, pose: Quaternion, { data, width, channels }: Texture): EngravingPixels {
   const { geometry } = mesh;
   const positions = geometry.getAttribute('position');
@@ -90,7 +89,6 @@ export const getBoundingBoxOfPixels = (pixels: [number, number][]) => {
 
 const GRID = 12;
 
-/** A shape scaled to a fixed size: the filled share of each cell. */
 export function scaleShapeToCells(pixels: [number, number][]): number[] {
   const { left, top, width, height } = getBoundingBoxOfPixels(pixels);
   const size = Math.max(width, height);

@@ -19,14 +19,12 @@ export const interpolateDirections = (a: Vector3D, b: Vector3D, share: number): 
 };
 export const getCentreOfPoints = (points: readonly Vector3D[]) => scale(points.reduce(addVectors), 1 / points.length);
 
-/** A convex solid: the normal of each side, and the side's corners in order. */
 export interface ConvexSolid {
   normals: readonly Vector3D[];
   corners: readonly Vector3D[];
   sides: readonly (readonly number[])[];
 }
 
-/** The solid between planes that all have the same distance from the centre. */
 export function createSolidFromPlanes(directions: readonly Vector3D[], distance = 1): ConvexSolid {
   const normals = directions.map(unit);
   const corners: Vector3D[] = [];
@@ -64,7 +62,6 @@ export function sortAroundAxis<T>(things: readonly T[], axis: Vector3D, place: (
   return [...things].sort((a, b) => angle(a) - angle(b));
 }
 
-/** Centre and radius of the largest circle that fits on a side. */
 export function findLargestCircleInPolygon(polygon: readonly Vector3D[], normal: Vector3D) {
   const inwards = polygon.map((corner, i) => {
     const edge = unit(subtractVectors(polygon[(i + 1) % polygon.length]!, corner));

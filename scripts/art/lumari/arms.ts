@@ -13,26 +13,20 @@ export type LumariArmPose = {
   /** Direction of the fingers in degrees from straight up; by default they follow the arm. */
   turn?: number;
   flip?: boolean;
-  /** Drawing of the thing in the hand. */
   held?: string;
 };
 
 export const lumariShoulderPositions = { near: [-74, 228], far: [74, 224] } as const;
 
-/** Half the width of a sleeve. */
-const SHOULDER = 24;
+const HALF_SLEEVE_WIDTH = 24;
 const ELBOW = 17;
 const CUFF = 40;
 
 const RIM = 'M-41 -2C-35 19 35 19 41 -2L39 9C31 31 -31 31 -39 9Z';
 
-/** Clips the hand to the opening of the sleeve and the area beyond it. */
-const OUTSIDE = 'M-40 0C-32 20 32 20 40 0L300 0V-300H-300V0Z';
+const HAND_CLIP_PATH = 'M-40 0C-32 20 32 20 40 0L300 0V-300H-300V0Z';
 
-/**
- * A limb between two points with a width at each end. All have the same winding direction, so that their shapes can be
- * merged.
- */
+/** All limbs have the same winding direction, so that their shapes can be merged. */
 function limb([x1, y1]: Spot, [x2, y2]: Spot, from: number, to: number): string {
   const long = Math.hypot(x2 - x1, y2 - y1) || 1;
   const [nx, ny] = [-(y2 - y1) / long, (x2 - x1) / long];
@@ -45,11 +39,10 @@ function limb([x1, y1]: Spot, [x2, y2]: Spot, from: number, to: number): string 
   return polygon([...side(-1), ...side(1).reverse()]);
 }
 
-/** The shaded part of a shape; the light comes from above right. */
-const beyond = (shape: string) =>
+const getShadedPart = (shape: string) =>
   path('M-999 -999H999V999H-999Z', { fill: '#FFFFFF' }) + place(path(shape, { fill: '#000000' }), { x: 9, y: -9 });
 
-/** A sleeve with its hand. `isWhole: false` leaves out the upper arm, to draw the rest again in front of the hair. */
+/** `isWhole: false` leaves out the upper arm, so that the rest can be drawn again in front of the hair. */
 export function drawLumariArm(
   shoulder: Spot,
   { elbow, wrist, hand, turn, flip, held = '' }: LumariArmPose,
@@ -57,7 +50,7 @@ export function drawLumariArm(
 ): string {
   const along = (Math.atan2(wrist[0] - elbow[0], elbow[1] - wrist[1]) * 180) / Math.PI;
   const fore = limb(elbow, wrist, ELBOW, CUFF) + circle(...elbow, ELBOW);
-  const sleeve = isWhole ? limb(shoulder, elbow, SHOULDER, ELBOW) + fore : fore;
+  const sleeve = isWhole ? limb(shoulder, elbow, HALF_SLEEVE_WIDTH, ELBOW) + fore : fore;
   const way = { turn: turn ?? along, flip };
   const shown =
     hand &&
@@ -66,11 +59,11 @@ export function drawLumariArm(
   return group(
     {},
     path(sleeve, { fill: lumariColours.sleeve }),
-    path(sleeve, { fill: lumariColours.sleeveShade, mask: beyond(sleeve) }),
+    path(sleeve, { fill: lumariColours.sleeveShade, mask: getShadedPart(sleeve) }),
     shown &&
       place(
         path(circle(0, 0, CUFF, 14), { fill: lumariColours.gownShade }) +
-          group({ clip: OUTSIDE }, place(shown, { turn: -along })) +
+          group({ clip: HAND_CLIP_PATH }, place(shown, { turn: -along })) +
           path(RIM, { fill: lumariColours.gold }),
         { x: wrist[0], y: wrist[1], turn: along },
       ),

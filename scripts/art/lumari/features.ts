@@ -2,8 +2,7 @@ import { circle, parseBrushPath, smoothBrushPath, spark } from '../../../art/lib
 import { group, path, place } from '../../../art/lib/svg';
 import { lumariColours } from './tones';
 
-/** An ink line whose width varies like a brush stroke. */
-const brush = (spine: string, stroke: string = lumariColours.ink) => {
+const drawBrushStroke = (spine: string, stroke: string = lumariColours.ink) => {
   const spots = smoothBrushPath(parseBrushPath(spine), 8);
   const dabs = spots.slice(1).map(([x, y, width], i) => {
     const [fromX, fromY, before] = spots[i]!;
@@ -12,7 +11,9 @@ const brush = (spine: string, stroke: string = lumariColours.ink) => {
   return group({ fill: 'none', stroke, strokeLinecap: 'round' }, ...dabs);
 };
 
-const LASHES = brush('-11 -14 7, -6 -19 8, 2 -21 8, 11 -18 6, 17 -9 2') + brush('-10 -14 8, -18 -15 5, -26 -22 1.5');
+const LASHES =
+  drawBrushStroke('-11 -14 7, -6 -19 8, 2 -21 8, 11 -18 6, 17 -9 2') +
+  drawBrushStroke('-10 -14 8, -18 -15 5, -26 -22 1.5');
 const EYE = circle(0, 0, 14, 20);
 const iris =
   group(
@@ -31,12 +32,12 @@ const eyes = {
     white(25) +
     path(circle(1, 1, 8, 10), { fill: lumariColours.ink }) +
     path(circle(4, -3, 3), { fill: '#FFFFFF' }) +
-    brush('-22 -12 2, -12 -25 6, 0 -28 7, 12 -25 6, 21 -13 2'),
-  half: group({ clip: 'M-24 -2H24V24H-24Z' }, iris) + brush('-24 -4 1, -16 -3 6, 0 -5 8, 17 -2 3'),
-  narrow: group({ clip: 'M-24 -14L24 4V24H-24Z' }, iris) + brush('-24 -16 2, -12 -11 8, 4 -5 8, 19 2 3'),
-  glad: brush('-20 9 2, -12 -5 7, 0 -10 8, 12 -5 7, 19 8 2'),
-  calm: brush('-25 4 1, -17 0 5, -9 7 7, 2 9 8, 12 5 6, 18 -3 2'),
-  tight: brush('-16 -13 3, -2 -6 7, 12 2 7') + brush('12 2 7, -2 8 7, -16 13 3'),
+    drawBrushStroke('-22 -12 2, -12 -25 6, 0 -28 7, 12 -25 6, 21 -13 2'),
+  half: group({ clip: 'M-24 -2H24V24H-24Z' }, iris) + drawBrushStroke('-24 -4 1, -16 -3 6, 0 -5 8, 17 -2 3'),
+  narrow: group({ clip: 'M-24 -14L24 4V24H-24Z' }, iris) + drawBrushStroke('-24 -16 2, -12 -11 8, 4 -5 8, 19 2 3'),
+  glad: drawBrushStroke('-20 9 2, -12 -5 7, 0 -10 8, 12 -5 7, 19 8 2'),
+  calm: drawBrushStroke('-25 4 1, -17 0 5, -9 7 7, 2 9 8, 12 5 6, 18 -3 2'),
+  tight: drawBrushStroke('-16 -13 3, -2 -6 7, 12 2 7') + drawBrushStroke('12 2 7, -2 8 7, -16 13 3'),
   stars:
     path(circle(0, 0, 15, 21), { fill: lumariColours.ink }) +
     path(spark(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) +
@@ -56,7 +57,7 @@ const brows = {
 const filled = (d: string, tongue: string, teeth = '') =>
   path(d, { fill: lumariColours.mouth }) +
   group({ clip: d }, path(tongue, { fill: lumariColours.tongue }), teeth && path(teeth, { fill: '#FFFFFF' }));
-const lips = (spine: string) => brush(spine, lumariColours.lips);
+const lips = (spine: string) => drawBrushStroke(spine, lumariColours.lips);
 const mouths = {
   smile: lips('-19 -6 2, -10 3 5, 0 6 6, 10 3 5, 19 -8 2'),
   grin: filled(
@@ -88,7 +89,6 @@ export type LumariFaceFeatures = {
   /** The eyebrow on the far side of the face, if it differs from the near one. */
   farBrow?: keyof typeof brows;
   mouth: keyof typeof mouths;
-  /** Size of the blush on the cheeks. */
   blush?: number;
   isSick?: boolean;
   isWeeping?: boolean;
@@ -97,7 +97,6 @@ export type LumariFaceFeatures = {
 const TEARS = '-34 42 5, -36 58 13, -37 76 15, -36 88 9';
 const FAR_TEARS = '50 40 5, 53 56 12, 53 72 13, 51 83 8';
 
-/** The facial features, on a head that is turned slightly to the right. */
 export function features({
   eyes: eye,
   brows: brow,
@@ -116,9 +115,9 @@ export function features({
     }),
     place(eyes[eye], near),
     place(eyes[eye], far),
-    isWeeping && brush(TEARS, lumariColours.water) + brush(FAR_TEARS, lumariColours.water),
-    brush('11 50 2, 15 54 4, 21 53 4, 23 48 2', '#E28A7E'),
+    isWeeping && drawBrushStroke(TEARS, lumariColours.water) + drawBrushStroke(FAR_TEARS, lumariColours.water),
+    drawBrushStroke('11 50 2, 15 54 4, 21 53 4, 23 48 2', '#E28A7E'),
     place(mouths[mouth], { x: 13, y: 71, scale: 1.12 }),
   );
-  return { face, brows: place(brush(brows[brow]), near) + place(brush(brows[farBrow]), far) };
+  return { face, brows: place(drawBrushStroke(brows[brow]), near) + place(drawBrushStroke(brows[farBrow]), far) };
 }

@@ -38,10 +38,8 @@ const STRANDS = [
 
 export const drawLumariBackHair = () => path(BACK, { fill: lumariColours.hairShade }) + night(STARS.slice(6));
 
-/** The quill in her hair always points in the same direction, even when her head is tilted. */
 export const drawQuillInHair = (tilt: number) => place(drawQuill(), { x: -64, y: -66, turn: -54 - tilt, scale: 0.58 });
 
-/** The eyebrows are drawn over the hair, so that her expression stays visible. */
 export const drawLumariHead = ({ face, brows }: { face: string; brows: string }) =>
   group(
     {},

@@ -22,14 +22,13 @@ export type LumariMood = {
    */
   near: LumariArmPose;
   far: LumariArmPose;
-  /** Drawing of the thing in front of her, below her hands. */
   held?: string;
-  /** She holds the quill, so it isn't in her hair. */
+  /** If true, Lumari holds the quill instead of wearing it in her hair. */
   isWriting?: boolean;
   signs?: MoodSymbolName[];
 };
 
-/** Lumari, the storyteller, down to the hem of her gown. The centre of her face is at 0 0. */
+/** The centre of Lumari's face is at 0 0. */
 export function drawLumari({
   face,
   tilt = 0,

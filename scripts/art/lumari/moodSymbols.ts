@@ -57,7 +57,6 @@ const note = (x: number, y: number, scale: number) =>
     },
   );
 
-/** Small symbols around Lumari's head that show her mood. */
 export const moodSymbolDrawings = {
   sparkles: () =>
     sparks([

@@ -25,7 +25,6 @@ export const drawLumariHuggingPobbin = () =>
     ),
   );
 
-/** Main picture of the download pages: a story rises from Lumari's book. */
 export const hero = () =>
   wrapInSvg(
     900,

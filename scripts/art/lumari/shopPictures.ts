@@ -257,7 +257,6 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
   const hour: SkyColours = hours[name];
   const paper = mix('#3A2180', hour.haze, 0.16);
   const room = { width, height };
-  // Screens crop the sides or the top, so Lumari stands clear of both.
   const [shelves, petAt] = left ? [670, 270] : [30, 810];
   return wrapInSvg(
     width,

@@ -34,7 +34,6 @@ const ACTS: readonly PortraitLayout['acts'][] = [
   [undefined, 'rest'],
 ];
 
-/** Profile picture of a sample user; `i` is the user's number. */
 export function drawSampleUserAvatar(face: Face, i: number, width: number) {
   const canvas = new LightCanvas(width, width);
   paintOntoCanvas(canvas, GROUNDS[i % GROUNDS.length]!);

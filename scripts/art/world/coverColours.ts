@@ -22,7 +22,6 @@ async function toneOf(file: string) {
   return darkDominantColour(colours);
 }
 
-/** Saves the dark colour at the bottom of each cover and portrait, which is also the background colour of its card. */
 export async function writeCoverColours(world: string) {
   const media = join(world, 'media');
   const files = ['covers', 'faces'].flatMap(folder =>

@@ -39,10 +39,16 @@ import { video } from './video';
 const world = join(process.cwd(), 'world');
 const media = join(world, 'media');
 
-/** Stories with animated covers: full resolution on pages, small on cards. */
-const moving = ['borrowed-winters', 'orrin-deep', 'ferrywoman', 'quiet-fist', 'luciernaga', 'fallow-road', 'tideglass'];
-/** Stories whose videos are shown first on the home screen, with their music. */
-const heroes: Record<string, string> = {
+const storiesWithAnimatedCovers = [
+  'borrowed-winters',
+  'orrin-deep',
+  'ferrywoman',
+  'quiet-fist',
+  'luciernaga',
+  'fallow-road',
+  'tideglass',
+];
+const musicOfHomeScreenVideos: Record<string, string> = {
   'borrowed-winters': 'borrowed-winter',
   'orrin-deep': 'lamps-going-out',
   'old-iron': 'up-the-old-iron',
@@ -65,8 +71,7 @@ const portraitSize = (name: FaceName): [width: number, height: number] =>
 const sleeveOf = async (name: string, side: number) =>
   sharp(await (await render(songCoverDrawings[name]!(), side)).png().toBuffer());
 
-/** Compresses a picture to at most `max` bytes, for slow mobile networks. */
-async function small(picture: sharp.Sharp, max = 150_000) {
+async function compressPictureToMaxBytes(picture: sharp.Sharp, max = 150_000) {
   const pixels = await picture.png({ compressionLevel: 1 }).toBuffer();
   const pressed = (quality: number) =>
     sharp(pixels)
@@ -123,7 +128,7 @@ const jobs: WorldMediaJob[] = [
   ...Object.entries(placesByStory).flatMap(([slug, { manner, views }]) =>
     Object.entries(views).map(([name, view]) => ({
       file: getLocationPicturePath(slug, name),
-      make: async () => small(printPlaceDrawing(view(), manner, 1152)),
+      make: async () => compressPictureToMaxBytes(printPlaceDrawing(view(), manner, 1152)),
     })),
   ),
   ...Object.entries(castOutfits).flatMap(([name, wardrobe]) =>
@@ -184,17 +189,16 @@ const jobs: WorldMediaJob[] = [
     file: `wide/${name}.webp`,
     make: async () => (await render(wideStoryCovers[name]!(), 1280)).webp({ ...webp, quality: 70 }).toBuffer(),
   })),
-  ...moving.flatMap(name => [
+  ...storiesWithAnimatedCovers.flatMap(name => [
     { file: `films/${name}.mp4`, make: () => video(storyCovers[name]!, { width: 780, height: 1300, seconds: 4 }) },
     { file: `films/${name}-small.mp4`, make: () => video(storyCovers[name]!, { width: 360, height: 600, seconds: 4 }) },
   ]),
-  ...Object.entries(heroes).map(([name, music]) => ({
+  ...Object.entries(musicOfHomeScreenVideos).map(([name, music]) => ({
     file: `films/${name}-intro.mp4`,
     make: () => video(wideStoryCovers[name]!, { width: 854, height: 480, seconds: 7, rate: '220k', music }),
   })),
 ];
 
-/** A selection for the contact sheet: covers, first scenes and characters. */
 export const worldPictures: ApplicationPicture[] = jobs
   .filter(({ file }) => /^(covers\/.*-small|wide\/.*|faces\/.*)\.webp$/.test(file))
   .map(({ file }) => ({
@@ -210,13 +214,12 @@ const sources = readdirSync('art', { recursive: true, encoding: 'utf8' }).map(
 const newest = Math.max(...sources);
 const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join(media, file)).mtimeMs > newest;
 
-/** Files whose name contains one of the words; without words, files that are older than their sources. */
-const wanted = (only: string[]) =>
+const selectFilesToDraw = (only: string[]) =>
   jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
 
 export async function drawShareOfWorldPictures(share: number, of: number, only: string[]) {
   // Selected by position in the full list, because parallel processes may have finished some files already.
-  for (const { file, make } of wanted(only).filter(job => jobs.indexOf(job) % of === share)) {
+  for (const { file, make } of selectFilesToDraw(only).filter(job => jobs.indexOf(job) % of === share)) {
     const bytes = await make();
     const path = join(media, file);
     mkdirSync(dirname(path), { recursive: true });
@@ -225,11 +228,8 @@ export async function drawShareOfWorldPictures(share: number, of: number, only: 
   }
 }
 
-/**
- * Draws the pictures, videos and sounds of the sample world, or those whose file name contains one of the given words.
- */
 export async function drawAllWorldMedia(only: string[] = []) {
-  const shares = wanted(only).length ? availableParallelism() : 0;
+  const shares = selectFilesToDraw(only).length ? availableParallelism() : 0;
   await Promise.all(
     Array.from({ length: shares }, async (_, share) => {
       const artist = spawn(process.execPath, ['scripts/artWorld.mjs', `${share}`, `${shares}`, ...only], {

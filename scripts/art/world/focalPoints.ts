@@ -5,13 +5,12 @@ import type { CastOutfitName } from '../../../art/covers/posters';
 import { portraitMouthHeight } from '../../../art/covers/posters/portrait';
 import { type FaceName, faces } from '../../../art/heads/faces';
 
-/** Share of a portrait that is visible on cards and pages. */
-const SHOWN = 0.8;
+const VISIBLE_PORTRAIT_SHARE = 0.8;
 const MOUTH = 0.6;
 
 /** Prefers to crop the top of a hat rather than the chin. */
 function pointOf(name: CastOutfitName) {
-  const cut = (portraitMouthHeight(name) - MOUTH * SHOWN) / (1 - SHOWN);
+  const cut = (portraitMouthHeight(name) - MOUTH * VISIBLE_PORTRAIT_SHARE) / (1 - VISIBLE_PORTRAIT_SHARE);
   return Math.round(100 * Math.min(1, Math.max(0, cut)));
 }
 

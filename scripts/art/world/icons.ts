@@ -1,7 +1,6 @@
 import { Resvg } from '@resvg/resvg-js';
 import sharp from 'sharp';
 
-/** Icons of the language models: a light glyph on a dark tile. */
 const glyphs: Record<string, [from: string, to: string, glyph: string]> = {
   candle: [
     '#FFC46A',

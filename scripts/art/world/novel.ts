@@ -12,34 +12,28 @@ import { synthesizeSampleSpeech } from './speech';
 
 const webp = { effort: 6, quality: 80, smartSubsample: true };
 
-/** Backgrounds of a visual novel, as lighting variants of its story's locations. */
-const places: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplight', mountain: 'dawn' };
+const lightingOfBackgrounds: Record<string, string> = { hall: '', thaw: 'noon', shoes: 'lamplight', mountain: 'dawn' };
 
 function paint(slug: string, name: string, width = 720) {
   const { manner, views } = storyPlaces[slug]!;
-  return printPlaceDrawing(views[places[name] ?? name]!(), manner, width)
+  return printPlaceDrawing(views[lightingOfBackgrounds[name] ?? name]!(), manner, width)
     .webp(webp)
     .toBuffer();
 }
 
-/** Changes to characters after certain events. */
-const changes: Record<string, Partial<Face>> = { free: { wear: [] } };
+const appearanceAfterEvents: Record<string, Partial<Face>> = { free: { wear: [] } };
 
-/**
- * Draws a character by name and expression ("caelan-free laugh") in the lighting of a location. Other characters look
- * at the player.
- */
+/** `shows` is a character and an expression, such as "caelan-free laugh". */
 async function stand(slug: string, shows: string, place: string) {
   const [who = '', mood] = shows.split(' ');
   const [name, change = ''] = who.split('-');
   const cast = Object.keys(faces).filter(one => one.startsWith(`${slug}/`));
   const person = `${slug}/${name}` as FaceName;
-  const felt = { mood: mood as MoodName, changed: changes[change], isLeft: cast.indexOf(person) > 0 };
+  const felt = { mood: mood as MoodName, changed: appearanceAfterEvents[change], isLeft: cast.indexOf(person) > 0 };
   const cutOut = renderPosterFigure(person, 720, 1280, felt);
   return matchPersonToLightOfPlace(await paint(slug, place, 180), await cutOut.webp({ lossless: true }).toBuffer());
 }
 
-/** Pictures and voices of the visual novels in the sample world, each generated once. */
 export function createNovelMediaJobs(): WorldMediaJob[] {
   const jobs = new Map<string, WorldMediaJob['make']>();
   for (const { slug, chapters, narrator, speakers } of novels) {

@@ -15,8 +15,7 @@ import { sampleCastByStory } from '../../../server/seed/characters';
 import { drawnOpenings, getOpeningFilePaths } from '../../../world/openings';
 import type { WorldMediaJob } from './job';
 
-/** Size of a video in portrait format, which fills a phone and the panel beside a chat. */
-const CLIP = { width: 480, height: 854 };
+const PORTRAIT_VIDEO_SIZE = { width: 480, height: 854 };
 const PAGE_WIDTH = 800;
 
 const inker = createComicArtist(createMediaFileStorage(null, openStore(null)), createSimulatedDelays());
@@ -49,7 +48,6 @@ function awake<Result>(work: Promise<Result>) {
   return work.finally(() => clearInterval(timer));
 }
 
-/** First scenes as comics and videos, generated like those that players order. */
 export const createOpeningMediaJobs = (): WorldMediaJob[] =>
   drawnOpenings.flatMap(({ slug, pages, beats }) => [
     ...pages.map((text, i) => ({
@@ -65,7 +63,7 @@ export const createOpeningMediaJobs = (): WorldMediaJob[] =>
       const video = () => {
         made ??= awake(
           addSpeechToShots(cutsOf(slug, text), { speech, settings: {} }).then(takes =>
-            inker.film(inPlace(takes), CLIP),
+            inker.film(inPlace(takes), PORTRAIT_VIDEO_SIZE),
           ),
         );
         return made;

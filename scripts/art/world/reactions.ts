@@ -5,10 +5,9 @@ import { render } from '../../../art/lib/render';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/lib/svg';
 import { type PobbinPose, pobbin } from '../pobbin';
 
-/** Animated reactions: a drawing for each moment `t` of a loop, from 0 to 1. */
+/** `t` is the moment in the loop of the animation, from 0 to 1. */
 interface Reaction {
   says: string;
-  /** Colours of the background light. */
   glow: [near: string, far: string];
   size?: [width: number, height: number];
   stance?: (t: number) => PobbinPose;
@@ -20,8 +19,7 @@ interface Reaction {
 const TAU = Math.PI * 2;
 const wave = (t: number, times = 1, shift = 0) => Math.sin((t * times + shift) * TAU);
 const bounce = (t: number, times = 1) => Math.abs(Math.sin(t * times * Math.PI));
-/** A value that rises from 0 to 1 and falls back to 0 between two moments of the loop. */
-const during = (t: number, from: number, to: number) =>
+const getRiseAndFall = (t: number, from: number, to: number) =>
   t < from || t > to ? 0 : Math.sin(((t - from) / (to - from)) * Math.PI);
 
 const night: Reaction['glow'] = ['#5A3AB8', '#150B36'];
@@ -30,22 +28,24 @@ const dawn: Reaction['glow'] = ['#FF9A6A', '#5A1F6A'];
 const sea: Reaction['glow'] = ['#3A9AD8', '#0F1F4A'];
 const moss: Reaction['glow'] = ['#3AB88A', '#0F2F3A'];
 
-/** Repeats a thing that rises, falls or flies, each time at another moment of the loop. */
-const many = (count: number, draw: (part: number, i: number) => string, t: number) =>
+const drawRepeatedly = (count: number, draw: (part: number, i: number) => string, t: number) =>
   Array.from({ length: count }, (_, i) => draw((t + i / count) % 1, i)).join('');
 const spread = (i: number, reach: number) => (((i * 37) % 17) / 8 - 1) * reach;
 
 const heart = smooth(parsePathPoints('0 9 0, -10 -1, -6 -10, 0 -5 0, 6 -10, 10 -1'));
 const drop = smooth(parsePathPoints('0 -8 0, 5 3, 0 8, -5 3'));
 const sparks = (t: number, colour: string, count = 7, reach = 90) =>
-  many(
+  drawRepeatedly(
     count,
     (part, i) =>
-      path(spark(spread(i, reach), -60 - ((i * 29) % 70), 11 * during(part, 0, 0.7)), { fill: colour, opacity: 0.95 }),
+      path(spark(spread(i, reach), -60 - ((i * 29) % 70), 11 * getRiseAndFall(part, 0, 0.7)), {
+        fill: colour,
+        opacity: 0.95,
+      }),
     t,
   );
 const rising = (t: number, d: string, colour: string, count = 6) =>
-  many(
+  drawRepeatedly(
     count,
     (part, i) =>
       place(path(d, { fill: colour, opacity: Math.min(1, 3 * (1 - part)) }), {
@@ -56,11 +56,19 @@ const rising = (t: number, d: string, colour: string, count = 6) =>
     t,
   );
 const falling = (t: number, draw: (i: number) => string, count = 12) =>
-  many(count, (part, i) => place(draw(i), { x: spread(i, 110), y: -190 + 210 * part, turn: 360 * part + i * 40 }), t);
+  drawRepeatedly(
+    count,
+    (part, i) => place(draw(i), { x: spread(i, 110), y: -190 + 210 * part, turn: 360 * part + i * 40 }),
+    t,
+  );
 
 const confetti = ['#FFD24A', '#FF6FA8', '#7AE0FF', '#B48BF3', '#8AF2B0'];
 const speed = (t: number) =>
-  many(6, (part, i) => path(box(130 - 280 * part, -20 - i * 22, 46, 3, 1.5), { fill: '#FFFFFF', opacity: 0.45 }), t);
+  drawRepeatedly(
+    6,
+    (part, i) => path(box(130 - 280 * part, -20 - i * 22, 46, 3, 1.5), { fill: '#FFFFFF', opacity: 0.45 }),
+    t,
+  );
 
 const goose = (t: number) => {
   const honk = bounce(t, 2) ** 3;
@@ -161,7 +169,7 @@ export const reactions: Record<string, Reaction> = {
     size: [240, 240],
     stance: t => ({ facing: 0, blink: 0.75, squash: 0.05 + 0.04 * wave(t, 3), ears: -16 }),
     before: t =>
-      many(
+      drawRepeatedly(
         8,
         (part, i) => {
           const side = i % 2 ? 1 : -1;
@@ -184,13 +192,18 @@ export const reactions: Record<string, Reaction> = {
     says: 'WHAT',
     glow: night,
     size: [200, 260],
-    stance: t => ({ facing: 0, hop: 60 * during(t, 0.25, 0.6), squash: -0.16 * during(t, 0.2, 0.65), ears: -10 }),
+    stance: t => ({
+      facing: 0,
+      hop: 60 * getRiseAndFall(t, 0.25, 0.6),
+      squash: -0.16 * getRiseAndFall(t, 0.2, 0.65),
+      ears: -10,
+    }),
     behind: t =>
-      many(
+      drawRepeatedly(
         10,
         (_, i) => {
           const [x, y] = [Math.sin((i / 10) * TAU), Math.cos((i / 10) * TAU)];
-          const on = during(t, 0.25, 0.9);
+          const on = getRiseAndFall(t, 0.25, 0.9);
           return path(`M${x * 90} ${-80 + y * 90}L${x * (90 + 50 * on)} ${-80 + y * (90 + 50 * on)}`, {
             stroke: '#FFE9A0',
             strokeWidth: 6 * on,
@@ -218,10 +231,13 @@ export const reactions: Record<string, Reaction> = {
     glow: rose,
     stance: t => ({ facing: 34 * wave(t), lean: 15 * wave(t, 2), hop: 12 * bounce(t, 4), ears: 24 * wave(t, 2, 0.15) }),
     behind: t =>
-      many(
+      drawRepeatedly(
         5,
         (part, i) =>
-          path(circle(spread(i, 100), -150 + 20 * i, 26 * during(part, 0, 1)), { fill: confetti[i], opacity: 0.28 }),
+          path(circle(spread(i, 100), -150 + 20 * i, 26 * getRiseAndFall(part, 0, 1)), {
+            fill: confetti[i],
+            opacity: 0.28,
+          }),
         t,
       ),
   },
@@ -266,7 +282,12 @@ export const reactions: Record<string, Reaction> = {
     says: 'MY HEART',
     glow: rose,
     size: [220, 260],
-    stance: t => ({ facing: 0, blink: 0.4 + 0.6 * during(t, 0.4, 0.8), squash: 0.05 * wave(t, 2), lean: 6 * wave(t) }),
+    stance: t => ({
+      facing: 0,
+      blink: 0.4 + 0.6 * getRiseAndFall(t, 0.4, 0.8),
+      squash: 0.05 * wave(t, 2),
+      lean: 6 * wave(t),
+    }),
     before: t => rising(t, heart, '#FF6FA0', 8),
   },
   angry: {
@@ -282,10 +303,10 @@ export const reactions: Record<string, Reaction> = {
     size: [240, 240],
     stance: t => ({ facing: 0, squash: 0.05 * bounce(t, 4), ears: 5 * wave(t, 4) }),
     before: t =>
-      many(
+      drawRepeatedly(
         5,
         (part, i) =>
-          path(circle(spread(i, 34), -40 - 46 * during(part, 0, 0.6), 8), {
+          path(circle(spread(i, 34), -40 - 46 * getRiseAndFall(part, 0, 0.6), 8), {
             fill: '#FFF4D0',
             stroke: '#E8C070',
             strokeWidth: 1.5,
@@ -334,7 +355,11 @@ export const reactions: Record<string, Reaction> = {
     says: 'PSST',
     glow: night,
     size: [240, 200],
-    stance: t => ({ facing: 0, hop: -62 + 52 * during(t, 0.15, 0.85) ** 0.5, blink: during(t, 0.45, 0.55) }),
+    stance: t => ({
+      facing: 0,
+      hop: -62 + 52 * getRiseAndFall(t, 0.15, 0.85) ** 0.5,
+      blink: getRiseAndFall(t, 0.45, 0.55),
+    }),
     before: () =>
       path(box(-150, -26, 300, 90), { fill: '#2A1A5A' }) + path(box(-150, -26, 300, 5), { fill: '#7A5AD0' }),
   },
@@ -343,7 +368,7 @@ export const reactions: Record<string, Reaction> = {
     glow: ['#C87A3A', '#120A2A'],
     size: [220, 260],
     before: t => {
-      const lit = 1 - during(t, 0.6, 0.98) ** 0.4;
+      const lit = 1 - getRiseAndFall(t, 0.6, 0.98) ** 0.4;
       return (
         path(circle(0, -118, 92), {
           fill: radialGradientFill([stop(0, '#FFD98A', 0.7 * lit), stop(1, '#FFD98A', 0)], 0, -118, 92),
@@ -372,7 +397,7 @@ export const reactions: Record<string, Reaction> = {
     glow: dawn,
     size: [260, 220],
     before: t =>
-      many(
+      drawRepeatedly(
         3,
         (part, i) =>
           path(smooth(parsePathPoints('0 0, 7 -14, -5 -28, 6 -44'), { closed: false }), {
@@ -380,7 +405,7 @@ export const reactions: Record<string, Reaction> = {
             stroke: '#FFFFFF',
             strokeWidth: 5,
             strokeLinecap: 'round',
-            opacity: 0.7 * during(part, 0, 1),
+            opacity: 0.7 * getRiseAndFall(part, 0, 1),
             transform: `translate(${-24 + i * 22} ${-76 - 20 * part})`,
           }),
         t,
@@ -402,7 +427,7 @@ export const reactions: Record<string, Reaction> = {
     size: [220, 260],
     stance: t => ({ facing: -20, blink: 0.6, ears: -20, lean: 3 * wave(t) }),
     before: t =>
-      many(
+      drawRepeatedly(
         22,
         (part, i) =>
           path(box(spread(i * 3 + 1, 120), -200 + 230 * part, 2.5, 18, 1), { fill: '#BFE8FF', opacity: 0.6 }),
@@ -414,7 +439,7 @@ export const reactions: Record<string, Reaction> = {
     glow: night,
     size: [280, 180],
     stance: t => ({
-      facing: 50 + 30 * during(t, 0.4, 0.8) * -3,
+      facing: 50 + 30 * getRiseAndFall(t, 0.4, 0.8) * -3,
       hop: 2 * bounce(t, 4),
       lean: 10,
       feet: [
@@ -442,7 +467,7 @@ export const reactions: Record<string, Reaction> = {
     says: 'WAIT',
     glow: moss,
     size: [240, 240],
-    stance: t => ({ facing: -30 + 14 * wave(t), lean: -5, blink: during(t, 0.5, 0.6) }),
+    stance: t => ({ facing: -30 + 14 * wave(t), lean: -5, blink: getRiseAndFall(t, 0.5, 0.6) }),
     behind: t =>
       [0, 1, 2]
         .map(i =>
@@ -479,7 +504,7 @@ export const reactions: Record<string, Reaction> = {
     says: 'PLOT TWIST',
     glow: ['#6A4AE0', '#07041A'],
     size: [260, 220],
-    stance: t => ({ facing: 0, hop: 10 * during(t, 0.5, 0.65), ears: -14 * during(t, 0.5, 0.9) }),
+    stance: t => ({ facing: 0, hop: 10 * getRiseAndFall(t, 0.5, 0.65), ears: -14 * getRiseAndFall(t, 0.5, 0.9) }),
     behind: t =>
       t > 0.46 && t < 0.62
         ? path(box(-150, -260, 300, 340), { fill: '#E8E0FF', opacity: 0.55 }) +
@@ -526,7 +551,6 @@ function frame({ says, glow, size: [width, height] = [240, 220], stance, behind,
   );
 }
 
-/** The animation, or a single frame of it. */
 export async function drawReactionAnimation(name: string, still = false): Promise<Buffer> {
   const it = reactions[name]!;
   const [width] = it.size ?? [240, 220];

@@ -5,7 +5,6 @@ import { join } from 'node:path';
 import { removeUnspeakableText } from '../../../models/voices/speech';
 import type { SpeechEngineVoice } from '../../../world/voices';
 
-/** Reads a text aloud with the small speech engine in ffmpeg. */
 export function synthesizeSampleSpeech(says: string, { voice, pitch, pace }: SpeechEngineVoice): Buffer {
   const folder = mkdtempSync(join(tmpdir(), 'speech-'));
   const file = join(folder, 'text.txt');

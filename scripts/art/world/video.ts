@@ -14,7 +14,6 @@ interface Shot {
   seconds: number;
   /** Maximum bitrate; without it, the quality setting decides. */
   rate?: string;
-  /** Background music, which fades out at the end. */
   music?: string;
 }
 
@@ -25,7 +24,6 @@ interface Shot {
 const COLOURS =
   '-vf scale=out_color_matrix=bt709:out_range=tv -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv';
 
-/** An animated illustration with music, drawn for each frame from 0 to 1. */
 export async function video(
   print: (time: number) => string,
   { width, height, seconds, rate, music }: Shot,

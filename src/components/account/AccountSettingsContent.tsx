@@ -23,7 +23,7 @@ import { UsernameModal } from './UsernameModal';
 import { useBiometricLockSettings } from './useBiometricLockSettings';
 
 interface Props {
-  /** Action requested by the link that opened the page. */
+  /** Action requested by the URL that opened the page, one of `ACCOUNT_ACTIONS`. */
   action?: string;
   deepLinkEmail?: string;
   showTitle?: boolean;

@@ -16,7 +16,6 @@ interface Props {
   method: string;
 }
 
-/** Chooses which parts of the application need a biometric check. */
 export function BiometricLockModal({ visible, onClose, method }: Props) {
   const { t } = useTranslation();
   return (

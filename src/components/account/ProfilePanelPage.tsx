@@ -12,7 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** On phones the panel is a page of its own; in wide windows it opens beside the profile. */
 export function ProfilePanelPage({ panel, userId, params, children }: Props) {
   const { isDesktopLayout } = useLayoutContext();
   const ownId = useAppSelector(state => state.auth.user?._id);

@@ -11,7 +11,6 @@ interface Props {
   title: string;
   description: string;
   value: boolean;
-  /** Returns the profile fields to save for the new switch position. */
   changeTo: (isOn: boolean) => ProfileChanges;
 }
 

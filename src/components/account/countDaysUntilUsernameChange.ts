@@ -1,7 +1,6 @@
 const DAY_MS = 24 * 3600_000;
 const REST_MS = 30 * DAY_MS;
 
-/** Days until the user name can be changed again (one change in 30 days). */
 export function countDaysUntilUsernameChange(changedAt: string | null | undefined, now: number) {
   if (!changedAt) return 0;
   return Math.max(0, Math.ceil((Date.parse(changedAt) + REST_MS - now) / DAY_MS)) || 0;

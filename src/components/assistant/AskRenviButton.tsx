@@ -10,13 +10,11 @@ import { type RootState, useAppSelector } from '@/redux/store';
 import { AssistantPicture } from './AssistantPicture';
 
 interface Props {
-  /** Opens the assistant. Pass the `open` function that `useAgentSurface` returns. */
   onPress: () => void;
   /** Id that the screen has passed to `useAgentSurface`. The button shows the assistant's progress on this screen. */
   surface: string;
   title?: string;
   description?: string;
-  /** Facial expression of the assistant on the button while it is idle. */
   emotion?: string;
   style?: StyleProp<ViewStyle>;
   compact?: boolean;

@@ -19,11 +19,10 @@ import { AgentHeader } from './AgentHeader';
 import { AgentMessages } from './AgentMessages';
 import { AgentSuggestions } from './AgentSuggestions';
 
-/** Minimum window width, in pixels, for showing the panel beside the screen. */
-const DOCKED_FROM = 900;
+const MIN_DOCKED_WINDOW_WIDTH = 900;
 const DOCKED_WIDTH = 400;
 
-/** The assistant's chat. Its tasks continue after the panel is closed. */
+/** The assistant's tasks continue after the panel is closed. */
 export function RenviAgentPanel() {
   const surface = useAppSelector(({ agent }) => (agent.open ? agent.surface : null));
   return surface !== null && <OpenPanel key={surface} surface={surface} />;
@@ -61,7 +60,7 @@ function Frame({ title, onClose, children }: FrameProps) {
   const { isDesktopLayout, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  const isDocked = isDesktopLayout && windowWidth >= DOCKED_FROM;
+  const isDocked = isDesktopLayout && windowWidth >= MIN_DOCKED_WINDOW_WIDTH;
   useAndroidHardwareBack(!isDocked, onClose);
 
   const name = title ?? t('agent.title');

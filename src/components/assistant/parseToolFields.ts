@@ -13,7 +13,6 @@ interface Entry {
   text: string;
 }
 
-/** Splits the JSON arguments or result of a tool call into fields, if it has any. */
 export function parseToolFields(json: string | undefined): Entry[] {
   const plain = [{ text: json || '—' }];
   let value: unknown;

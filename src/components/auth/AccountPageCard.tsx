@@ -9,7 +9,6 @@ import { gradients } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 
 interface Props {
-  /** The content needs an account: signed-out users see a sign-in prompt instead. */
   needsAccount?: boolean;
   children: ReactNode;
 }

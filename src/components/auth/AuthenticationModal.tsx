@@ -14,14 +14,13 @@ import { SignInMethodPicker } from './SignInMethodPicker';
 import { MfaForm } from './twoFactor/MfaForm';
 import { type AuthDialogView, useAuthDialog } from './useAuthDialog';
 
-/** The dialog for signing in and for creating an account. */
 export function AuthenticationModal() {
   const isVisible = useAppSelector(state => state.app.authModalVisible);
-  return isVisible && <GuestsFirst />;
+  return isVisible && <ConfirmGuestDataLoss />;
 }
 
-/** A guest who signs in to another account loses their guest data, so this asks for confirmation first. */
-function GuestsFirst() {
+/** A guest who signs in to another account loses their guest data. */
+function ConfirmGuestDataLoss() {
   const dispatch = useAppDispatch();
   const [isWaiting, setWaiting] = useState(isGuestAccountAtRisk);
   useEffect(() => {

@@ -14,7 +14,6 @@ import { showMessage } from '@/services/dialogs';
 import { AuthSheet } from './AuthSheet';
 import { useBotCheck } from './checks/useBotCheck';
 
-/** Sends a password reset code to the user's email address. */
 export function ForgotPasswordModal() {
   const isVisible = useAppSelector(state => state.app.forgotPasswordModalVisible);
   return isVisible && <ForgotPasswordDialog />;

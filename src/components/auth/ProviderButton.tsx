@@ -13,10 +13,8 @@ interface Props {
   accessibilityLabel?: string;
   onPress: () => void;
   disabled: boolean;
-  /** The provider's own sign-in dialog is open. */
   busy: boolean;
   action?: 'unlink';
-  /** Round button that shows only the logo; screen readers still read the label. */
   small?: boolean;
 }
 

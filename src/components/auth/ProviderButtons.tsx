@@ -14,7 +14,6 @@ interface Props {
   below?: string;
 }
 
-/** One button for each social provider; renders nothing if this build supports none. */
 export function ProviderButtons({ label, onPress, isLoading, isDisabled, small = false, above, below }: Props) {
   if (!SIGN_IN_PROVIDERS.length) return null;
   return (

@@ -16,7 +16,6 @@ import { AccountPageCard } from './AccountPageCard';
 import { AuthHeading } from './AuthHeading';
 import { useResetPassword } from './useResetPassword';
 
-/** Sets a new password with the code that was sent by email. */
 export function ResetPassword() {
   const { isDesktopLayout } = useLayoutContext();
   return (

@@ -49,8 +49,7 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-/** Sends two requests that the server refuses until the check is passed; `ends` lists their results. */
-function hold(ask: () => Promise<unknown>) {
+function sendTwoRefusedRequests(ask: () => Promise<unknown>) {
   const ends: string[] = [];
   act(() => {
     for (const request of ['first', 'second']) {
@@ -64,7 +63,7 @@ function hold(ask: () => Promise<unknown>) {
 }
 
 it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
-  const ends = hold(() => requiredCheckHandlers.human!());
+  const ends = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
   jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
   await after(() => widget.onToken('a'));
   expect(screen.getByText('Not this time.')).toBeTruthy();
@@ -73,13 +72,13 @@ it('lets every request run that waited for the same check, but none that came af
   await after(() => widget.onToken('b'));
   expect(ends).toEqual(['first runs', 'second runs']);
 
-  const closed = hold(() => requiredCheckHandlers.human!());
+  const closed = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
   let answer = () => {};
   jest.mocked(api.post).mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ data: null }))));
   await after(() => widget.onToken('c'));
   await after(() => press('Close'));
   expect(closed).toEqual(['first: human check dismissed', 'second: human check dismissed']);
-  const later = hold(() => requiredCheckHandlers.human!());
+  const later = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
   await after(() => answer());
   expect(later).toEqual([]);
   await after(() => press('Close'));
@@ -87,7 +86,7 @@ it('lets every request run that waited for the same check, but none that came af
 
 it('waits while a guest makes an account, and gives up on one who does not', async () => {
   signIn({ _id: 'g', isAnonymous: true });
-  const ends = hold(requestAgeVerification);
+  const ends = sendTwoRefusedRequests(requestAgeVerification);
   press('Sign Up');
   expect(store.getState().app).toMatchObject({ bindAccountModalVisible: true, authModalVisible: false });
   await wait(5000);
@@ -97,7 +96,7 @@ it('waits while a guest makes an account, and gives up on one who does not', asy
   await wait(200);
   expect(ends).toEqual(['first: age verification dismissed', 'second: age verification dismissed']);
 
-  const others = hold(requestAgeVerification);
+  const others = sendTwoRefusedRequests(requestAgeVerification);
   press('Sign Up');
   act(() => void store.dispatch(hideBindAccountModal()));
   await wait(1000);

@@ -22,7 +22,6 @@ import { useSocialAuth } from './useSocialAuth';
 
 export type AuthDialogView = 'social' | 'login' | 'register' | 'mfa';
 
-/** State and actions of the sign-in dialog. They are reset each time it opens. */
 export function useAuthDialog() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -54,10 +53,8 @@ export function useAuthDialog() {
 
   const secondFactor = useMfaChallenge(challenge, proof => completeLogin(proof as LoginResult));
 
-  /** While one request runs, no other can start, not even with the return key. */
   const isBlocked = isBusy || secondFactor.isBusy || social.anyLoading;
 
-  /** When a request fails, the typed text stays in the form. */
   const run = async (request: () => Promise<unknown>) => {
     setBusy(true);
     try {
@@ -131,8 +128,8 @@ export type AuthDialogState = ReturnType<typeof useAuthDialog>;
 const HOLD_MS = 500;
 
 /**
- * Social sign-in of the dialog. On Android the tap that closes a provider's dialog may also reach this one, so its
- * buttons stay disabled for a moment longer.
+ * On Android the tap that closes a provider's dialog may also reach this dialog, so its buttons stay disabled for a
+ * moment longer.
  */
 function useSocialSignIn() {
   const { t } = useTranslation();

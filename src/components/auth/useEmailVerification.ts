@@ -4,7 +4,6 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { account } from '@/services/auth/account';
 import { showMessage } from '@/services/dialogs';
 
-/** Sends verification codes by email and remembers which address got the latest one. */
 export function useEmailVerification(alreadySentTo: string | null = null) {
   const { t } = useTranslation();
   const [codeSentTo, setCodeSentTo] = useState(alreadySentTo);

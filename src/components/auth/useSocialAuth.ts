@@ -16,7 +16,7 @@ interface Options {
   onCancelled?: (provider: SocialProvider) => unknown;
 }
 
-/** Sign-in with Google, Apple and Facebook. Closing a provider's dialog does not count as an error. */
+/** Closing a provider's dialog does not count as an error. */
 export function useSocialAuth({ isLinking = false, onSuccess, onError, onCancelled }: Options = {}) {
   const [running, setRunning] = useState<readonly { provider: SocialProvider }[]>([]);
 

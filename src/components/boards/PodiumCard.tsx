@@ -24,7 +24,6 @@ interface Props {
   onPress: () => void;
   /** Shown between the name and the value. */
   about?: ReactNode;
-  /** Shown below the value. */
   children?: ReactNode;
 }
 

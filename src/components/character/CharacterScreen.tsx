@@ -88,7 +88,7 @@ export function CharacterScreen() {
       relatedProps={related}
       preview={preview}
       breadcrumb={crumbsOf(route, character, t('storylines.storyline'))}
-      seoProps={headOf(id, character)}
+      seoProps={createLinkPreviewMetadata(id, character)}
       renderSkeleton={() => <DetailSkeleton preview={Boolean(preview)} onBackPress={leave} />}
       renderBadges={() => character && <CharacterBadges character={character} />}
       renderAccordions={() =>
@@ -126,7 +126,7 @@ export function CharacterScreen() {
           onPress={() =>
             router.push({ pathname: '/explore', params: { _characterIds: [id], characterNames: [name!] } })
           }
-          onLiveView={liveViewOf(route, character)}
+          onLiveView={createOpenCurrentVersion(route, character)}
           onward={
             route._storylineId && <StartStoryButton storylineId={route._storylineId} isDraft={route.draft === 'true'} />
           }
@@ -166,11 +166,10 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
-/**
- * Returns a function that opens the character's current version, for a page that shows an older copy; undefined if the
- * user may not see that version.
- */
-function liveViewOf({ _characterId, _storylineId }: CharacterPageParams, character: CharacterPageRecord | null) {
+function createOpenCurrentVersion(
+  { _characterId, _storylineId }: CharacterPageParams,
+  character: CharacterPageRecord | null,
+) {
   if (character?.liveViewable === false || character?.visibility === 'hidden') return undefined;
   if (_storylineId) return () => router.push(`/characters/${_characterId}` as Href);
   return () => router.setParams({ snapshotType: undefined });
@@ -189,8 +188,7 @@ function crumbsOf(
   ];
 }
 
-/** Metadata for link previews. */
-function headOf(id: string, character: CharacterPageRecord | null) {
+function createLinkPreviewMetadata(id: string, character: CharacterPageRecord | null) {
   const name = getLocalisedField(character, 'name');
   return {
     title: name ? `${name} - ${SITE_NAME}` : SITE_NAME,

@@ -5,7 +5,6 @@ import { store, useAppSelector } from '@/redux/store';
 import { type CharacterPageParams, createCharacterPageController } from '@/services/detail/characterPage';
 import { reactions } from '@/services/reactions';
 
-/** Loads the character from the server, a storyline or an open chat, depending on the URL. */
 export function useCharacterPage() {
   const route = useRouteParams() as CharacterPageParams;
   const { _characterId, _storylineId, snapshotType, preview, draft } = route;

@@ -9,9 +9,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * A character's face in a circle. Portraits are tall with the face at the top, so the picture is aligned to the top.
- */
+/** Portraits are tall with the face at the top, so the picture is aligned to the top. */
 export function CharFaceAvatar({ uri, size = 32, borderColor, style }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (

@@ -20,7 +20,6 @@ const FACE = 0.4;
 /** In pixels: how far a character's head may reach up into the header, between its buttons. */
 const HAIR = 14;
 
-/** The chat's art: a scene and a character above the messages, and a blurred copy behind them. */
 export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) {
   const art = useChatArt();
   const tone = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo)?.tone);

@@ -26,9 +26,7 @@ export function useChatState<T>(select: (state: ChatState) => T): T {
   return useSyncExternalStore(subscribe, read, read);
 }
 
-/** Whether the player has hidden the messages to look at the art. */
 export const useAreMessagesHidden = () =>
   useChatState(({ visibility, temporaryHide }) => visibility === 'hide' || temporaryHide);
 
-/** Whether the chat has only the story's opening message so far. */
 export const useHasOnlyOpeningMessage = () => useChatState(({ messages }) => messages?.length === 1);

@@ -19,7 +19,6 @@ import { HEADER_BACKGROUND_FADE_MS, HeaderButton } from './HeaderButton';
 import { PeekButton } from './PeekButton';
 import { HEADER_HEIGHT } from './useReservedArtHeight';
 
-/** The bar above the message list. It fades while a reply is streaming. */
 export function ChatHeader() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

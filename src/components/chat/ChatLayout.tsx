@@ -40,7 +40,6 @@ import { HEADER_HEIGHT } from './useReservedArtHeight';
 
 const BELOW_HEADER = HEADER_HEIGHT + 3;
 
-/** Arranges the chat: the art, the messages over or beside it, and the layers above them. */
 export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null> }) {
   const { isSplitCapable, windowHeight, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();

@@ -12,7 +12,6 @@ import { ChatLayout } from './ChatLayout';
 import { SignedOutChat } from './SignedOutChat';
 import { useLoadChatScreen } from './useLoadChatScreen';
 
-/** The screen of one chat. It loads nothing while the chats are locked. */
 export function ChatScreen() {
   const { _chatId } = useRouteParams<{ _chatId: string }>();
   const { locked, isKnown, unlock, label } = useBiometricGate('chats', 'Unlock chat');

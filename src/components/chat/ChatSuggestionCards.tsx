@@ -6,7 +6,6 @@ import { showBindAccountModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { useChat, useChatState } from './ChatContext';
 
-/** Cards that the chat shows by itself: sign up, summarize the story, low context memory, rate the application. */
 export function ChatSuggestionCards() {
   const dispatch = useAppDispatch();
   const { showPrompt, openSettings, dismissSummaryRecommendation } = useChat();

@@ -6,14 +6,12 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
-/** The branch's own name, otherwise the story's title. */
 export function getChatTitle(chat: ChatInfo | null): string {
   const storyline = chat?.storylineSnapshot;
   const translated = storyline?.localeSnapshot?.data?.title;
   return chat?.history?.name || ((translated === undefined ? storyline?.title : translated) as string) || '';
 }
 
-/** Label for the preview of a draft, with the version number that it will get. */
 export function formatDraftPreviewLabel(chat: ChatInfo | null, draft: string) {
   if (!chat?.isRevisionPreview) return '';
   const revision = chat.revisionPreviewVersion ? ` R${chat.revisionPreviewVersion}` : '';

@@ -11,7 +11,6 @@ import { useChat, useChatState } from './ChatContext';
 
 const VisualNovel = lazyComponent(async () => (await import('@/components/storyMedia/novel/VisualNovel')).VisualNovel);
 
-/** The visual novel made from a reply, shown over the whole chat or beside the messages. */
 export function ChatVisualNovel({ besideWidth }: { besideWidth: number }) {
   const { isSplitCapable } = useLayoutContext();
   const { t } = useTranslation();

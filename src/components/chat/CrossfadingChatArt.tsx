@@ -63,10 +63,6 @@ const COMING = createKeyframeAnimationStyle({
   duration: FADE_MS,
 });
 
-/**
- * A scene with a character in front of it, which move at different speeds (parallax). A video hides the scene behind
- * it.
- */
 function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   const opacity = useAppSelector(({ setting }) => setting.chat.backgroundOpacity ?? 1);
   const { bgParallaxStyle, fgParallaxStyle } = useParallax();
@@ -83,7 +79,7 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
         </TransitionView>
       )}
       <TransitionView
-        style={isBeside ? besideScene(figure, scene) : framed(figure, framing, { side: scene?.sides?.above })}
+        style={isBeside ? placeBesideScene(figure, scene) : framed(figure, framing, { side: scene?.sides?.above })}
       >
         <TransitionView style={[StyleSheet.absoluteFill, fgParallaxStyle]}>
           <Layer
@@ -101,8 +97,7 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   );
 }
 
-/** The aspect ratio of most art. */
-const UPRIGHT: PictureAnalysis = { width: 9, height: 16 };
+const USUAL_ART_SIZE: PictureAnalysis = { width: 9, height: 16 };
 
 function framed(
   sight: PictureAnalysis | null | undefined,
@@ -112,13 +107,12 @@ function framed(
   if (!framing) return [styles.scene];
   // Until its size is known the picture stays hidden, because it would jump to its final position.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, x, y } = fitPictureToSubject(sight ?? UPRIGHT, framing, staging);
+  const { scale, x, y } = fitPictureToSubject(sight ?? USUAL_ART_SIZE, framing, staging);
   const transform = [{ translateX: x }, { translateY: y }, { scale }];
-  return [styles.camera, fitWholePicture(sight ?? UPRIGHT, framing), { transform }];
+  return [styles.camera, fitWholePicture(sight ?? USUAL_ART_SIZE, framing), { transform }];
 }
 
-/** Places the character at the lower edge of the panel, beside the important part of the scene. */
-function besideScene(
+function placeBesideScene(
   figure: PictureAnalysis | null | undefined,
   scene: PictureAnalysis | null | undefined,
 ): ViewStyle[] {
@@ -131,7 +125,6 @@ function besideScene(
 const litBy = (light: number) =>
   webStyle({ filter: `brightness(${Math.min(2, Math.max(1, 0.7 / light)).toFixed(2)}) saturate(1.2)` });
 
-/** The shadow of a character on the scene; without it the character looks pasted on. */
 const SHADOW = webStyle({ filter: 'drop-shadow(-10px 8px 16px rgba(0,0,0,0.35))' });
 
 const IN_LIGHT = { mixBlendMode: 'multiply' } as const;

@@ -15,9 +15,6 @@ const FAR = 300;
 /** The buttons hide after this time without scrolling, because they cover text. */
 const REST_MS = 1500;
 
-/**
- * Buttons that scroll to the oldest loaded message, to the end, or back to the present after a jump to an old message.
- */
 export function FloatingScrollNavigator({ list }: { list: RefObject<MessageListHandle | null> }) {
   const { t } = useTranslation();
   const { jumpToNewestPage } = useChat();

@@ -36,7 +36,6 @@ const NEAR = 10;
 const NO_MESSAGES: Message[] = [];
 const HALF_IN_VIEW = { itemVisiblePercentThreshold: 50 };
 
-/** The chat's messages, oldest first. Loading older messages does not move the visible ones. */
 export function MessageList({
   list,
   edge,
@@ -117,9 +116,9 @@ export function MessageList({
                   style={[styles.room, { height: empty, backgroundColor: panelColour }, isAlone && styles.faded]}
                 />
               )}
-              {isBelowArt && index === first && <Dusk isPlayers={item.role === 'user'} />}
+              {isBelowArt && index === first && <ArtDarkeningGradient isPlayers={item.role === 'user'} />}
               <MessageCard message={item} index={rows.length - 1 - index} />
-              {item._id === found && <Found key={found} onSeen={() => setFound(null)} />}
+              {item._id === found && <JumpTargetHighlight key={found} onSeen={() => setFound(null)} />}
             </>
           )}
           extraData={`${found} ${isBelowArt && first} ${empty} ${isAlone}`}
@@ -156,14 +155,12 @@ export function MessageList({
   );
 }
 
-/** Gradient that darkens the art towards the text. */
-function Dusk({ isPlayers }: { isPlayers: boolean }) {
+function ArtDarkeningGradient({ isPlayers }: { isPlayers: boolean }) {
   const colour = usePanelColour({ isPlayers });
   return <View style={[styles.dusk, gradientStyle('to bottom', 'rgba(0,0,0,0)', colour)]} />;
 }
 
-/** Highlights the message that the reader has jumped to, until it has been visible. */
-function Found({ onSeen }: { onSeen: () => void }) {
+function JumpTargetHighlight({ onSeen }: { onSeen: () => void }) {
   const [isLit, setLit] = useState(true);
   const seen = useEffectEvent(onSeen);
   useEffect(() => {
@@ -183,7 +180,6 @@ function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[]
 
 const useIsPlayer = () => useAppSelector(({ chat, auth }) => isChatPlayer(chat.chatInfo, auth.user?._id));
 
-/** Space for the header, and a spinner while older messages load. */
 function ListHead({ stage }: { stage: number }) {
   const { top } = useSafeAreaInsets();
   const isShort = useWindowDimensions().height < 400;

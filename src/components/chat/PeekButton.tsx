@@ -4,7 +4,6 @@ import { palette } from '@/constants/palette';
 import { useChat, useChatState } from './ChatContext';
 import { HeaderButton } from './HeaderButton';
 
-/** Hides the messages to show the art: a tap toggles them, a long press hides them until it is released. */
 export function PeekButton({ isOnArt }: { isOnArt: boolean }) {
   const { t } = useTranslation();
   const { setTemporaryHide, setVisibility } = useChat();

@@ -5,7 +5,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { useChatState } from './ChatContext';
 import { usePanelColour } from './colours';
 
-/** Shows the player's instruction for the reply that is being regenerated. */
 export function RetryBanner() {
   const { t } = useTranslation();
   const backgroundColor = usePanelColour();

@@ -8,7 +8,6 @@ import { showAuthModal } from '@/redux/appSlice';
 import { useAppDispatch } from '@/redux/store';
 import { goBack } from '@/services/goBack';
 
-/** Shown instead of a chat or its settings while the user is signed out. The chat opens by itself after sign-in. */
 export function SignedOutChat({ text }: { text?: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

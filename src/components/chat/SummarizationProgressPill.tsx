@@ -19,7 +19,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Shows that the chat is being summarized, and links to the summary. */
 export function SummarizationProgressPill({ chatId, topOffset = 0, hidden = false, onPress }: Props) {
   const { t } = useTranslation();
   const chapters = useAppSelector(({ app }) => app.summarizationProgress);

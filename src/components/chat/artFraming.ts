@@ -64,10 +64,6 @@ export interface CharacterPlacementOptions {
   side?: HorizontalSide;
 }
 
-/**
- * Scales and moves a picture so that its important part is visible in the frame: a character down to the hands, or the
- * middle of a scene.
- */
 export function fitPictureToSubject(
   { width, height, figure }: PictureAnalysis,
   frame: VisibleWindowArea,
@@ -101,10 +97,7 @@ export function fitPictureToSubject(
 const LARGEST = 0.85;
 const PANEL = 16 / 9 / 0.94;
 
-/**
- * Size of a character who stands on the lower edge of a panel, and the distance from the panel's middle, as shares of
- * its width.
- */
+/** The results are shares of the panel's width. */
 export function placeCharacterInPanel({ width, height, figure }: PictureAnalysis, side: HorizontalSide = 1) {
   const { aside, top } = CHARACTER_PLACEMENTS.beside;
   const { top: head, bottom: feet } = figure ?? { top: 0, bottom: 1 };

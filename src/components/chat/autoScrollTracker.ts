@@ -7,10 +7,7 @@ interface ScrollPosition {
 /** Browsers round scroll positions on scaled screens. */
 const TOLERANCE_PX = 2;
 
-/**
- * Decides whether a list keeps scrolling to its end when content is added. It stops when the reader scrolls away from
- * the end, and starts again when they return. A change of the content's height doesn't count as scrolling.
- */
+/** A change of the content's height doesn't count as scrolling. */
 export function createAutoScrollTracker() {
   let isFollowing = true;
   let last = { offset: 0, toEnd: 0 };

@@ -3,7 +3,6 @@ import { findLeastDetailedSide } from './characterSide';
 
 const [COLUMNS, ROWS] = [36, 64];
 
-/** Creates a picture with stripes where `isBusy` returns true and one plain colour elsewhere. */
 function picture(isBusy: (x: number, y: number) => boolean, paper = 60) {
   const pixels: number[] = [];
   for (let row = 0; row < ROWS; row++)

@@ -21,7 +21,7 @@ const HEAD = { width: 0.52, height: 0.46 };
  */
 const BALANCE = 0.48;
 
-/** Finds the side on which a character hides less of the scene. `pixels` is a small copy of the scene in RGBA. */
+/** `pixels` is a small copy of the scene in RGBA. */
 export function findLeastDetailedSide(pixels: ArrayLike<number>, columns: number, stand: Stand): HorizontalSide {
   const rows = pixels.length / 4 / columns;
   const between = (a: number, b: number) =>

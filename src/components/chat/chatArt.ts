@@ -21,11 +21,9 @@ const picturesOf = (chat: ChatSliceState) => {
   return isPictureAheadOfText(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
 };
 
-/** The last picture in the newest reply for one layer. */
 export const findLastReplyPicture = (chat: ChatSliceState, layer: Layer): MediaRef | undefined =>
   picturesOf(chat).findLast(({ compositionType }) => compositionType === layer);
 
-/** Whether the newest reply is complete and has no pictures. */
 export const hasReplyWithoutPictures = ({ streamingMessage, streaming, latestMessage }: ChatSliceState) =>
   !streamingMessage && !streaming && latestMessage !== null && !selectedChoice(latestMessage)?.mediaSnapshots?.length;
 
@@ -37,7 +35,6 @@ export interface ChatArt {
   background?: MediaRef;
 }
 
-/** The scene stays until a reply brings another one; the character is replaced by the cover when a reply has no art. */
 export function chooseNextChatArt(shown: ChatArt, reply: ChatArt & { isBare: boolean; cover?: MediaRef }): ChatArt {
   const foreground = reply.foreground ?? (reply.isBare ? reply.cover : (shown.foreground ?? reply.cover));
   const background = reply.background ?? shown.background;

@@ -33,7 +33,6 @@ interface Meeting {
 
 const MeetingContext = createContext<Meeting | null>(null);
 
-/** Context provider for the chat's art and the story below it: both need to know at which height the art ends. */
 export function ChatArtEdgeProvider({ children }: { children: ReactNode }) {
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const above = useReservedArtHeight();
@@ -68,13 +67,11 @@ export function ChatArtEdgeProvider({ children }: { children: ReactNode }) {
   return <MeetingContext value={meeting}>{children}</MeetingContext>;
 }
 
-/** Returns the window's y position at which the art ends now. */
 export function useArtBottomY() {
   const { edge } = use(MeetingContext)!;
   return useSyncExternalStore(edge.subscribe, edge.get, edge.get);
 }
 
-/** Wraps a picture or video in a message: the art above shrinks to make room for it. */
 export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
   const meeting = use(MeetingContext);
   const place = useRef<View>(null);
@@ -96,14 +93,12 @@ export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
 const STEP = 40;
 const RETURN_MS = 300;
 
-/** Transition style for elements that are aligned to the lower edge of the art. */
 export function useArtEdgeTransition(edge: number): ViewStyle {
   const [{ at, isLeap }, setLast] = useState({ at: edge, isLeap: false });
   if (at !== edge) setLast({ at: edge, isLeap: Math.abs(edge - at) > STEP });
   return { transitionProperty: ['top', 'transform'], transitionDuration: isLeap ? RETURN_MS : 0 } as ViewStyle;
 }
 
-/** Clips the story where the art ends, so that no text covers a face. */
 export function StoryClippedBelowArt({ children }: { children: ReactNode }) {
   const edge = useArtBottomY();
   const motion = useArtEdgeTransition(edge);
@@ -114,7 +109,6 @@ export function StoryClippedBelowArt({ children }: { children: ReactNode }) {
   );
 }
 
-/** Gradient at the lower edge of the art. Lines of text fade out there as they scroll up. */
 export function ArtBottomGradient() {
   const { isSplitCapable } = useLayoutContext();
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;

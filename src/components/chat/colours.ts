@@ -3,9 +3,7 @@ import type { ChatSliceState } from '@/redux/chatSlice';
 import { useAppSelector } from '@/redux/store';
 import { findChatCoverPicture } from './chatArt';
 
-/** Background colour where there is neither art nor text. */
 export const CHAT_BACKGROUND_COLOUR = '#2d2926';
-/** Background colour of the message column beside the art. */
 export const MESSAGE_COLUMN_BACKGROUND_COLOUR = '#090611';
 
 interface PanelColour {
@@ -13,10 +11,6 @@ interface PanelColour {
   alpha?: number;
 }
 
-/**
- * The reader's chosen colour for messages, composer and banners, partly transparent so that the art is visible behind
- * them.
- */
 export const usePanelColour = ({ isPlayers, alpha = 0.8 }: PanelColour = {}) =>
   useAppSelector(
     ({ setting }) =>
@@ -27,7 +21,6 @@ const DEPTH = 0.6;
 const PANEL_LIGHT = 0.2;
 const DARKEST = Math.floor(255 * PANEL_LIGHT);
 
-/** Opaque colour behind text: the one chosen by the reader, or a dark tone of the story's cover. */
 export const useOpaqueChatColour = (alpha = 1) =>
   useAppSelector(({ setting, chat }) => {
     const chosen = setting.chat.backgroundColor || CHAT_BACKGROUND_DEFAULT;

@@ -31,15 +31,13 @@ export function computeArtBottomY(pictures: readonly VerticalRange[], { usual, l
   return before > least || isAtEnd || isBack ? usual : least;
 }
 
-/** In pixels. Smaller scroll movements don't change the art. */
-const FAR = 48;
+const MIN_SCROLL_TO_CHANGE_ART = 48;
 
-/** Whether the reader has scrolled away from the newest text. The story then gets more space, and the art less. */
 export function hasScrolledPastNewestText(
   { contentOffset, contentSize, layoutMeasurement }: ScrollEvent['nativeEvent'],
   isOpening: boolean,
 ) {
   const top = contentOffset?.y ?? 0;
   const left = (contentSize?.height ?? 0) - (layoutMeasurement?.height ?? 0) - top;
-  return (isOpening ? top : left) > FAR;
+  return (isOpening ? top : left) > MIN_SCROLL_TO_CHANGE_ART;
 }

@@ -18,7 +18,6 @@ interface Options {
   isHighlighted?: boolean;
 }
 
-/** Places the menu above the press with its arrow on it, or below the press if there is no space above. */
 export function computeMessageMenuPosition({ x, y, left: from, right: to, isHighlighted = false }: Options) {
   const left = Math.min(Math.max(x - MENU_WIDTH / 2, from + GAP), to - GAP - MENU_WIDTH);
   const arrowLeft = Math.min(

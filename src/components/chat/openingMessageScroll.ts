@@ -7,10 +7,7 @@ import { useHasOnlyOpeningMessage } from './ChatContext';
 /** Free height in pixels below the story's opening; negative if the opening is taller than the window. */
 export const SpaceBelowOpeningContext = createContext(0);
 
-/**
- * Whether the reader is still at the top of the story while the composer covers the end of the opening. `height` is the
- * composer's height.
- */
+/** `height` is the composer's height. */
 export function useIsReadingOpeningMessage(height: number) {
   const isCovered = use(SpaceBelowOpeningContext) < height;
   const isOpening = useHasOnlyOpeningMessage();

@@ -11,10 +11,7 @@ const [ACROSS, DOWN] = [72, 128];
 const looks = new Map<string, Promise<PictureAnalysis | null>>();
 const known = new Map<string, PictureAnalysis | null>();
 
-/**
- * Resolves once the picture is decoded, with its size and the position of a character with a transparent background;
- * with null if it can't be loaded.
- */
+/** Resolves with null if the picture can't be loaded. */
 export function analyzePicture(url: string): Promise<PictureAnalysis | null> {
   const look = looks.get(url) ?? read(url).catch(() => null);
   looks.set(url, look);
@@ -22,7 +19,7 @@ export function analyzePicture(url: string): Promise<PictureAnalysis | null> {
   return look;
 }
 
-/** The result of an earlier `analyzePicture` call; undefined if there is none. */
+/** Returns undefined if the picture has not been analysed. */
 export const getCachedPictureAnalysis = (url: string): PictureAnalysis | null | undefined => known.get(url);
 
 async function read(url: string): Promise<PictureAnalysis> {

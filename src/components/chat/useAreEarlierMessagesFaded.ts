@@ -2,7 +2,6 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrolledBottom } from '@/components/layout/ScrollProvider';
 import { useAppSelector } from '@/redux/store';
 
-/** Whether earlier messages are faded because a reply is streaming. */
 export function useAreEarlierMessagesFaded() {
   const { isSplitCapable } = useLayoutContext();
   const isNearEnd = useScrolledBottom();

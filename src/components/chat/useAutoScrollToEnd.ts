@@ -8,7 +8,6 @@ import { createAutoScrollTracker } from './autoScrollTracker';
 /** Combines the many small updates of a streaming reply. */
 const DELAY_MS = 120;
 
-/** Keeps the list scrolled to its end while messages arrive, unless the reader has scrolled away. */
 export function useAutoScrollToEnd(list: RefObject<FlashListRef<Message> | null>, isOn: boolean) {
   const [follower] = useState(createAutoScrollTracker);
   const known = useRef({ height: 0, newest: undefined as string | undefined });

@@ -15,11 +15,10 @@ export interface MessageListHandle {
   stayAtEnd(): void;
 }
 
-/** Loads this screen's chat once the user is signed in, and closes it when the screen is left. */
 export function useLoadChatScreen(chatId: string) {
   const list = useRef<MessageListHandle | null>(null);
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
-  const dock = useDock();
+  const dock = useDockedSettings();
   const [chat] = useState(() => createChat({ chatId, api, screen: handsOf(list, dock) }));
 
   useEffect(() => {
@@ -38,8 +37,7 @@ export function useLoadChatScreen(chatId: string) {
   return { chat, list };
 }
 
-/** In wide windows the settings are open beside the chat until the player closes them. */
-function useDock() {
+function useDockedSettings() {
   const { isInlineSettingsCapable } = useLayoutContext();
   const dispatch = useAppDispatch();
   const hasRoom = useRef(isInlineSettingsCapable);

@@ -35,7 +35,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Card in which the assistant explains a problem with the chat and offers solutions. */
 export function AssistantAdviceCard({ emotion, title, description, detail, benefits = [], ...props }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();

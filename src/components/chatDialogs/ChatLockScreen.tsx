@@ -9,7 +9,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { goBack } from '@/services/goBack';
 
 interface Props {
-  /** Opens the system's biometric check; resolves with true if the user has passed it. */
   unlock: () => Promise<boolean>;
   /** The device's name for its check, such as "Fingerprint". */
   label: string;

@@ -12,7 +12,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Warns that the chat will soon exceed the model's context window. */
 export function ContextLowModal({ visible, onUseSummarization, onChangeModel, onClose }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;

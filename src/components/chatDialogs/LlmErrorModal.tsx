@@ -15,7 +15,6 @@ import { AssistantAdviceCard } from './AssistantAdviceCard';
 import { findSameModelFromOtherProvider } from './findSameModelFromOtherProvider';
 import { openModelPicker } from './openModelPicker';
 
-/** Shown when the provider of the chat's model has failed. */
 export function LlmErrorModal() {
   const modal = useOpenModalRequest('llm-error');
   return modal && <LlmError modal={modal} />;
@@ -47,7 +46,6 @@ function LlmError({ modal }: { modal: ModalRequest }) {
   );
 }
 
-/** Switches the chat to another provider of the same model, if there is one. */
 function useProviderSwitch({ _chatId, onClose }: ModalRequest) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ import { confirmDiscardChanges } from '@/services/dialogs';
 import type { MessageChoice } from '@/types/message';
 import type { ModalRequest } from '@/types/requests';
 
-/** Edits the text of a message. The component that opened the dialog saves the text. */
+/** The component that opened the dialog saves the text. */
 export function MessageEditModal() {
   const modal = useOpenModalRequest('message-edit');
   return modal && <MessageEdit modal={modal} />;
@@ -33,7 +33,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  const { text, setText, isSaving, save, cancel } = useEdit(modal);
+  const { text, setText, isSaving, save, cancel } = usePersistedEdit(modal);
   useAndroidHardwareBack(!isSaving, cancel);
 
   async function copy() {
@@ -86,8 +86,7 @@ function MessageEdit({ modal }: { modal: ModalRequest }) {
   );
 }
 
-/** Keeps the edited text until it is saved, even when the page is reloaded. */
-function useEdit({ data, onClose }: ModalRequest) {
+function usePersistedEdit({ data, onClose }: ModalRequest) {
   const { _id, content = '' } = (data ?? {}) as Partial<MessageChoice>;
   const place = `message_edit_${_id}`;
   const [known, setKnown] = useState(content);

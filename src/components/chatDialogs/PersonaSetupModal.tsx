@@ -26,19 +26,14 @@ import { StoryRoleIntroduction } from './persona/StoryRoleIntroduction';
 import { useChatStoryline } from './persona/useChatStoryline';
 import { type PersonaSetupState, usePersonaSetup } from './persona/usePersonaSetup';
 
-/** Lets the player choose a persona, which is required before the chat can start. */
 export function PersonaSetupModal() {
   const modal = useOpenModalRequest('persona-setup');
   return modal && <PersonaSetup modal={modal} />;
 }
 
 const WIDE_FROM = 900;
-/** Window height in pixels below which the name field comes first. */
-const LOW_UNTIL = 680;
-/**
- * Window height in pixels below which the portrait and the list of personas are side by side (a phone in landscape).
- */
-const SIDEWAYS_UNTIL = 480;
+const MAX_HEIGHT_FOR_NAME_FIRST = 680;
+const MAX_HEIGHT_FOR_SIDE_BY_SIDE = 480;
 
 function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
@@ -50,8 +45,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
   const story = useChatStoryline(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
-  const isLow = windowHeight < LOW_UNTIL;
-  const isSideways = !isWide && windowHeight < SIDEWAYS_UNTIL && windowWidth > windowHeight;
+  const isLow = windowHeight < MAX_HEIGHT_FOR_NAME_FIRST;
+  const isSideways = !isWide && windowHeight < MAX_HEIGHT_FOR_SIDE_BY_SIDE && windowWidth > windowHeight;
   const isNamed = setup.calledName !== DEFAULT_PLAYER_NAME;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
   const isIntroduced = setup.isLoading || getCharacterIntroduction(setup.persona) !== '';

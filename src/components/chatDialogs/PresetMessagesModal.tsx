@@ -15,7 +15,7 @@ const MESSAGES = [
   "You're doing great! Keep it up!",
 ] as const;
 
-/** Offers prepared messages. The component that opened the dialog gets the chosen one, and closes the dialog. */
+/** The component that opened the dialog gets the chosen message, and closes the dialog. */
 export function PresetMessagesModal() {
   const { t } = useTranslation();
   const modal = useOpenModalRequest('preset-messages');

@@ -12,7 +12,6 @@ import { closeModal } from '@/services/dialogs';
 import { pinkSheetStyleProps } from './pinkSheetStyleProps';
 import { useChatRecap } from './useChatRecap';
 
-/** Shows a summary of the story so far, generated when the dialog opens. */
 export function RecapModal() {
   const { t } = useTranslation();
   const isOpen = useOpenModalRequest('chat-recap') !== null;

@@ -4,10 +4,8 @@ import { useAppSelector } from '@/redux/store';
 import { ReviewModal } from './ReviewModal';
 import { shouldShowReviewModal } from './shouldShowReviewModal';
 
-/** Number of messages after which a player is asked for a rating. */
-const LONG_CHAT = 40;
+const MESSAGES_BEFORE_RATING = 40;
 
-/** Asks experienced players for a rating while no reply is streaming. */
 export function ReviewControl() {
   const [isOpen, setOpen] = useState(false);
   const count = useChatState(({ messages }) => messages?.length ?? 0);
@@ -19,7 +17,8 @@ export function ReviewControl() {
 
   useEffect(() => {
     const isQuiet = !isBusy && !isPrompted;
-    if (count > LONG_CHAT && isQuiet && shouldShowReviewModal(askedForReview, reviewLaterTimestamp)) setOpen(true);
+    if (count > MESSAGES_BEFORE_RATING && isQuiet && shouldShowReviewModal(askedForReview, reviewLaterTimestamp))
+      setOpen(true);
   }, [count, isBusy, isPrompted, askedForReview, reviewLaterTimestamp]);
   return <ReviewModal visible={isOpen} onClose={() => setOpen(false)} chatId={chatId} storylineId={storylineId} />;
 }

@@ -24,7 +24,6 @@ interface Props {
   storylineId?: string;
 }
 
-/** Asks whether the user likes the application. Happy users are sent to the app store, others to a feedback form. */
 export function ReviewModal({ visible, ...props }: Props) {
   return visible && <Review {...props} />;
 }

@@ -21,7 +21,6 @@ import {
   type UsageRow,
 } from './listUsageRows';
 
-/** Shows the tokens and the cost of a reply, and of the media generated from it. */
 export function UsageInfoModal() {
   const modal = useOpenModalRequest('usage-info');
   return modal && <UsageInfo modal={modal} />;

@@ -13,7 +13,6 @@ interface Options {
   _storylineId?: string;
 }
 
-/** Sends a user's rating of the application, which can later be changed or explained. */
 export function createAppRatingSender({ api, ...about }: Options) {
   let _appRatingId: string | undefined;
 

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import type { GlobalOverlay } from '@/components/shell/GlobalOverlays';
 import type { ModalName } from '@/types/requests';
 
-/** The chat's dialogs by name. Each gets its data from `useOpenModalRequest`. */
+/** Each dialog gets its data from `useOpenModalRequest`. */
 const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'message-options': async () => (await import('./MessageOptionsModal')).MessageOptionsModal,
   'preset-messages': async () => (await import('./PresetMessagesModal')).PresetMessagesModal,
@@ -17,7 +17,6 @@ const DIALOGS: Partial<Record<ModalName, () => Promise<ComponentType>>> = {
   'context-full-error': async () => (await import('./ContextErrorModals')).ContextFullErrorModal,
 };
 
-/** Entries for `GlobalOverlays`, which loads the code of a dialog when the dialog is first opened. */
 export const CHAT_DIALOG_OVERLAYS: readonly GlobalOverlay[] = Object.entries(DIALOGS).map(([name, load]) => ({
   layer: 'sheet',
   when: ({ app: { modal } }) => !!modal && modal.name === name,

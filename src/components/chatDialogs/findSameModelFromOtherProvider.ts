@@ -2,7 +2,6 @@ import type { LlmModel } from '@/types/llm';
 
 const isFit = ({ health }: LlmModel) => health?.status !== 'down' && health?.status !== 'degraded';
 
-/** Finds the same model in the same price class from another provider that is available. */
 export const findSameModelFromOtherProvider = (current: LlmModel, models: readonly LlmModel[]): LlmModel | null =>
   models
     .filter(

@@ -9,7 +9,6 @@ export type ReplyUsageLists = Partial<
 >;
 
 type Kind = 'llm' | 'tts' | 'imageGen' | 'videoGen' | 'musicGen';
-/** The fields of all kinds of usage records. The narration fields exist only for generated text. */
 type Usage = UsageRecord & Omit<NarrationUsage, keyof UsageRecord>;
 interface TaggedUsage {
   kind: Kind;

@@ -24,10 +24,7 @@ interface RecapState {
   error: string | null;
 }
 
-/**
- * Generates a summary of the chat when the dialog opens, and another one with each call of `write`. Each summary costs
- * credits.
- */
+/** Each summary costs credits. */
 export function useChatRecap() {
   const { t } = useTranslation();
   const chatId = useAppSelector(({ chat }) => chat.chatInfo?._id);

@@ -18,13 +18,12 @@ interface Answer {
 
 interface Options {
   chatId: string | undefined;
-  /** Called when no suggestions could be generated. */
   onFail: () => void;
 }
 
 const creditsOf = ({ llmUsage }: Answer) => baseUnitsToCredits(llmUsage?.totalCost ?? 0);
 
-/** Generates replies that the player can choose from. Generating more of them costs credits. */
+/** Generating more replies costs credits. */
 export function useSuggestedPlayerMessages({ chatId, onFail }: Options) {
   const [newest] = useState(createLatestLoadTracker);
   const [options, setOptions] = useState<readonly ResponseOption[] | null>(null);

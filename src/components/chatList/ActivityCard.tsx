@@ -17,7 +17,6 @@ import { ChatCardStatus } from './ChatCardStatus';
 
 interface Props {
   item: ChatInfo;
-  /** The kind of content, which determines the frame's colour. */
   category: string;
   onPress: (item: ChatInfo) => void;
   /** Opens the list of the chat's other branches. */

@@ -13,7 +13,6 @@ import { ARCHIVE_STATUS_COLOUR, ARCHIVE_STATUS_ICONS_AND_LABELS } from './archiv
 
 interface Props {
   history: ChatHistory;
-  /** Shown if the branch has no name of its own. */
   storyTitle?: string;
   isCurrent: boolean;
   isBusy: boolean;
@@ -53,7 +52,7 @@ export function BranchPickerRow({ history, storyTitle, isCurrent, isBusy, disabl
         )}
       </View>
       <View style={styles.side}>
-        <Sign status={status} isBusy={isBusy} />
+        <BranchActionIcon status={status} isBusy={isBusy} />
       </View>
     </PressableElement>
   );
@@ -98,8 +97,7 @@ function Details({ history: { chatSnapshot, latestMessageCreatedAt, createdAt } 
   );
 }
 
-/** Icon that shows whether a press opens or restores the branch, or a spinner while it is being opened. */
-function Sign({ status, isBusy }: { status: ArchiveStatus; isBusy: boolean }) {
+function BranchActionIcon({ status, isBusy }: { status: ArchiveStatus; isBusy: boolean }) {
   if (isBusy) return <Spinner />;
   if (status === 'archiving' || status === 'restoring') {
     return <Spinner color="rgba(246,176,232,1)" />;

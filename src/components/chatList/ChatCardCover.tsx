@@ -17,7 +17,6 @@ interface Props {
   isDesktop: boolean;
 }
 
-/** The story's cover. If the story has no cover, the picture of its first character. */
 export function ChatCardCover({ item, title, category, isDesktop }: Props) {
   const { t } = useTranslation();
   const { cover, characterSnapshots, nsfw } = item.storylineSnapshot ?? {};

@@ -15,7 +15,6 @@ interface Props {
   isDesktop: boolean;
 }
 
-/** The chat's state: being archived or restored, archived, ended, or a preview of its latest message. */
 export function ChatCardStatus({ item, isDesktop }: Props) {
   const { t } = useTranslation();
   const status = normalizeArchiveStatus(item.history?.archiveStatus);

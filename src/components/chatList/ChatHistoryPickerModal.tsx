@@ -19,7 +19,6 @@ interface Props {
   onMoved?: (historyId: string, archiveStatus: ArchiveStatus) => void;
 }
 
-/** Lists the branches of a chat, and continues the selected one. */
 export function ChatHistoryPickerModal({ visible, onClose, chat, onMoved }: Props) {
   const { t } = useTranslation();
   return (

@@ -27,7 +27,6 @@ interface Props {
   onSearch: (text: string) => void;
 }
 
-/** Links to other collections, and the search field. Scrolls with the list. */
 export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
   const { t } = useTranslation();
   return (

@@ -37,8 +37,7 @@ export const ChatsScreen = () => (
 /** Loaded after the list of chats, which is more important. */
 const MoreStories = lazyComponent(async () => (await import('./SuggestedStories')).SuggestedStories);
 
-/** Messages for chats that can't be opened because they are being archived or restored. */
-const BUSY: Partial<Record<string, string>> = table({
+const ARCHIVING_MESSAGES: Partial<Record<string, string>> = table({
   archiving: 'chat.chatArchivingWait',
   restoring: 'chat.chatRestoringWait',
 });
@@ -58,7 +57,7 @@ function Chats() {
   );
 
   const open = ({ _id, history }: ChatInfo) => {
-    const busy = BUSY[history?.archiveStatus ?? ''];
+    const busy = ARCHIVING_MESSAGES[history?.archiveStatus ?? ''];
     if (busy) showMessage(t(busy), 'info');
     else router.navigate(`/chats/${_id}`);
   };

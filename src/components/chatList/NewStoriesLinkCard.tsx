@@ -7,7 +7,7 @@ import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ACTIVITY_CARD_CONSTANTS } from '@/constants/layout';
 
-/** Link to new stories. It fills the empty cell when the grid has an odd number of chats. */
+/** This card fills the empty cell when the grid has an odd number of chats. */
 export function NewStoriesLinkCard() {
   const { t } = useTranslation();
   return (

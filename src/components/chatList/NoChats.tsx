@@ -22,7 +22,6 @@ interface Props {
   retry: () => void;
 }
 
-/** Replaces the list when it is empty or could not be loaded. */
 export function NoChats({ isSearch, error, retry }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

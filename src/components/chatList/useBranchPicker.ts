@@ -51,7 +51,7 @@ export function useBranchPicker(chat: ChatInfo, { onClose, onMoved }: Options) {
   const moving = list.items.filter(isBranchStatusChanging).map(({ _id }) => ({ chatId, historyId: _id }));
   usePollBranchArchiving(moving, ({ historyId }, archiveStatus) => move(historyId, archiveStatus));
 
-  /** Opens the branch behind a loading overlay. The chat screen hides the overlay once it has loaded the branch. */
+  /** The chat screen hides the loading overlay once it has loaded the branch. */
   function open() {
     dispatch(setLoading(true));
     onClose();

@@ -42,7 +42,6 @@ export function useChatList() {
     ...list,
     items: userId ? list.items : [],
     error: userId ? list.error : null,
-    /** True while the user or their chats are still loading. */
     isWaiting: userId ? list.loading === 'first' : !isSettled,
     text,
     setText,

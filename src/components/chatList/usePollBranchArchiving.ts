@@ -3,7 +3,6 @@ import { api } from '@/helpers/net/api';
 import { type BranchRef, pollBranchStatuses } from '@/services/chat/branches';
 import type { ArchiveStatus } from '@/types/chat';
 
-/** Updates a list of branches for as long as some of them are being archived or restored. */
 export function usePollBranchArchiving(
   moving: BranchRef[],
   onMoved: (branch: BranchRef, archiveStatus: ArchiveStatus) => void,

@@ -10,7 +10,6 @@ import type { useChatList } from './useChatList';
 /** The list may scroll only after the screen's opening animation. */
 const REST_MS = 100;
 
-/** Reloads the chats when the user returns to the screen, pulls the list down, or presses the tab again. */
 export function useReloadChatList(
   { refresh: reload, loading }: Pick<ReturnType<typeof useChatList>, 'refresh' | 'loading'>,
   scrollToTop: (isAnimated: boolean) => void,

@@ -8,17 +8,15 @@ export const imageModelCost = (model: GenerationModel | null | undefined) => rou
 
 interface Choice {
   models: readonly GenerationModel[];
-  /** Title of the row for the default model of the creator or the platform. */
   defaultTitle: string;
   defaultDescription?: string;
   perImageLabel: string;
   paidLabel: string;
-  /** If set, the user can also choose to have no image. */
   noImageTitle?: string;
   noImageDescription?: string;
 }
 
-/** Rows of a sheet for choosing an image model. Keys are model ids, "default" or "none". */
+/** Keys are model ids, "default" or "none". */
 export const buildImageModelOptions = (choice: Choice): SelectionOption[] => [
   { key: 'default', title: choice.defaultTitle, description: choice.defaultDescription },
   ...(choice.noImageTitle ? [{ key: 'none', title: choice.noImageTitle, description: choice.noImageDescription }] : []),

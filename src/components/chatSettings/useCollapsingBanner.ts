@@ -12,7 +12,7 @@ export const useBannerScrollHandler = () => use(FoldContext);
 
 const BEGUN = 24;
 
-/** Folds the banner when the user scrolls down. `room` is the height in pixels that the page gains. */
+/** `room` is the height in pixels that the page gains when the banner folds. */
 export function useCollapsingBanner(room: number) {
   const [isAway, setAway] = useState(false);
   const onScroll: OnScroll = ({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {

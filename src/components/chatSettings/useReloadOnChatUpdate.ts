@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { idOfLastChatWithFinishedMedia } from '@/services/chat/adaptation/replyMediaChanges';
 
-/** Reloads data beside the chat when the story continues, an adaptation is ready or credits are spent. */
 export function useReloadOnChatUpdate(onNews: () => void) {
   const isTelling = useAppSelector(({ chat }) => chat.streaming);
   const wasTelling = useRef(isTelling);

@@ -9,7 +9,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Links to the author's profile, unless the comment is anonymous or the account is deleted. */
 export function AuthorLink({ comment: { user, anonymous }, isSilent, children }: Props) {
   const id = anonymous ? null : user?._id;
   if (!id) return children;

@@ -22,7 +22,6 @@ interface Props {
   minHeight: number;
   /** Returns whether the comment was saved; the form keeps its text otherwise. */
   onSubmit: (words: CommentContent) => Promise<boolean>;
-  /** Called after the comment is saved, or when the user cancels. */
   onDone: () => void;
   canMention: boolean;
   autoFocus?: boolean;

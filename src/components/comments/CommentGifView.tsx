@@ -12,7 +12,7 @@ import type { CommentGif } from '@/types/comment';
 
 const WIDEST = 240;
 
-/** A comment's animated picture. In data saving mode it plays only after a press. */
+/** In data saving mode the picture plays only after a press. */
 export function CommentGifView({ gif }: { gif: CommentGif }) {
   const lowDataMode = useAppSelector(({ setting }) => setting.lowDataMode);
   const [isStarted, setStarted] = useState(false);

@@ -28,7 +28,6 @@ import { ReplyForm } from './ReplyForm';
 
 interface Props {
   comment: UserComment;
-  /** Indentation level. Replies open in place down to `maxDepth`. */
   depth: number;
   maxDepth: number;
 }

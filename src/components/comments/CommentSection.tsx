@@ -157,7 +157,6 @@ const styles = StyleSheet.create({
     backgroundColor: palette.navy[650],
   },
   quiet: { ...TEXT_SIZES[15], color: palette.blueGray[200] },
-  // Lets browsers skip layout and painting of threads outside the window.
   thread: webStyle({ contentVisibility: 'auto', containIntrinsicSize: 'auto 180px' }),
   more: { alignSelf: 'center', minWidth: 240 },
   waiting: { paddingVertical: 24 },

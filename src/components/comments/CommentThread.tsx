@@ -53,7 +53,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
           </Text>
         </PressableElement>
       ) : (
-        <Highlighted isOn={isHighlighted}>
+        <HighlightedThread isOn={isHighlighted}>
           {depth > 0 && (
             <PressableElement
               label={t('commentItem.fold')}
@@ -65,7 +65,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
             </PressableElement>
           )}
           <CommentItem comment={comment} depth={depth} maxDepth={maxDepth} />
-        </Highlighted>
+        </HighlightedThread>
       )}
       {!isFolded && (
         <>
@@ -96,8 +96,7 @@ export function CommentThread({ id, depth = 0, maxDepth = 3, path = none }: Prop
   );
 }
 
-/** Scrolls to the comment that the URL names, and highlights it for a while. */
-function Highlighted({ isOn, children }: { isOn: boolean; children: ReactNode }) {
+function HighlightedThread({ isOn, children }: { isOn: boolean; children: ReactNode }) {
   const { onRequestScrollToY } = useCommentsContext();
   const box = useRef<View>(null);
   const show = useEffectEvent(() => box.current?.measureInWindow((_x, y) => onRequestScrollToY?.(y)));

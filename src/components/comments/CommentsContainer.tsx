@@ -19,13 +19,9 @@ export interface CommentsHandle {
 
 interface Props {
   kind: DetailKind;
-  /** The story or character that the comments are about. */
   record: Pick<Partial<DetailRecord>, '_id' | '_userId' | 'commentsDisabled'>;
-  /** Which comments the page's URL asks to show. */
   focus: CommentFocus;
-  /** The surrounding page is still loading its record. */
   isInitialLoading: boolean;
-  /** Actions that the surrounding page provides. */
   place: {
     onRequestScrollToY: (y: number) => void;
     layoutScrollToComments: () => void;

@@ -4,9 +4,8 @@ import type { CommentsState } from '@/services/comments/commentsState';
 
 interface Talk {
   comments: CommentThreadStore;
-  /** Author of the story or character; unknown on the page of a single thread. */
+  /** Unknown on the page of a single thread. */
   creatorId?: string;
-  /** Scrolls to a vertical position in the window. */
   onRequestScrollToY?: (y: number) => void;
 }
 
@@ -19,7 +18,6 @@ export function useCommentsContext() {
   return talk;
 }
 
-/** Selects a part of the comment state; renders again only when that part changes. */
 export function useCommentsState<T>(select: (state: CommentsState) => T): T {
   const { comments } = useCommentsContext();
   const read = () => select(comments.get());

@@ -14,18 +14,13 @@ interface Props extends Pick<TextInputProps, 'placeholder' | 'editable' | 'autoF
   value: string;
   onChangeText: (text: string) => void;
   minHeight: number;
-  /** Whether user names are suggested. */
   canMention: boolean;
   ref?: Ref<TextInput>;
 }
 
-/**
- * Number of characters that can be typed. Text beyond the actual limit is accepted and marked, so that the user can
- * shorten it.
- */
+/** Text beyond the actual limit is accepted and marked, so that the user can shorten it. */
 const ROOM = COMMENT_MAX_CHARS + 50;
 
-/** Text field that highlights mentions and suggests user names while typing. */
 export function MentionField({ value, onChangeText, minHeight, canMention, ref, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const box = useRef<View>(null);
@@ -65,7 +60,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         onChangeText={onChangeText}
         onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
-        onBlur={({ nativeEvent }) => !isInList(nativeEvent as object) && mentions.dismiss()}
+        onBlur={({ nativeEvent }) => !hasFocusMovedToSuggestions(nativeEvent as object) && mentions.dismiss()}
         {...createFieldWithMenuProps(mentions.isShown ? MENTION_LIST_ID : undefined)}
         accessibilityLabel={rest.placeholder}
         placeholderTextColor={palette.whiteAlpha[60]}
@@ -97,8 +92,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
   );
 }
 
-/** Whether the focus moved from the field to the suggestions, by the arrow keys. */
-const isInList = (event: { relatedTarget?: unknown }) =>
+const hasFocusMovedToSuggestions = (event: { relatedTarget?: unknown }) =>
   Boolean((event.relatedTarget as Element | null | undefined)?.closest?.('[role="menu"]'));
 
 type Placeable = { setSelectionRange?: (start: number, end: number) => void; setSelection?: TextInput['setSelection'] };

@@ -5,8 +5,8 @@ import { webStyle } from '@/helpers/look/webStyle';
 import type { MentionInputProps } from './MentionInput.types';
 
 /**
- * A growing text field with highlighted names. Browser fields support only one text colour, so the field's own text is
- * transparent, and a copy with colours lies behind it.
+ * Browser fields support only one text colour, so the field's own text is transparent, and a copy with colours lies
+ * behind it.
  */
 export function MentionInput({ value, painted, minHeight, style, ...rest }: MentionInputProps) {
   return (

@@ -13,7 +13,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PublicUser } from '@/types/common';
 
 interface Props {
-  /** Text field in which the user types a name. */
   field: RefObject<View | null>;
   /** Lower edge of the caret's line within the field, in pixels. */
   caretY: number;
@@ -22,7 +21,6 @@ interface Props {
   onPick: (username: string) => void;
 }
 
-/** Element id that the field's `aria-controls` names. */
 export const MENTION_LIST_ID = 'people-to-mention';
 
 const TALLEST = 200;
@@ -30,7 +28,6 @@ const ROW = 44;
 const LINE = 22;
 const GAP = 4;
 
-/** Suggested users, shown below the caret and above all other content. */
 export function MentionSuggestions({ field, caretY, people, isLoading, onPick }: Props) {
   const { windowHeight } = useLayoutContext();
   const keyboard = useKeyboardHeight();

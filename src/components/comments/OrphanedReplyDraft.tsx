@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
-/** Shows the unsaved reply to a comment that was deleted meanwhile. */
 export function OrphanedReplyDraft({ text, onDiscard }: { text: string; onDiscard: () => void }) {
   const { t } = useTranslation();
   return (

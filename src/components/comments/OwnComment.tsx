@@ -17,7 +17,6 @@ interface Props {
   onRemove: (comment: UserComment) => void;
 }
 
-/** One of the user's comments, with a link to it. If its page is gone, it can be deleted here. */
 export function OwnComment({ comment, onRemove }: Props) {
   const { t } = useTranslation();
   const { _id, _storylineId, storyline, character, content, gif, createdAt } = comment;

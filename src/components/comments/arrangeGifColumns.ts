@@ -7,7 +7,6 @@ interface Placed {
 
 const GAP = 6;
 
-/** Places pictures in two columns; each next one goes to the shorter column. */
 export function arrangeGifColumns(gifs: readonly CommentGif[], width: number): [Placed[], Placed[]] {
   const columns: [Placed[], Placed[]] = [[], []];
   const long = [0, 0];

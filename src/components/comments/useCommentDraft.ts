@@ -9,7 +9,6 @@ interface Kept extends CommentContent {
 }
 const nothing: Kept = { content: '', spoiler: false, gif: null };
 
-/** Draft of a comment, kept until it is sent; it survives closing the form and reloading the page. */
 export function useCommentDraft(place: CommentSubject | { _parentCommentId: string }) {
   const kept = usePersistedText(`comment ${Object.values(place).join('')}`);
   const words: Kept = kept.text ? JSON.parse(kept.text) : nothing;
@@ -39,7 +38,6 @@ export function useCommentDraft(place: CommentSubject | { _parentCommentId: stri
     isEmpty: !words.content && !words.gif,
     change: (part: Partial<CommentContent>) => keep({ ...words, ...part, isSent: false }),
     forget,
-    /** Returns whether the comment was saved. */
     async send(say: (words: CommentContent) => Promise<boolean>) {
       const { isSent: _, ...sent } = words;
       keep({ ...sent, isSent: true });

@@ -15,7 +15,6 @@ interface Field {
   enabled: boolean;
 }
 
-/** Suggests users for the name that is being typed. */
 export function useMentions({ text, caret, onPick, enabled }: Field) {
   const [dismissed, setDismissed] = useState<number | null>(null);
   const typing = enabled ? findMentionBeforeCursor(text, caret) : null;

@@ -53,8 +53,7 @@ const BEGINNINGS = [
   },
 ] as const;
 
-/** Number of shortcuts shown to users who have created nothing yet. */
-const FIRST = 4;
+const SHORTCUTS_FOR_NEW_USERS = 4;
 
 export const CreatorCentreScreen = () => (
   <ScrollProvider>
@@ -73,7 +72,6 @@ function CreatorCentre() {
   const isKnown = useAppSelector(isBalanceKnown);
   const page = useRef<ScrollView>(null);
   const [dialog, setDialog] = useState<CreatorShortcut['dialog'] | CreatorShortcut['about']>();
-  // Updates the counts after changes on other screens.
   const recount = () => refreshProfile(api);
   useOnReturnToScreen(recount);
   const [refreshCount, setRefreshCount] = useState(0);
@@ -105,8 +103,7 @@ function CreatorCentre() {
     if (requireFullAccount()) router.push(path);
     else want(path);
   }
-  /** The URL may name a section to scroll to. */
-  const showSection =
+  const scrollToSectionFromUrl =
     (name: string) =>
     ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
       if (section !== name || layout.y <= 0) return;
@@ -116,7 +113,7 @@ function CreatorCentre() {
   const { numColumns, iconHeight } = computeShortcutIconLayout(windowWidth, 10);
   const hasMade = CREATOR_SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
   const [isOpen, setOpen] = useState(false);
-  const shown = hasMade || isOpen ? CREATOR_SHORTCUTS : CREATOR_SHORTCUTS.slice(0, FIRST);
+  const shown = hasMade || isOpen ? CREATOR_SHORTCUTS : CREATOR_SHORTCUTS.slice(0, SHORTCUTS_FOR_NEW_USERS);
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />
@@ -172,8 +169,8 @@ function CreatorCentre() {
           <TextLink label={t(isOpen ? 'common.showLess' : 'common.showMore')} onPress={() => setOpen(!isOpen)} />
         )}
         {!hasMade && isWideLayout && <FirstStoryInvitation onPress={() => begin(BEGINNINGS[0])} />}
-        <CreatorNoticeCards onVerifiedLayout={showSection('getVerified')} />
-        <View onLayout={showSection('earnings')}>
+        <CreatorNoticeCards onVerifiedLayout={scrollToSectionFromUrl('getVerified')} />
+        <View onLayout={scrollToSectionFromUrl('earnings')}>
           <EarningsArea key={user?._id} isExpected={hasMade || section === 'earnings'} refreshCount={refreshCount} />
         </View>
       </ScrollView>

@@ -17,7 +17,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A notice for creators that depends on the edition. */
 export const CreatorNoticeCard = ({ picture, title, text, tag, children, style }: Props) => (
   <LinearGradient colors={gradients.salmonToBlueAlpha70} start={START} end={END} style={[styles.frame, style]}>
     <View style={styles.card}>
@@ -36,7 +35,6 @@ export const CreatorNoticeCard = ({ picture, title, text, tag, children, style }
   </LinearGradient>
 );
 
-/** An icon with text; a link if a URL is given. */
 export function CreatorNoticeRow({ glyph, text, address }: { glyph: Glyph; text: string; address?: string }) {
   const row = (
     <>

@@ -17,11 +17,9 @@ import { showMessage } from '@/services/dialogs';
 import type { Glyph } from '@/types/glyph';
 import { CreatorNoticeCard, CreatorNoticeRow } from './CreatorNoticeCard';
 
-/** Page of the documentation about creator earnings. */
-const EARNINGS = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
+const EARNINGS_DOCUMENTATION_PATH = 'books/your-guide-to-velmora-nuvo/page/creator-earnings-system';
 const LOOK = { rim: gradients.softPinkFadeToBlue, fill: gradients.darkBlueToBrightBlue, height: 44 };
 
-/** What this edition offers to creators, and whether they can publish. */
 export function CreatorNoticeCards({ onVerifiedLayout }: { onVerifiedLayout: (event: LayoutChangeEvent) => void }) {
   const { t } = useTranslation();
   const user = useAppSelector(({ auth }) => auth.user);
@@ -71,7 +69,7 @@ export function CreatorNoticeCards({ onVerifiedLayout }: { onVerifiedLayout: (ev
                 <PillButton
                   {...LOOK}
                   label={t('creation.learnMore')}
-                  onPress={() => void openExternalPage(SITE.docsUrl + EARNINGS)}
+                  onPress={() => void openExternalPage(SITE.docsUrl + EARNINGS_DOCUMENTATION_PATH)}
                 />
                 <IconButton
                   icon="trophy"

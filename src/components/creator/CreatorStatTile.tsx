@@ -9,7 +9,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 interface Props {
   /** Undefined while loading. */
   value: string | undefined;
-  /** Today's increase. */
+  /** Today's increase of `value`. */
   today?: string;
   caption: string;
 }

@@ -6,7 +6,6 @@ import { gradients } from '@/constants/palette';
 
 interface Props {
   title?: string;
-  /** Shown at the end of the title row. */
   action?: ReactNode;
   children: ReactNode;
   style?: StyleProp<ViewStyle>;

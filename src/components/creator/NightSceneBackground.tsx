@@ -14,7 +14,6 @@ const STARS = [
   [984, 104, 1.5],
 ] as const;
 
-/** A drawn background; vector lines stay sharp at every size. */
 export const NightSceneBackground = () => (
   <Svg
     aria-hidden

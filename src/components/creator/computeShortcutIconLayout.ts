@@ -1,6 +1,5 @@
 import { ICON_LAYOUT as SIZES } from '@/constants/layout';
 
-/** Arranges shortcut icons in rows on phones, each large enough for touch. */
 export function computeShortcutIconLayout(windowWidth: number, horizontalPadding?: number | null) {
   const width = windowWidth - (horizontalPadding || SIZES.DEFAULT_HORIZONTAL_PADDING);
   const numColumns =

@@ -7,7 +7,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import type { StorylineBadge } from '@/services/storyline/storylineBadges';
 
-/** A label such as "adults only"; pressing it shows an explanation. */
 export function BadgeChip({ badge, onPress }: { badge: StorylineBadge; onPress: () => void }) {
   const { t } = useTranslation();
   const { glyph, glyphColor = palette.white, text, color } = badge;

@@ -11,7 +11,6 @@ interface Props {
   title: string;
   children?: ReactNode;
   initiallyExpanded?: boolean;
-  /** Shows a placeholder while the section loads. */
   loading?: boolean;
 }
 

@@ -18,7 +18,6 @@ it('shows the pane of the chosen tab, past the panes that are missing', () => {
   expect(shown()).toBe('Pane a');
   fireEvent.press(screen.getByRole('tab', { name: 'c' }));
   expect(shown()).toBe('Pane c');
-  // The selected tab no longer exists, so the first one is selected.
   rerender(page('a', false));
   expect(shown()).toBe('Pane a');
   expect(screen.getByRole('tab', { name: 'a', selected: true })).toBeTruthy();

@@ -16,11 +16,9 @@ interface Props {
   tags: readonly DetailTag[];
   isExpanded: boolean;
   onToggle: () => void;
-  /** Returns the URL of a page with similar records. */
   pageOf: (tag: DetailTag) => string;
 }
 
-/** Tags in a single scrolling row, or all of them when expanded. */
 export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   const { t } = useTranslation();
   if (!tags.length) return null;
@@ -60,7 +58,6 @@ export function TagRow({ tags, isExpanded, onToggle, pageOf }: Props) {
   );
 }
 
-/** A tag, or the category in its own colour. */
 export function TagItem({ item, href }: { item: DetailTag; href: string }) {
   const { t } = useTranslation();
   const theme = item.isCategory ? getCategoryTheme(item.categoryKey) : null;

@@ -2,7 +2,6 @@ import { getLocalisedField } from '@/helpers/text/localised';
 import type { Tag } from '@/types/common';
 import type { DetailTag } from '@/types/detailPage';
 
-/** The category, then the tags, without duplicates. */
 export function listCategoryAndTags(
   tags: readonly Tag[] = [],
   category: string | undefined,

@@ -14,7 +14,6 @@ interface Options {
   pageSize?: number;
 }
 
-/** Similar records, without those that the user has hidden. */
 export function useRelatedContent({ category, id, getCharacter, getStoryline, pageSize = 10 }: Options) {
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const isKnown = isValidObjectId(id);

@@ -13,7 +13,6 @@ import type { AdEventHandler } from '@/services/ads/adUnit';
 import { applyAdEvent, FULL_SCREEN_AD_FORMATS, type FullScreenAdStates } from './adStates';
 import { DevButton, DevPage } from './DevPage';
 
-/** Tests each ad format by hand. Editions without ads have no such page. */
 export const AdsTest = () => (SITE.ads && !envConfig.production ? <Ads /> : <Redirect href="/" />);
 
 function Ads() {

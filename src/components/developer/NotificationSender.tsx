@@ -17,7 +17,6 @@ import { TEMPLATES, type Template } from './notificationTemplates';
 
 const PICTURE = 'covers/amayadori.webp';
 
-/** Makes the server send a test notification to the current user. */
 export const NotificationSender = () => (envConfig.production ? <Redirect href="/" /> : <Sender />);
 
 function Sender() {

@@ -28,7 +28,6 @@ const BUTTONS = [
   { label: '🗑️ Clear Everything (Full Reset)', onPress: tools.clearEverything, colour: '#B3261E' },
 ];
 
-/** Tests how the application recovers from a lost session. */
 export function SessionDebug() {
   const user = useAppSelector(state => state.auth.user);
   if (!useIsStaff() || !user) return null;

@@ -2,7 +2,6 @@ import { Redirect } from 'expo-router';
 import type { ReactNode } from 'react';
 import { useAppSelector } from '@/redux/store';
 
-/** Shows its content to administrators and testers; other users are redirected once their role is known. */
 export function StaffOnly({ children }: { children: ReactNode }) {
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled || Boolean(auth.user));
   const isStaff = useIsStaff();

@@ -17,7 +17,6 @@ export const FULL_SCREEN_AD_FORMATS: readonly { kind: FullScreenAdKind; prefix: 
 /** `isWanted`: the ad unit exists and loads an ad. `isLoaded`: the ad can be shown. */
 export type FullScreenAdStates = Partial<Record<FullScreenAdKind, { isWanted: boolean; isLoaded: boolean }>>;
 
-/** State after an ad event. Banners have no state. */
 export function applyAdEvent(states: FullScreenAdStates, event: AdEvent): FullScreenAdStates {
   const [, prefix, moment] = /^(.+?)_(LOADED|ERROR|CLOSED)$/.exec(event) ?? [];
   const format = FULL_SCREEN_AD_FORMATS.find(one => one.prefix === prefix);

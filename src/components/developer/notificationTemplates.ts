@@ -1,5 +1,4 @@
 export interface Template {
-  /** Name of the notification type in the server's API. */
   key: string;
   label: string;
   description: string;

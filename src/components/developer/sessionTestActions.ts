@@ -9,7 +9,6 @@ interface Tools {
   getSession: () => Promise<AuthSession | null>;
   getDeviceId: () => Promise<string>;
   clearSession: () => Promise<void>;
-  /** Overwrites the expiry time of the stored session. */
   expireAt: (time: string) => Promise<unknown>;
   verify: (body: { sessionId: string; deviceId: string }) => Promise<{ user?: { username?: string } } | null>;
   identity: { currentUser: { uid: string; email: string | null } | null; signOut: () => Promise<void> };
@@ -23,7 +22,6 @@ const start = (text: string) => `${text.slice(0, 16)}...`;
 const paragraphs = (...texts: string[]) => texts.join('\n\n');
 const messageOf = (error: unknown) => (error as { message?: string } | null)?.message;
 
-/** Developer tools that damage or restore the stored session. Each shows its result in a dialog. */
 export function createSessionTestActions({ alert, identity, ...device }: Tools) {
   const attempt = (what: string, work: (user: Profile) => Promise<unknown>) => async (user: Profile) => {
     try {

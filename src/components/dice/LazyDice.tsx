@@ -6,7 +6,7 @@ type Bundle = typeof import('./diceBundle');
 let bundle: Bundle | null = null;
 let loading: Promise<Bundle> | null = null;
 
-/** Loads the code for 3D dice once. If that fails, the next roll tries again. */
+/** If loading fails, the next roll tries again. */
 export function loadDice() {
   loading ??= import('./diceBundle').then(
     loaded => {
@@ -21,7 +21,6 @@ export function loadDice() {
   return loading;
 }
 
-/** Returns the loaded code, or nothing until then. */
 function useBundle(onFail: DiceViewProps['onFail']) {
   const [loaded, setLoaded] = useState(bundle);
   const fail = useRef(onFail);

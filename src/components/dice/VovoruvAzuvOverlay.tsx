@@ -26,12 +26,11 @@ export function VovoruvAzuvOverlay() {
   const [{ playback, follow }] = useState(createChatDiceController);
   useEffect(follow, [follow]);
   const shown = useSyncExternalStore(playback.shown.subscribe, playback.shown.get);
-  usePreparedDice();
+  usePreloadDiceOnToolCall();
   return shown && <Layer shown={shown} playback={playback} />;
 }
 
-/** Loads the dice code as soon as the reply contains a dice tool call. */
-function usePreparedDice() {
+function usePreloadDiceOnToolCall() {
   const isComing = useAppSelector(({ chat }) =>
     Boolean(chat.streamingChoice?.toolCalls?.some(({ name }) => DICE_TOOL_NAMES.includes(name))),
   );

@@ -14,9 +14,7 @@ export interface DiceViewHandle {
 }
 
 export interface DiceViewProps {
-  /** Called when the die can be rolled. */
   onReady?: () => void;
-  /** Called once at the end of each roll, with the value on the die. */
   onRollComplete?: (value: number) => void;
   /** The die can't be displayed, and this view will not try again. */
   onFail?: (error: unknown) => void;

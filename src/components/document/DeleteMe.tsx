@@ -19,7 +19,6 @@ const PAGE = [
   ['text', 'deleteMe.helpNote'],
 ] as const;
 
-/** Explains how to delete an account; also reachable without signing in. */
 export function DeleteMe() {
   const { t } = useTranslation();
   return (

@@ -15,7 +15,6 @@ interface Props {
 
 export const findDocumentByKey = (docKey: string | undefined) => DOCUMENTS.find(({ key }) => key === docKey);
 
-/** Document text, in the user's language if there is a translation. */
 export function DocumentContent({ docKey, active = true }: Props) {
   const document = findDocumentByKey(docKey);
   return document ? <Content document={document} active={active} /> : null;

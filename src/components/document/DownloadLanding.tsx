@@ -20,7 +20,6 @@ import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
-/** Only for editions that are available in app stores. */
 export const DownloadRoute = () => (SITE.appDownloads ? <DownloadLanding /> : <Redirect href="/" />);
 
 const open = (address: string | undefined) => () => {

@@ -9,7 +9,7 @@ interface Page {
   error: unknown;
 }
 
-/** Loads a page from the server; null loads nothing. A late response for an earlier page is ignored. */
+/** Null loads nothing. */
 export function useDocumentText(pageId: number | null) {
   const [newest] = useState(createLatestLoadTracker);
   const [attempt, setAttempt] = useState(0);

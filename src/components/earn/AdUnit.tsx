@@ -5,7 +5,6 @@ import type { AdUnitProps } from './ads/adUnitProps';
 
 const RunningAd = lazyComponent(async () => (await import('./ads/AdAfterConsent')).AdAfterConsent);
 
-/** A banner or full-screen ad, in editions with ads. */
 export const AdUnit = (props: AdUnitProps) =>
   SITE.ads && (
     <Suspense fallback={null}>

@@ -59,7 +59,6 @@ const SIGNS = {
   visualNovel: { color: palette.purple[750], icon: 'book-open-page-variant' },
 } as const;
 
-/** Icon of a badge, for cards and for the explanation of the badges. */
 export function CardBadgeIcon({ kind }: { kind: keyof typeof SIGNS }) {
   const { color, icon } = SIGNS[kind];
   return (
@@ -75,7 +74,6 @@ const Square = ({ color, children }: { color: string; children: ReactNode }) => 
 
 const hasGameMaster = ({ _dmConfigId, dmV2Ready }: FeedItem) => Boolean(_dmConfigId || dmV2Ready);
 
-/** Shows the type of content in mixed lists. */
 export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategoryStyle }) {
   const { t } = useTranslation();
   return (

@@ -9,7 +9,6 @@ import { useCardImagesEnabled } from './CardImages';
 interface Props {
   id: string;
   cover?: string | null;
-  /** Played instead of the cover. */
   video?: string;
   isVisible?: boolean;
   /** Background colour until the picture has loaded. */
@@ -18,7 +17,6 @@ interface Props {
   point?: number;
 }
 
-/** Loads its picture only when the card is about to become visible. */
 export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Props) {
   const isShown = useCardImagesEnabled();
   if (!cover && !video) {

@@ -10,10 +10,8 @@ import { type CardGridProps, LOAD_MORE_DISTANCE_SCREENS } from './CardGrid.types
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
-/** Milliseconds without scrolling before animated covers play. */
-const REST = 200;
+const MS_BEFORE_COVERS_PLAY = 200;
 
-/** Virtualized grid of content cards. */
 export function CardGrid({
   ref,
   items,
@@ -85,7 +83,7 @@ function useVisibleCards(source: CardGridProps['source'], look: () => void) {
       rest.current = setTimeout(() => {
         rest.current = undefined;
         look();
-      }, REST);
+      }, MS_BEFORE_COVERS_PLAY);
     },
     changed({ viewableItems }: { viewableItems: ViewToken<FeedItem>[] }) {
       const seen = viewableItems.map(({ item }) => item).filter(({ isPadding }) => !isPadding);

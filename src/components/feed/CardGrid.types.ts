@@ -20,7 +20,6 @@ export interface CardGridProps {
   onPress: (item: FeedItem) => void;
   header?: ReactElement | null;
   footer?: ReactElement | null;
-  /** Space in pixels around the cards, the header and the footer. */
   padding: { top: number; bottom: number; side: number };
   hasScrollbar?: boolean;
   refreshing: boolean;
@@ -29,5 +28,4 @@ export interface CardGridProps {
   onScroll?: (event: ScrollEvent) => void;
 }
 
-/** Distance from the end, in screen heights, at which the next page is loaded. */
 export const LOAD_MORE_DISTANCE_SCREENS = 0.8;

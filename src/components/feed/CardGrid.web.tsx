@@ -9,10 +9,7 @@ import { type CardGridProps, LOAD_MORE_DISTANCE_SCREENS } from './CardGrid.types
 import { ContentCard } from './ContentCard';
 import { SkeletonExploreCard } from './SkeletonExploreCard';
 
-/**
- * Grid of content cards. All cards stay mounted, because browsers need more time for mounting cards while scrolling
- * than for keeping them.
- */
+/** All cards stay mounted, because browsers need more time for mounting cards while scrolling than for keeping them. */
 export function CardGrid({
   ref,
   items,

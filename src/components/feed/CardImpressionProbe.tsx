@@ -8,12 +8,10 @@ import { watchCardVisibility } from './cardVisibility';
 export interface CardImpressionProbeProps {
   item: Pick<FeedItem, '_id' | 'type'>;
   source: FeedSource;
-  /** Width of the card in pixels, for finding its centre. */
   width: number;
   height: number;
 }
 
-/** Reports the card as seen once its centre has been on the screen. */
 export function CardImpressionProbe({ item: { _id, type }, source, width, height }: CardImpressionProbeProps) {
   const marker = useRef<View>(null);
   useFocusEffect(

@@ -4,7 +4,6 @@ import { watchInView } from '@/helpers/look/inView';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { CardImpressionProbeProps } from './CardImpressionProbe';
 
-/** Reports the card as seen once its centre has been on the screen, with an IntersectionObserver. */
 export function CardImpressionProbe({ item: { _id, type }, source, width, height }: CardImpressionProbeProps) {
   const marker = useRef<View>(null);
   useEffect(() => {

@@ -6,7 +6,6 @@ import { IS_WEB } from '@/constants/platform';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
-  /** URL of the page, so that browsers can open it in a new tab. */
   href?: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
@@ -17,10 +16,7 @@ interface Props extends Omit<PressableProps, 'style' | 'onPress' | 'children'> {
   children: ReactNode;
 }
 
-/**
- * Makes a whole card pressable. The link lies above the card, so that screen readers find one link with one name
- * instead of every text.
- */
+/** The link lies above the card, so that screen readers find one link with one name instead of every text. */
 export function CardLink({
   href,
   onPress,

@@ -24,7 +24,6 @@ import { createCardContent } from './createCardContent';
 import { ImpressionDebugHighlight } from './ImpressionDebugHighlight';
 
 interface Props<Item extends FeedItem> {
-  /** Width of the card in pixels. The height is derived from it. */
   width: number;
   item: Item;
   onPress: (item: Item) => void;
@@ -40,8 +39,7 @@ interface Props<Item extends FeedItem> {
   impressionSource?: FeedSource | null;
 }
 
-/** Lists whose cards show badges instead of the content type. */
-const WITH_BADGES = ['storyline', 'likes', 'collects'];
+const LISTS_WITH_BADGES = ['storyline', 'likes', 'collects'];
 
 function Card<Item extends FeedItem>({
   width,
@@ -65,8 +63,8 @@ function Card<Item extends FeedItem>({
   const title = card.title || t('cards.untitledItem');
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
   const isCreation = type === 'creation';
-  const isRoomy = width >= ROOMY;
-  const isNarrow = width < NARROW;
+  const isRoomy = width >= MIN_WIDTH_FOR_LARGE_TEXT;
+  const isNarrow = width < MIN_WIDTH_FOR_NORMAL_TEXT;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
   const lines = Math.min(descriptionLines, MAX_LINES);
   const summary = takeSentencesThatFit(card.summary ?? '', estimateCharactersInLines(room, isRoomy ? 14 : 12, lines));
@@ -98,7 +96,7 @@ function Card<Item extends FeedItem>({
         <View style={styles.badges}>
           {isCreation ? (
             <StatusBadge item={item} />
-          ) : WITH_BADGES.includes(contentType ?? '') ? (
+          ) : LISTS_WITH_BADGES.includes(contentType ?? '') ? (
             <StorylineBadges
               item={item}
               isNew={card.isNew}
@@ -148,7 +146,7 @@ function Card<Item extends FeedItem>({
   );
 }
 
-/** A storyline or character in any list. Memoized, because lists render often. */
+/** A change of other properties, such as `onPress`, doesn't render the card again. */
 export const ContentCard = memo(
   Card,
   (before, now) =>
@@ -184,12 +182,13 @@ const frameOf = ({ borderGradientColors: [from, to] }: ContentCategoryStyle) =>
  * two lines.
  */
 const FADE = ['00 48%', '08 54%', '1F 60%', '5C 66%', 'A8 71%', 'DB 75%', 'F5 78%', ' 80%'];
-const shadeOf = (tone: string = NIGHT) => gradientStyle('to bottom', ...FADE.map(stop => tone + stop));
+const shadeOf = (tone: string = DEFAULT_COVER_BACKGROUND) =>
+  gradientStyle('to bottom', ...FADE.map(stop => tone + stop));
 
 /** Cards with more text, or with enlarged text, need a background of their own, because the gradient is too low. */
 const isTall = ({ reason, pendingRevision, mirroredFrom }: FeedItem) =>
   Boolean(reason || pendingRevision || mirroredFrom) || PixelRatio.getFontScale() > 1.1;
-const groundOf = (tone: string = NIGHT) =>
+const groundOf = (tone: string = DEFAULT_COVER_BACKGROUND) =>
   gradientStyle(
     'to bottom',
     `${tone}00`,
@@ -198,16 +197,13 @@ const groundOf = (tone: string = NIGHT) =>
     `${tone}F2 ${RISE + 34}px`,
   );
 
-/** Background for covers without a stored colour. */
-const NIGHT = palette.black;
+const DEFAULT_COVER_BACKGROUND = palette.black;
 const RISE = 18;
 /** Number of lines for a summary. Shorter summaries reserve the same height, so that titles in a row are aligned. */
 const MAX_LINES = 2;
 
-/** Minimum card width, in pixels, for larger text. */
-const ROOMY = 190;
-/** Cards below this width, in pixels, use smaller text. */
-const NARROW = 165;
+const MIN_WIDTH_FOR_LARGE_TEXT = 190;
+const MIN_WIDTH_FOR_NORMAL_TEXT = 165;
 /** Below this width, in pixels, long words in titles get a line of their own. */
 const NARROWEST = 150;
 const FRAME = 2;

@@ -14,7 +14,6 @@ function statusColor({ status, visibility }: FeedItem) {
   return status === 'approved' && visibility === 'public' ? palette.green[475] : palette.gold[350];
 }
 
-/** Visibility of the creator's own work, and whether it earns credits. */
 export function StatusBadge({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
   const { status, visibility, monetized } = item;
@@ -58,7 +57,6 @@ export function DraftBar({ item: { status, reason } }: { item: FeedItem }) {
   );
 }
 
-/** An update that waits for review while the published version stays online. */
 export function PendingRevisionNote({ item }: { item: FeedItem }) {
   const { t } = useTranslation();
   const { pendingRevision } = item;

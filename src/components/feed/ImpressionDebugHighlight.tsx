@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { isFlashing, subscribeImpressionDebug } from '@/services/feeds/impressionDebug';
 
-/** Developer aid: highlights a card when it is reported as seen. */
 export function ImpressionDebugHighlight({ id }: { id: string }) {
   const isLit = useSyncExternalStore(subscribeImpressionDebug, () => isFlashing(id));
   return isLit && <View pointerEvents="none" style={styles.light} />;

@@ -2,12 +2,11 @@ import { getLayoutEpoch } from '@/helpers/look/layoutEpoch';
 
 const TICK = 500;
 const FIRST_CHECK = 60;
-/** After this many unsuccessful checks a card is checked less often. */
-const MISSES_BEFORE_REST = 20;
+const FAILED_CHECKS_BEFORE_SLOWDOWN = 20;
 const RESTING_TICKS = 4;
 
 export interface CardVisibilityWatcher {
-  /** Checks whether the card's centre is on the screen. The callback isn't called for unmounted cards. */
+  /** The callback isn't called for unmounted cards. */
   look: (answer: (isSeen: boolean) => void) => void;
   onSeen: () => void;
 }
@@ -43,7 +42,7 @@ export function watchCardVisibility({ look, onSeen }: CardVisibilityWatcher) {
 
   const check: Check = now => {
     const isDue = now % RESTING_TICKS === 0;
-    if (isSeen || (misses >= MISSES_BEFORE_REST && !isDue)) return;
+    if (isSeen || (misses >= FAILED_CHECKS_BEFORE_SLOWDOWN && !isDue)) return;
     const epoch = getLayoutEpoch();
     if (misses > 0 && epoch === lastEpoch && !isDue) return;
     lastEpoch = epoch;

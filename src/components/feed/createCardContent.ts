@@ -18,7 +18,6 @@ interface Reader {
 const NEW_FOR_MS = 72 * 3600_000;
 const HIGH_ENGAGEMENT = 150;
 
-/** Content of a card. Texts that the record lacks are undefined. */
 export function createCardContent(item: FeedItem, { type, user, now = Date.now() }: Reader) {
   const contentType = item.type || (type === 'creation' ? undefined : type);
   const summary = getLocalisedField(item, 'plotSummary') || getLocalisedField(item, 'descriptionSummary');
@@ -54,7 +53,7 @@ function lookOf(contentType: string | undefined): ContentCategoryStyle {
   return { ...CATEGORY_STYLES.default, text: contentType ?? CATEGORY_STYLES.default.text };
 }
 
-/** Age rating to show; undefined for content without a restriction. */
+/** Returns undefined for content without a restriction. */
 export function getVisibleAgeRating({ contentRating, nsfw, draft }: FeedItem): 'M' | '18+' | undefined {
   const isFlagged = typeof draft === 'object' && draft?.flagged === true;
   const rating = contentRating ?? (nsfw ? '18+' : 'sfw');

@@ -2,10 +2,7 @@ import { useLayoutEffect, useRef, useState } from 'react';
 import { trackImpressions } from '@/services/feeds/impressions';
 import type { FeedItem, FeedSource } from '@/types/feed';
 
-/**
- * Reports which stories and characters users have seen, for screens that detect visibility themselves. `track` is
- * always the same function and uses the latest source.
- */
+/** `track` is always the same function and uses the latest source. */
 export function useImpressionTracker(source: FeedSource) {
   const newest = useRef(source);
   useLayoutEffect(() => {

@@ -5,10 +5,7 @@ import type { FeedItem, FeedSource } from '@/types/feed';
 
 type Entry = FeedItem | readonly FeedItem[] | null | undefined;
 
-/**
- * Properties for a horizontal list that reports which cards users have seen. They stay the same objects, because lists
- * don't allow changing them.
- */
+/** The returned properties stay the same objects, because lists don't allow changing them. */
 export function useSectionImpressions(source: FeedSource) {
   const [handlers] = useState(() => ({
     viewabilityConfig: VIEWABILITY_CONFIG,

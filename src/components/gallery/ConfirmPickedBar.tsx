@@ -8,7 +8,6 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** Number of picked items, and a button that returns them to the screen that asked. Hidden if nothing is picked. */
 export function ConfirmPickedBar({ count, most: max, onClear, onConfirm }: Props) {
   const { t } = useTranslation();
   if (!count) return null;

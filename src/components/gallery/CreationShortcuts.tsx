@@ -14,7 +14,6 @@ interface Shortcut {
   title: string;
   /** Page to open; without it the shortcut opens a dialog of the gallery. */
   screen?: string;
-  /** Asks visitors and guests to sign up first. */
   isForMembers?: boolean;
   onPress?: () => void;
 }

@@ -12,7 +12,7 @@ import { FolderNameAndDetails, getFolderDisplayName } from './FolderRow';
 
 interface Props {
   mediaType: MediaType;
-  /** The new order before it is saved. */
+  /** The new order before it is saved; null until the user has moved a folder. */
   order: readonly Gallery[] | null;
   onOrder: (order: readonly Gallery[]) => void;
 }

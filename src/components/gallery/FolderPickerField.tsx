@@ -8,7 +8,6 @@ interface Props {
   galleries: readonly Gallery[];
   gallery: Gallery | null;
   onSelect: (gallery: Gallery) => void;
-  /** Adds a newly created folder to the list. */
   onCreate: (gallery: Gallery) => void;
   mediaType?: MediaType;
   disabled?: boolean;
@@ -17,7 +16,6 @@ interface Props {
   fallback?: string;
 }
 
-/** Selects the folder for new media, or creates one. */
 export function FolderPickerField({
   galleries,
   gallery,

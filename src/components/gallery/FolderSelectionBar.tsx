@@ -13,7 +13,6 @@ interface Props {
   onGone: (ids: readonly string[]) => void;
 }
 
-/** Moves selected items to another folder, or deletes them. */
 export function FolderSelectionBar({ mediaType, galleryId, ids, onGone }: Props) {
   const { t } = useTranslation();
   const [isMoving, setMoving] = useState(false);

@@ -20,7 +20,6 @@ interface Props {
   mediaType: MediaType;
   picker: Pick<MediaPicker, 'params'> | null;
   header: ReactElement;
-  /** Called after a folder was deleted with its content. */
   onDeleted: () => void;
 }
 

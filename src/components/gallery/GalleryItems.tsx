@@ -29,17 +29,14 @@ interface Props {
   mediaType: 'image' | 'video';
   picker: MediaPicker | null;
   onUpload: () => void;
-  /** Returns the picked items to the screen that asked for them. */
   onPicked: (items: GalleryItem[]) => void;
   onDelete: (ids: readonly string[]) => Promise<boolean>;
-  /** Called after an item's details or folder were changed. */
   onSaved: (item: MediaRecord) => void;
   header?: ReactNode;
   /** Selection bar for the user's own items. */
   bar: ReactNode;
 }
 
-/** A gallery's grid, for viewing, organizing, or picking items for another screen. */
 export function GalleryItems(props: Props) {
   const { shelf, selection, mediaType, picker, onUpload, onPicked, onDelete, onSaved, header, bar } = props;
   const { t } = useTranslation();

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 
 const SIDE = 14;
-/** Maximum width of the gallery's content in pixels. */
 export const GALLERY_MAX_WIDTH = DESKTOP_CONTENT_MAX_WIDTH - 2 * SIDE;
 
 interface Props {

@@ -16,14 +16,12 @@ interface Props {
   height: number;
   onPress: (item: GalleryItem) => void;
   onLongPress?: (item: GalleryItem) => void;
-  /** Presses select the card instead of opening it. */
   isSelecting: boolean;
   isSelected: boolean;
   /** The card can't be selected. */
   isBarred: boolean;
 }
 
-/** Picture or video of a gallery, also while it is being generated. Memoized for long grids. */
 export const MediaCard = memo(function MediaCard({
   item,
   width,

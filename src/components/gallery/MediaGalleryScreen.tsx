@@ -93,8 +93,8 @@ function OwnGallery({ mediaType }: Props) {
     </GalleryToolbar>
   );
   const tabs = [
-    { key: 'all' as const, title: counted(t('gallery.tabs.all'), shelf.total) },
-    { key: 'album' as const, title: counted(t('gallery.tabs.album'), folders.total) },
+    { key: 'all' as const, title: addTotalToLabel(t('gallery.tabs.all'), shelf.total) },
+    { key: 'album' as const, title: addTotalToLabel(t('gallery.tabs.album'), folders.total) },
   ];
   return (
     <BodyContainer avoidKeyboard={false}>
@@ -184,8 +184,7 @@ function OwnGallery({ mediaType }: Props) {
   );
 }
 
-/** Shows no number until the total is known. */
-const counted = (words: string, total?: number | null) => (total == null ? words : `${words} (${total})`);
+const addTotalToLabel = (words: string, total?: number | null) => (total == null ? words : `${words} (${total})`);
 
 function DeleteButton({ count, onPress }: { count: number; onPress: () => void }) {
   const { t } = useTranslation();

@@ -13,7 +13,6 @@ interface Props {
   isWaiting: boolean;
   renderCard: (item: GalleryItem, size: { width: number; height: number }) => ReactElement;
   header?: ReactNode;
-  /** Shown below the cards, or instead of them. */
   footer?: ReactNode;
   refreshing: boolean;
   onRefresh: () => void;
@@ -21,13 +20,9 @@ interface Props {
 }
 
 const SKELETONS = [190, 240, 160, 220, 180, 250, 210, 170, 230, 200, 180, 240];
-/** Space in pixels for the selection bar that covers the end of the list. */
-const ROOM_FOR_BAR = 80;
+const SPACE_FOR_SELECTION_BAR = 80;
 
-/**
- * Pictures in columns with individual heights. Positions are computed in advance, so only cards near the window are
- * rendered.
- */
+/** Positions are computed in advance, so only cards near the window are rendered. */
 export function MediaGrid({
   items,
   isWaiting,
@@ -67,7 +62,7 @@ export function MediaGrid({
       scrollEventThrottle={32}
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-      contentContainerStyle={[styles.content, { paddingBottom: ROOM_FOR_BAR + bottom }]}
+      contentContainerStyle={[styles.content, { paddingBottom: SPACE_FOR_SELECTION_BAR + bottom }]}
     >
       {header}
       <View

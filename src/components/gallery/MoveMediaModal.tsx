@@ -12,7 +12,6 @@ import { useCreateFolderDialog } from './useCreateFolderDialog';
 interface Props {
   mediaType: MediaType;
   count: number;
-  /** Current folder, which is excluded from the choice. */
   fromId: string;
   /** Returns whether moving succeeded; otherwise the dialog stays open. */
   onMove: (galleryId: string) => Promise<boolean>;

@@ -12,7 +12,6 @@ interface Props {
   onUpload: () => void;
 }
 
-/** While picking, offers to create or upload media. */
 export function NewMediaButtons({ mediaType, picker: { rules, purpose }, onUpload }: Props) {
   const { t } = useTranslation();
   if (rules.onlyLoops) return null;

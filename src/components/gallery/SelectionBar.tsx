@@ -14,14 +14,12 @@ interface BarAction {
 }
 
 interface Props {
-  /** Number of selected items, or the running action. */
   text?: string;
   children?: ReactNode;
   start: BarAction;
   end: BarAction;
 }
 
-/** Covers the end of a list while items are selected. */
 export function SelectionBar({ text, children, start, end }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

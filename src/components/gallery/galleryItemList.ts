@@ -3,7 +3,6 @@ import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { JobSlot } from '@/types/generation';
 import type { MediaRecord, MediaType } from '@/types/media';
 
-/** A generation job for an item, and the page that shows it. */
 export interface GalleryItemJob {
   slot: JobSlot;
   icon: 'sparkles' | 'create-outline' | 'cut-outline';
@@ -66,25 +65,20 @@ export function addGeneratingItems(
   return list;
 }
 
-/** After this time in milliseconds, generation has failed. */
-const GIVEN_UP_MS = 10 * 60_000;
+const MAX_GENERATION_MS = 10 * 60_000;
 const VIDEO_GIVEN_UP_MS = 30 * 60_000;
 const UNFINISHED = ['generating', 'processing', 'pending'];
 
-/** Whether an item is ready, being generated or failed. */
 export function getMediaGenerationState(item: MediaRecord, now = Date.now()): 'ready' | 'running' | 'failed' {
   const { url, streaming, failed, status = '', generationExpiry, createdAt, type } = item;
   if (url && !streaming) return 'ready';
   if (failed || status === 'failed' || !(streaming || UNFINISHED.includes(status))) return 'failed';
-  const timeoutMs = type === 'video' ? VIDEO_GIVEN_UP_MS : GIVEN_UP_MS;
+  const timeoutMs = type === 'video' ? VIDEO_GIVEN_UP_MS : MAX_GENERATION_MS;
   const end = generationExpiry ? Date.parse(generationExpiry) : Date.parse(createdAt ?? '') + timeoutMs;
   return end < now ? 'failed' : 'running';
 }
 
-/**
- * Merges the newest page into the list: deleted items are removed, new ones are added first. Returns null if the page
- * doesn't overlap the list, because items between them may be missing.
- */
+/** Returns null if the newest page doesn't overlap the list, because items between them may be missing. */
 export function mergeNewestPage(
   shown: readonly MediaRecord[],
   page: readonly MediaRecord[],

@@ -7,8 +7,7 @@ import { askConfirmation, showMessage } from '@/services/dialogs';
 import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaType } from '@/types/media';
 
-/** Runs a request and shows a message about its result. Returns whether it succeeded. */
-async function told(work: () => Promise<unknown>, done: string, failed: string) {
+async function runAndShowResult(work: () => Promise<unknown>, done: string, failed: string) {
   try {
     await work();
   } catch (error) {
@@ -20,13 +19,12 @@ async function told(work: () => Promise<unknown>, done: string, failed: string) 
 }
 
 export const deleteMedia = (mediaIds: readonly string[]) =>
-  told(
+  runAndShowResult(
     () => api.post('media/delete', { mediaIds }),
     i18n.t('gallery.success.deleted', { count: mediaIds.length }),
     'gallery.error.deleteFailed',
   );
 
-/** Deletes the items after the user has confirmed it. */
 export async function deleteSelectedMedia(mediaIds: readonly string[]) {
   const message = i18n.t('gallery.deleteMultipleConfirm', { count: mediaIds.length });
   if (!mediaIds.length || !(await askConfirmation({ message, confirmText: i18n.t('common.confirm') }))) return false;
@@ -36,7 +34,7 @@ export async function deleteSelectedMedia(mediaIds: readonly string[]) {
 }
 
 export async function moveMedia(mediaIds: readonly string[], _id: string) {
-  const isMoved = await told(
+  const isMoved = await runAndShowResult(
     () => api.put('media', { _id, mediaIds }),
     i18n.t('gallery.success.moved'),
     'gallery.errors.move',
@@ -50,7 +48,7 @@ export interface FolderNameAndDescription {
   description: string;
 }
 
-/** Returns the new folder, or null if the request failed. */
+/** Returns null if the request failed. */
 export async function createGallery(words: FolderNameAndDescription, mediaType: MediaType) {
   const make = async () => (await api.post<Gallery>('galleries', { ...words, mediaType })).data;
   const find = async () => {
@@ -61,7 +59,7 @@ export async function createGallery(words: FolderNameAndDescription, mediaType: 
     );
   };
   let created: Gallery | null = null;
-  await told(
+  await runAndShowResult(
     async () => {
       created = await createOnce(`${mediaType} folder ${words.name}`, make, find);
     },
@@ -71,7 +69,7 @@ export async function createGallery(words: FolderNameAndDescription, mediaType: 
   return created as Gallery | null;
 }
 
-/** Returns the updated folder, or nothing if saving failed or the user keeps the changes of another device. */
+/** Returns nothing if saving failed or the user keeps the changes of another device. */
 export async function changeGallery(
   words: FolderNameAndDescription,
   opened: Gallery,
@@ -83,7 +81,7 @@ export async function changeGallery(
   const merged = await mergeFormWithServerVersion({ before: wordsOf(opened), theirs, mine: words }, { nameOf });
   if (!merged) return null;
   const change = () => api.put('galleries', { ...merged, _id });
-  const isDone = await told(change, i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
+  const isDone = await runAndShowResult(change, i18n.t('gallery.success.updated'), 'gallery.error.updateFailed');
   return isDone ? merged : null;
 }
 
@@ -99,16 +97,16 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
   if (!(await askConfirmation({ message, confirmText: t('gallery.confirm.deleteAll') }))) return false;
   const now = await api.get<{ gallery?: Gallery }>(`galleries/${_id}`).catch(() => null);
   if ((now?.data?.gallery?.mediaCount ?? 0) > count) return deleteGallery(now!.data.gallery!);
-  return told(
+  return runAndShowResult(
     () => deleteIfExists(`galleries/${_id}`),
     t('gallery.success.galleryDeleted'),
     'gallery.error.deleteFailed',
   );
 }
 
-/** Saves the order of the folders as numbers; the first folder gets the highest one. */
+/** The first folder gets the highest number. */
 export const saveFolderOrder = (galleries: readonly Gallery[]) =>
-  told(
+  runAndShowResult(
     () =>
       api.put(
         'galleries/reorder',

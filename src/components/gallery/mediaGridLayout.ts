@@ -5,7 +5,7 @@ import { getMediaGenerationState } from './galleryItemList';
 interface GridMeasure {
   columns: number;
   columnWidth: number;
-  /** In pixels, on each side of the grid. */
+  /** Space in pixels to the left and right of the grid. */
   side: number;
   gap: number;
 }
@@ -17,7 +17,6 @@ export function computeMediaGridSize(width: number): GridMeasure {
   return { columns: count, columnWidth: (width - 2 * side - gap * (count - 1)) / count, side, gap };
 }
 
-/** Height of the picture on a card in pixels, limited for very tall and very flat pictures. */
 export function cardHeight(item: MediaRecord, columnWidth: number) {
   const { width, height } = item;
   if (!width || !height || getMediaGenerationState(item) !== 'ready') return MEDIA_CARD_DEFAULT_HEIGHT;
@@ -31,7 +30,7 @@ export interface CardPosition {
   height: number;
 }
 
-/** Puts each card into the shortest column. Cards that are added later don't move earlier ones. */
+/** Cards that are added later don't move earlier ones. */
 export function arrangeCardsInColumns(heights: readonly number[], columns: number, gap: number) {
   const ends = Array<number>(columns).fill(0);
   const places = heights.map((height): CardPosition => {

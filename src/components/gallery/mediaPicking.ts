@@ -21,7 +21,6 @@ export interface MediaPickParams {
   loopFrameUrl?: string;
 }
 
-/** Parameters for a studio that creates media for the screen that asked. */
 export const createStudioParamsForPicker = (params: MediaPickParams) =>
   Object.fromEntries(
     (['forVideoCover', 'returnType', 'contextName', 'recordId', 'compositionType', 'loopFrameUrl'] as const).flatMap(
@@ -51,7 +50,7 @@ export const parseMediaPickRules = (params: MediaPickParams): PickRules => ({
   asksFirst: params.confirmBeforeSelect === 'true',
 });
 
-/** Translation key of the reason why an item can't be picked; null if it can. */
+/** Returns the translation key of the reason, or null if the item can be picked. */
 export function findMediaPickProblem(item: MediaRecord, { onlyLoops, longest }: PickRules): string | null {
   if (!item.url || item.streaming) return 'gallery.error.mediaNotReady';
   if (item.type !== 'video') return null;
@@ -82,7 +81,6 @@ const VIDEO_FIELDS = [
   'description',
 ] as const;
 
-/** The fields that are returned to the other screen, without the generation settings. */
 export const createPickedMedia = (item: MediaRecord) =>
   Object.fromEntries(
     (item.type === 'video' ? VIDEO_FIELDS : IMAGE_FIELDS)

@@ -6,7 +6,6 @@ import type { Gallery, MediaType } from '@/types/media';
 import { GalleryModal } from './GalleryModal';
 import { createGallery } from './galleryRequests';
 
-/** Button and dialog for creating a folder while choosing one. */
 export function useCreateFolderDialog(mediaType: MediaType, onCreate: (gallery: Gallery) => void) {
   const { t } = useTranslation();
   const [isNaming, setNaming] = useState(false);

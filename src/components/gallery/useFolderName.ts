@@ -4,7 +4,6 @@ import { useAppSelector } from '@/redux/store';
 import type { Gallery } from '@/types/media';
 import { getFolderDisplayName } from './FolderRow';
 
-/** Name of a folder; undefined while loading. */
 export function useFolderName(galleryId: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { value: gallery } = useServerRecord({

@@ -15,11 +15,9 @@ interface Options {
   mediaType: MediaType;
   folders: FolderList;
   picker: Pick<MediaPicker, 'params'> | null;
-  /** Called after a folder was deleted with its content. */
   onDeleted: () => void;
 }
 
-/** The folder tab of a gallery, with buttons for creating and sorting folders. */
 export function useFolderTab({ mediaType, folders, picker, onDeleted }: Options) {
   const { t } = useTranslation();
   const [isNaming, setNaming] = useState(false);

@@ -14,7 +14,6 @@ import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './
 interface ShelfWish {
   mediaType: 'image' | 'video';
   galleryId?: string;
-  /** Query parameters of the request. */
   filters?: Record<string, string | boolean | undefined>;
 }
 
@@ -26,7 +25,6 @@ interface Answer {
 /** The server's list includes new items only after a short delay. */
 const SETTLE_MS = 1500;
 
-/** The user's pictures or videos, in total or of one folder, and those being generated. */
 export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const jobs = useAppSelector(({ image }) => image);
@@ -58,8 +56,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
     },
   });
 
-  /** Adds new items without changing the scroll position. */
-  const renew = useEffectEvent(async () => {
+  const addNewItems = useEffectEvent(async () => {
     const { items, refresh, setItems } = list;
     if (items.length <= PAGE_SIZE_LG) return refresh();
     const asked = key;
@@ -74,7 +71,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
   useEffect(() => {
     newestKey.current = key;
   }, [key]);
-  useOnReturnToScreen(() => void renew());
+  useOnReturnToScreen(() => void addNewItems());
 
   const ended = Object.values(jobs)
     .flatMap(job => (job && !isRunning(job) ? job.id : []))
@@ -83,7 +80,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
   useEffect(() => {
     if (ended === known.current) return;
     known.current = ended;
-    const timer = setTimeout(() => void renew(), SETTLE_MS);
+    const timer = setTimeout(() => void addNewItems(), SETTLE_MS);
     return () => clearTimeout(timer);
   }, [ended]);
 
@@ -110,11 +107,9 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
     change(id: string, changes: Partial<MediaRecord>) {
       setItems(shown => shown.map(one => (one._id === id ? { ...one, ...changes } : one)));
     },
-    /** Adds an item whose generation has started to the start of the list. */
     add(item: MediaRecord) {
       setItems(shown => [item, ...shown.filter(({ _id }) => _id !== item._id)]);
     },
-    /** Removes items that were deleted or moved. */
     drop(ids: readonly string[]) {
       const dropped = new Set(ids);
       gone.current += ids.length;

@@ -26,7 +26,6 @@ const PLACEHOLDERS: Record<MediaType, string> = {
   music: 'music.searchPlaceholder',
 };
 
-/** Search text and filters of a gallery, for items or folders. */
 export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') {
   const { t } = useTranslation();
   const { text, setText, term } = useSearchText({ pauseWhenEmpty: 0 });

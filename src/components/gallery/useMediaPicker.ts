@@ -9,7 +9,7 @@ import {
   parseMediaPickRules,
 } from './mediaPicking';
 
-/** Options and actions while another screen picks items from a gallery; null otherwise. */
+/** Returns null unless another screen picks items from the gallery. */
 export function useMediaPicker() {
   const asked = useRouteParams() as MediaPickParams;
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;

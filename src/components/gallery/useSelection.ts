@@ -43,7 +43,6 @@ export function useSelection({ key, items }: Pick<GalleryItemsState, 'key' | 'it
       });
     },
     hasAll,
-    /** Selects all visible items that are allowed, or none. */
     toggleAll() {
       const all = hasAll ? [] : choosable.slice(0, picker?.rules.most ?? undefined);
       setPicked(new Map(all.map(item => [item._id, item])));

@@ -14,7 +14,7 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Placeholder beside an empty form. It scrolls if the space is too small, so that it never covers earlier results. */
+/** The placeholder scrolls if the space is too small, so that it never covers earlier results. */
 export const EmptyStudioResult = ({ icon, title, hint, children }: Props) => (
   <ScrollView contentContainerStyle={styles.middle}>
     <PainterPicture />

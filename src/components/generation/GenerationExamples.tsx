@@ -11,7 +11,7 @@ import { palette } from '@/constants/palette';
 
 const PICTURES = { fox, whale, dragon, snail } as const;
 
-/** Examples for users who have generated nothing yet. Phones show only the pictures, to leave space for the form. */
+/** Phones show only the pictures, to leave space for the form. */
 export function GenerationExamples() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -13,7 +13,6 @@ interface Props {
   textNew?: string;
 }
 
-/** Names the character or story that the media is created for. */
 export function GenerationPurposeBanner({ purpose, text, textNew = `${text}New` }: Props) {
   const { t } = useTranslation();
   if (!purpose) return null;

@@ -14,14 +14,13 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
   models: readonly GenerationModel[];
   model: GenerationModel | null;
   onSelect: (model: GenerationModel) => void;
-  /** Price with the form's settings, in displayed credits. */
+  /** Price with the form's settings, in credits. */
   priceOf: (model: GenerationModel) => number;
   /** Shown with each model instead of the price, for comparing rates. */
   rateOf?: (model: GenerationModel) => { price: number; note: string };
   isDisabled?: (model: GenerationModel) => boolean;
 }
 
-/** Selects the generation model, with its price. */
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };

@@ -37,7 +37,6 @@ const CUSTOM: SizePreset = { key: 'custom', label: 'Custom', width: 0, height: 0
 const inCamelCase = (words: string) =>
   words.toLowerCase().replace(/[^a-z\d]+(.?)/g, (_, next: string) => next.toUpperCase());
 
-/** Settings of a picture other than its prompt. */
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
@@ -55,8 +54,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
     const references = removed > 0 ? form.references.slice(0, max) : form.references;
     setForm(changePictureModel({ ...form, references }, next, isEdit));
   }
-  /** Price of the same picture with another model. */
-  function costBy(one: GenerationModel) {
+  function computePriceWithModel(one: GenerationModel) {
     const references = form.references.slice(0, getMaxReferencePictures(one));
     const quality = one._id === model?._id ? form.quality : null;
     return computePictureCost({ ...form, model: one, references, quality }, isEdit);
@@ -85,7 +83,7 @@ export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, 
         required
         models={lists.models}
         model={model}
-        priceOf={costBy}
+        priceOf={computePriceWithModel}
         onSelect={choose}
         disabled={disabled}
       />

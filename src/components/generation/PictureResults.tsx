@@ -15,7 +15,6 @@ import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { EmptyStudioHint, EmptyStudioResult } from './EmptyStudioResult';
 import { EMPTY_RESULT_STYLE } from './emptyResultStyle';
 
-/** A finished picture. */
 export interface GeneratedPicture {
   mediaId: string;
   url: string;
@@ -47,13 +46,11 @@ interface Props {
   onClose: (picture: GeneratedPicture) => void;
   emptyTitle: string;
   emptyHint: string;
-  /** Shown below the hint if there is enough space. */
   examples?: ReactNode;
 }
 
 const ratioOf = ({ width, height }: Size = {}) => (width && height ? width / height : 1);
 
-/** Result area of a studio: a hint, a running job, or a picture with its actions. */
 export function PictureResults(props: Props) {
   const { original, cutOut, isMaking, isRemoving, actionsOf, emptyTitle, emptyHint } = props;
   const { t } = useTranslation();
@@ -65,7 +62,7 @@ export function PictureResults(props: Props) {
     if (wasMaking.current && isMade) announceToScreenReader(`${t('imageGeneration.success.generated')}: ${prompt}`);
     wasMaking.current = isMaking;
   }, [isMade, isMaking, prompt, t]);
-  if (!isWideLayout) return <Cards {...props} />;
+  if (!isWideLayout) return <PhoneResults {...props} />;
   const shown = cutOut ?? original;
   return (
     <View style={styles.pane}>
@@ -86,18 +83,16 @@ export function PictureResults(props: Props) {
         </>
       ) : (
         <EmptyStudioResult icon="image-outline" title={emptyTitle} hint={emptyHint}>
-          {windowHeight >= EXAMPLES_FROM && props.examples}
+          {windowHeight >= MIN_HEIGHT_FOR_EXAMPLES_PX && props.examples}
         </EmptyStudioResult>
       )}
     </View>
   );
 }
 
-/** Minimum window height, in pixels, for showing examples below the hint. */
-const EXAMPLES_FROM = 860;
+const MIN_HEIGHT_FOR_EXAMPLES_PX = 860;
 
-/** Variant for phones: results above the form, newest first. */
-function Cards(props: Props) {
+function PhoneResults(props: Props) {
   const { original, cutOut, isMaking, isRemoving, size, actionsOf, onClose } = props;
   const { t } = useTranslation();
   if (isMaking) return <Working {...props} />;
@@ -153,7 +148,7 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
           />
         ) : (
           <>
-            <TransitionView style={[styles.glow, BREATHING]} />
+            <TransitionView style={[styles.glow, RUNNING_JOB_ANIMATION]} />
             <Ionicons aria-hidden name="image-outline" size={56} color={palette.blue[100]} />
           </>
         )}
@@ -171,8 +166,7 @@ function Working({ draftUrl, size }: Pick<Props, 'draftUrl' | 'size'>) {
   );
 }
 
-/** Shows that a job is running. */
-const BREATHING = createKeyframeAnimationStyle({
+const RUNNING_JOB_ANIMATION = createKeyframeAnimationStyle({
   frames: { from: { opacity: 0.35 }, to: { opacity: 1 } },
   duration: 1600,
   pulses: true,

@@ -36,7 +36,6 @@ import { type PictureStudioData, usePictureStudioData } from './usePictureStudio
 import { usePromptRefusal } from './usePromptRefusal';
 import { useStudioJobs } from './useStudioJobs';
 
-/** Differences between generating and editing pictures. */
 const KINDS = {
   generate: {
     texts: 'imageGeneration',
@@ -58,7 +57,6 @@ const KINDS = {
 
 type Params = { mediaId?: string; reuseMediaId?: string; compositionType?: CompositionType };
 
-/** Generates pictures from a description, or edits existing ones. */
 export function PictureStudio({ kind }: { kind: keyof typeof KINDS }) {
   const { mediaId, reuseMediaId } = useRouteParams<Params>();
   const lists = usePictureStudioData(kind, kind === 'edit' ? mediaId : undefined, reuseMediaId);
@@ -85,7 +83,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudi
 
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { ...lists, galleries };
-  const [start] = useState(() => startOf(offered, isEdit, compositionType));
+  const [start] = useState(() => buildInitialForm(offered, isEdit, compositionType));
   const [form, setForm] = useState<PictureForm>(() =>
     job && isMaking ? restorePictureForm(job, start, lists, isEdit) : start,
   );
@@ -181,7 +179,6 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudi
             onClose={close}
             emptyTitle={t(`${texts.texts}.empty.title`)}
             emptyHint={t(`${texts.texts}.empty.hint`)}
-            // Examples are only for users who have generated nothing yet.
             examples={!isEdit && !runs.length && <GenerationExamples />}
           />
         }
@@ -246,8 +243,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudi
   );
 }
 
-/** Initial form. Edits start with their picture and its folder. */
-function startOf(lists: PictureStudioData, isEdit: boolean, composition?: CompositionType) {
+function buildInitialForm(lists: PictureStudioData, isEdit: boolean, composition?: CompositionType) {
   const form = createInitialPictureForm(lists, isEdit, composition);
   const { picture, settings } = lists;
   if (settings) return restorePictureForm(settings, form, lists, isEdit);

@@ -20,13 +20,11 @@ interface Props {
   prompt: string;
   onChange: (prompt: string) => void;
   disabled: boolean;
-  /** Reason why the prompt was refused. */
   refusal: PromptRefusal | null;
   /** Generates a picture from the suggested prompt. */
   onTake: (offer: string) => void;
 }
 
-/** The prompt of a picture, with assistance for writing it. */
 export function PromptField({ texts, prompt, onChange, disabled, refusal, onTake }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -10,16 +10,15 @@ import type { PromptRefusal } from './usePromptRefusal';
 
 interface Props {
   refusal: PromptRefusal;
-  /** Generates the suggested alternative. */
+  /** Starts a generation with the suggested prompt. */
   onTake: (offer: string) => void;
 }
 
-/** Explains below the prompt why it was refused, and suggests an alternative. */
 export function PromptRefusalMessage({ refusal: { message, offer }, onTake }: Props) {
   const { t } = useTranslation();
   const box = useRef<View>(null);
   const scrollTo = useScrollFormToView();
-  const show = useEffectEvent(() => scrollTo(box.current, WORDS));
+  const show = useEffectEvent(() => scrollTo(box.current, PROMPT_FIELD_HEIGHT_PX));
   useEffect(() => show(), []);
   return (
     <View ref={box} style={styles.box}>
@@ -41,8 +40,7 @@ export function PromptRefusalMessage({ refusal: { message, offer }, onTake }: Pr
   );
 }
 
-/** Height in pixels of the prompt field above, with its title. */
-const WORDS = 270;
+const PROMPT_FIELD_HEIGHT_PX = 270;
 
 const styles = StyleSheet.create({
   box: { gap: 12, padding: 14, borderRadius: 16, backgroundColor: palette.goldAmberAlpha[8] },

@@ -9,7 +9,6 @@ import { RecentResult, RecentResults } from './RecentResults';
 
 interface Props {
   runs: readonly PictureGenerationResult[];
-  /** Used to show the models' names. */
   models: readonly GenerationModel[];
   activeId?: string;
   onSelect: (run: PictureGenerationResult) => void;
@@ -18,7 +17,6 @@ interface Props {
   hasRunning?: boolean;
 }
 
-/** Earlier results on this page, to view again or to continue from. */
 export function RecentPictureResults({
   runs,
   models,

@@ -5,7 +5,6 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** Earlier results, to view again or to continue from: a row of `RecentResult`. */
 export const RecentResults = ({ title, children }: { title: string; children: ReactNode }) => (
   <View style={styles.area}>
     <StyledText size="label" accessibilityRole="header">
@@ -22,7 +21,6 @@ interface Props extends Omit<ComponentProps<typeof SelectablePictureThumbnail>, 
   about?: string | null;
   /** Shows the whole text of `about`, which explains why there is no result. */
   isFailed?: boolean;
-  /** For screen readers, if the name and `about` are not enough. */
   label?: string;
   size?: number;
   disabled?: boolean;

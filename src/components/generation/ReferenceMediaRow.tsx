@@ -17,14 +17,12 @@ interface Props {
   items: readonly MediaRecord[];
   /** Shows the name that the prompt uses for each picture, such as "@Image1". */
   hasTags: boolean;
-  /** Shows a title, if there are separate rows for pictures and videos. */
   hasTitle: boolean;
   canAdd: boolean;
   isUploading: boolean;
   disabled: boolean;
   onView: (item: MediaRecord) => void;
   onRemove: (item: MediaRecord) => void;
-  /** Moves an item to the position of its neighbour. */
   onMove: (item: MediaRecord, neighbour: MediaRecord) => void;
   onChoose: () => void;
   onUpload: () => void;
@@ -35,7 +33,6 @@ const KINDS = {
   video: { title: 'imageEdit.videos', gallery: 'imageEdit.videoGallery', icon: 'film-outline', tag: '@Video' },
 } as const;
 
-/** Reference pictures or videos, with buttons to add more. */
 export function ReferenceMediaRow({
   kind,
   items,

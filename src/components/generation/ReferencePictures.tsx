@@ -32,7 +32,6 @@ interface Props {
 
 const isVideo = ({ type }: MediaRecord) => type === 'video';
 
-/** Reference pictures in order, picked from the gallery or uploaded. */
 export function ReferencePictures({
   title,
   pictures,
@@ -67,7 +66,6 @@ export function ReferencePictures({
     const params = { mode: 'select', type: 'media', multiSelect: `${isMany}`, maxSelect: `${free}` };
     add((await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? []);
   }
-  /** Shows in one message how many were added and why others weren't. */
   function addVideos(chosen: readonly MediaRecord[], problems: readonly string[]) {
     append(chosen.map(one => ({ ...one, type: 'video' })));
     const added = chosen.length > 0 && t('videoGeneration.success.videosAdded', { count: chosen.length });

@@ -83,7 +83,6 @@ function Filled({ lists }: { lists: PictureStudioData }) {
   const { mediaId, resultUrl, progress, references = [] } = shown?.job ?? {};
   const from = references[0] ?? source;
   const cutOut = progress === 'complete' && mediaId && resultUrl ? { mediaId, url: resultUrl, isCutOut: true } : null;
-  // The source picture is shown as a result only while its background is being removed.
   const original = from?.url && isBusy ? { mediaId: from._id, url: from.url } : null;
   function close() {
     if (shown && !isBusy) dismissJob(shown.job.id);

@@ -11,13 +11,12 @@ import { TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props {
   label: string;
-  /** Label while a job is running. */
   busyLabel: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   busy: boolean;
   disabled?: boolean;
   onPress: () => void;
-  /** Price in displayed credits, and the kinds of credits that can pay it. */
+  /** Price in credits, and the kinds of credits that can pay it. */
   price?: { credits: number; coins: readonly ('free' | 'paid')[] };
   /** Clears the form; missing if the form is empty. */
   onReset?: () => void;
@@ -25,7 +24,6 @@ interface Props {
   resetLabel?: string;
 }
 
-/** Main button of a studio with its price, and a button that clears the form. */
 export function StudioActions({ label, busyLabel, icon, busy, disabled, onPress, price, onReset, resetLabel }: Props) {
   const { t } = useTranslation();
   return (

@@ -12,19 +12,14 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  /** Names the character or story that the media is created for. */
   banner?: ReactNode;
-  /** Shown above the form, or beside it on wide windows. */
   result: ReactNode;
-  /** Earlier results; shown only if there is enough space. */
   recent?: ReactNode;
   form: ReactNode;
   actions: ReactNode;
-  /** Scrolls to the top of the form, where the progress is shown. */
   isBusy?: boolean;
 }
 
-/** Layout of all studio pages: form, result and earlier results. */
 export function StudioLayout({ banner, result, recent, form, actions, isBusy = false }: Props) {
   const { isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
@@ -70,7 +65,6 @@ export function StudioLayout({ banner, result, recent, form, actions, isBusy = f
 
 const FIELDS = [48, 140, 48, 48, 48];
 
-/** Placeholder while models and folders load. */
 export const StudioSkeleton = () => (
   <StudioLayout
     result={<Skeleton width="100%" height={180} borderRadius={16} />}

@@ -15,7 +15,6 @@ interface Props<Lists> {
   children: (lists: Lists) => ReactNode;
 }
 
-/** Shows the form after the user has signed in and its data and running jobs have loaded. */
 export function StudioLoader<Lists>({ isSignedOut, value, error, reload, children }: Props<Lists>) {
   const { t } = useTranslation();
   const [areJobsKnown, setJobsKnown] = useState(false);

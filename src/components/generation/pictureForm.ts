@@ -140,7 +140,6 @@ export function pictureSettingsFromMedia(item: MediaRecord, references: MediaRec
   };
 }
 
-/** First problem that prevents generating the picture, if any. */
 export function findPictureFormProblem(form: PictureForm, prompt: string, isEdit: boolean): Problem | null {
   const { model, references, size } = form;
   if (isEdit && !references.length) return ['noReferenceImages'];
@@ -166,11 +165,11 @@ function sizeProblem({ model, ...form }: PictureForm): Problem | null {
   return null;
 }
 
-/** In displayed credits. */
+/** The price is in credits. */
 export const computePictureCost = ({ model, quality, references }: PictureForm, isEdit: boolean, key = quality) =>
   getModelPrice(model, { quality: key, inputImageCount: isEdit ? Math.max(1, references.length) : 0 });
 
-/** The request for a picture, and the settings that its job stores. */
+/** `body` is sent to the server; `about` contains the settings that are stored with the job. */
 export function buildPictureRequest(form: PictureForm, typed: string, isEdit: boolean) {
   const { model, gallery, quality, composition, references, cutsOut, remover } = form;
   const prompt = typed.trim();

@@ -8,7 +8,6 @@ export interface PictureGenerationResult {
 
 const MAX_RUNS = 20;
 
-/** Adds a result at the start of the list or updates it in place, without duplicates of the same picture. */
 export function addOrUpdatePictureResult(
   runs: readonly PictureGenerationResult[],
   run: PictureGenerationResult,

@@ -10,21 +10,19 @@ interface Video {
 interface Limits {
   /** Number of videos that can still be added. */
   places: number;
-  /** Maximum length in seconds, for each video and for all together. */
+  /** Maximum length in seconds, for each video and for all together; null if the model has no limit. */
   seconds: number | null;
-  /** Videos that were added before. */
+  /** Videos that the form already contains. */
   known: readonly Video[];
 }
 
-/** In seconds per video, for models without a limit of their own. */
-const USUAL_LIMIT = 15;
+const DEFAULT_MAX_VIDEO_SECONDS = 15;
 
-/** The picked videos that can be added, and messages about the others. */
 export function selectUsableReferenceVideos<Picked extends Video>(
   picked: readonly Picked[],
   { places, seconds, known }: Limits,
 ): { films: Picked[]; problems: [key: string, values: Record<string, number>][] } {
-  const longest = seconds ?? USUAL_LIMIT;
+  const longest = seconds ?? DEFAULT_MAX_VIDEO_SECONDS;
   const small = picked.filter(({ fileSize = 0 }) => fileSize <= MAX_VIDEO_SIZE_MB * BYTES_PER_MB);
   const short = small.filter(video => sumVideoSeconds([video]) <= longest);
   const placed = short.slice(0, places);

@@ -17,13 +17,12 @@ interface Options extends ReturnType<typeof useGenerationPurpose> {
   about: Partial<MediaRecord>;
   /** Called when a reported picture was removed. */
   onGone: (picture: GeneratedPicture) => void;
-  /** False on the page for removing backgrounds. */
+  /** Whether the background of a picture can be removed. */
   canCutOut?: boolean;
   /** The next studio replaces this page instead of opening above it. */
   replaces?: boolean;
 }
 
-/** Actions for generated pictures, with their dialogs. */
 export function useGeneratedPictureActions({
   purpose,
   handBack,

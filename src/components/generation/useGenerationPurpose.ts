@@ -20,8 +20,8 @@ interface Params extends EditorPageParams {
 }
 
 /**
- * Context in which a studio was opened. A screen that needs a picture opens the studio with `pick<MediaRecord[]>`, like
- * a gallery, and receives the picture even if the user continues in another studio.
+ * A screen that needs a picture opens the studio with `pick<MediaRecord[]>`, and receives the picture even if the user
+ * continues in another studio.
  */
 export function useGenerationPurpose() {
   const params = useRouteParams<Params>();

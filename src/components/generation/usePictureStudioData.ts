@@ -25,13 +25,11 @@ export interface PictureStudioData {
 const mediaAt = async (ids: string) =>
   [(await api.get<{ media?: MediaRecord | MediaRecord[] }>(`/media/${ids}`)).data?.media ?? []].flat();
 
-/** Source pictures of an item, without deleted ones. */
-async function sourcesOf({ imageGenUsageSnapshot }: MediaRecord) {
+async function loadSourcePictures({ imageGenUsageSnapshot }: MediaRecord) {
   const ids = imageGenUsageSnapshot?._referenceMediaIds ?? [];
   return ids.length ? mediaAt(ids.join()).catch(() => []) : [];
 }
 
-/** Data for the picture form, loaded once per user; changes of the balance don't reload it. */
 export function usePictureStudioData(action: Action, mediaId?: string, reuseMediaId?: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
@@ -49,7 +47,7 @@ export function usePictureStudioData(action: Action, mediaId?: string, reuseMedi
         reuseMediaId ? mediaAt(reuseMediaId) : [],
       ]);
       if (mediaId && !picture) return Promise.reject({ message: i18n.t('imageEdit.error.mediaNotFound') });
-      const settings = used ? pictureSettingsFromMedia(used, await sourcesOf(used), models) : null;
+      const settings = used ? pictureSettingsFromMedia(used, await loadSourcePictures(used), models) : null;
       return { models, galleries, removers, picture, settings };
     },
   });

@@ -14,10 +14,7 @@ import { addOrUpdatePictureResult, type PictureGenerationResult } from './pictur
 
 const any = () => true;
 
-/**
- * Jobs started on this screen, the running one, and the selected result. If several pages share a job kind, `isOurs`
- * selects the page's own jobs.
- */
+/** If several pages share a job kind, `isOurs` selects the page's own jobs. */
 export function useStudioJobs(name: GenerationJobKindName, isOurs: (job: GenerationJob) => boolean = any) {
   const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
   const image = useAppSelector(state => state.image);

@@ -12,7 +12,6 @@ type Props = {
   avoidKeyboard?: boolean;
 };
 
-/** Background and keyboard spacing for a full screen. */
 export function BodyContainer({ children, style, onLayout, avoidKeyboard = true }: Props) {
   const body = (
     <View style={styles.fill}>

@@ -11,12 +11,10 @@ import { Picture } from './Picture';
 type Props = ({ picture: number; icon?: never } | { picture?: never; icon: Glyph }) & {
   /** The first line is shown as the title, the others as its explanation. */
   text: string;
-  /** For an empty list that fills a wide page. */
   isLarge?: boolean;
   children?: ReactNode;
 };
 
-/** Shown instead of an empty list: a picture or icon, a text and buttons. */
 export function EmptyListMessage({ picture, icon, text, isLarge = false, children }: Props) {
   const { height } = useWindowDimensions();
   const end = text.indexOf('\n');
@@ -25,7 +23,7 @@ export function EmptyListMessage({ picture, icon, text, isLarge = false, childre
       style={[
         styles.scene,
         icon && styles.small,
-        isLarge && [styles.large, { paddingTop: 48 + Math.max(0, height - USUAL) / 2 }],
+        isLarge && [styles.large, { paddingTop: 48 + Math.max(0, height - MIN_HEIGHT_FOR_CENTRING_PX) / 2 }],
       ]}
     >
       {icon ? (
@@ -44,8 +42,7 @@ export function EmptyListMessage({ picture, icon, text, isLarge = false, childre
   );
 }
 
-/** In a window taller than this (in pixels), the content is centred vertically. */
-const USUAL = 900;
+const MIN_HEIGHT_FOR_CENTRING_PX = 900;
 
 const styles = StyleSheet.create({
   scene: { alignItems: 'center', gap: 16, paddingVertical: 24 },

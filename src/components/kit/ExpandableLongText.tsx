@@ -3,23 +3,23 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { TextLink } from './TextLink';
 
-/** Height in pixels of about 12 lines of text. */
-const HIGH = 252;
+const COLLAPSED_HEIGHT_PX = 252;
 /**
  * In pixels. If a text exceeds the limit by less than this, it is shown completely, because the "more" link would need
  * the same space.
  */
 const SPARE = 44;
 
-/** Shortens long text written by users, with a link that shows the rest. */
 export function ExpandableLongText({ children }: { children: ReactNode }) {
   const { t } = useTranslation();
   const [height, setHeight] = useState(0);
   const [isOpen, setOpen] = useState(false);
-  const isHigh = height > HIGH + SPARE;
+  const isHigh = height > COLLAPSED_HEIGHT_PX + SPARE;
   return (
     <View>
-      <View style={!isOpen && { maxHeight: isHigh ? HIGH : HIGH + SPARE, overflow: 'hidden' }}>
+      <View
+        style={!isOpen && { maxHeight: isHigh ? COLLAPSED_HEIGHT_PX : COLLAPSED_HEIGHT_PX + SPARE, overflow: 'hidden' }}
+      >
         <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.whole}>
           {children}
         </View>

@@ -8,7 +8,6 @@ import { darkenForWhiteText } from './look/readableColours';
 import { PressableElement } from './PressableElement';
 
 interface Props {
-  /** Without a text, the chip shows only its icon. */
   text?: string;
   icon?: ReactNode;
   color?: string;

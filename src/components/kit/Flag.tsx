@@ -4,7 +4,6 @@ import { LANGUAGE_FLAGS } from '@/constants/languages';
 import { palette } from '@/constants/palette';
 import { hasFlagEmoji } from '@/helpers/look/hasFlags';
 
-/** The flag of a language, or a globe on devices without flag emojis. Hidden from screen readers. */
 export function Flag({ language, size }: { language: string; size: number }) {
   const flag = hasFlagEmoji() ? LANGUAGE_FLAGS[language] : undefined;
   if (!flag) return <Ionicons aria-hidden name="globe-outline" size={size} color={palette.white} />;

@@ -6,9 +6,7 @@ import { PressableElement } from './PressableElement';
 import { Spinner } from './Spinner';
 
 interface Props {
-  /** An Ionicons name, or an icon element from another set. */
   icon: keyof typeof Ionicons.glyphMap | ReactElement;
-  /** Label for screen readers. */
   label: string;
   hint?: string;
   onPress: () => void;

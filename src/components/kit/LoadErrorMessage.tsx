@@ -10,7 +10,6 @@ interface Props {
   retry: () => void;
 }
 
-/** Shown instead of a list that could not be loaded. */
 export function LoadErrorMessage({ error, retry }: Props) {
   const { t } = useTranslation();
   return (

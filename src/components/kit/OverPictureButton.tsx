@@ -12,7 +12,6 @@ interface Props {
   onPress: () => unknown;
 }
 
-/** A round button on top of a picture. */
 export const OverPictureButton = ({ icon, label, disabled = false, hitSlop = 6, onPress }: Props) => (
   <PressableElement
     label={label}

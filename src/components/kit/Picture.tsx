@@ -1,7 +1,7 @@
 import { Image, type ImageProps } from 'expo-image';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
-/** A cached picture. Pictures without `alt` are decoration, which screen readers skip. */
+/** Pictures without `alt` are decoration, which screen readers skip. */
 export function Picture({ alt = '', source, ...props }: ImageProps) {
   // In browsers, expo-image ignores `alt` and uses the accessibility label instead.
   return <Image accessibilityLabel={alt} source={fromHost(source)} {...props} />;

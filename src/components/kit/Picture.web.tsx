@@ -5,10 +5,7 @@ import { isOffline, onBackOnline } from '@/helpers/device/window/watchOnline';
 import { watchNearView } from '@/helpers/look/inView';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
-/**
- * A cached picture. Pictures without `alt` are decoration, which screen readers skip. It uses a plain `<img>` because
- * pages contain hundreds of pictures.
- */
+/** A plain `<img>` is used, because pages contain hundreds of pictures. */
 export function Picture({
   source,
   alt,
@@ -78,7 +75,7 @@ export function Picture({
             // Hides the browser's icon for a broken picture.
             currentTarget.style.visibility = 'hidden';
             if (!currentTarget.dataset.tries) onError?.({ error: `Failed to load image from url: ${url}` });
-            askAgain(currentTarget, url);
+            reloadAfterNetworkError(currentTarget, url);
           }}
           style={{
             position: 'absolute',
@@ -119,8 +116,7 @@ async function showSoon(picture: HTMLImageElement) {
 
 const WAITS_MS = [3000, 15_000, 60_000];
 
-/** Loads a picture again after a network error: a few times, and as soon as the browser is online again. */
-function askAgain(picture: HTMLImageElement, url: string) {
+function reloadAfterNetworkError(picture: HTMLImageElement, url: string) {
   const tries = Number(picture.dataset.tries ?? 0);
   let stop = () => {};
   const ask = () => {

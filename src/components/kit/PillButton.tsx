@@ -21,13 +21,11 @@ type Props = {
   isChosen?: boolean;
   height?: number;
   disabled?: boolean;
-  /** Shows a spinner and ignores presses. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
 };
 
-/** The application's standard button: with a gradient for the main action, with a plain outline for others. */
 export function PillButton({
   label,
   spoken = label,

@@ -15,7 +15,6 @@ type Props = Omit<PressableProps, 'style'> & {
   ref?: React.Ref<View>;
 };
 
-/** Base component for everything that can be pressed, with hover and press effects and an accessibility role. */
 export function PressableElement({
   ref,
   label,

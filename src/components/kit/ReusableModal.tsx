@@ -51,9 +51,8 @@ interface Props extends SheetBackgroundOptions, SheetButtonsProps {
 }
 
 /**
- * Standard dialog: a draggable bottom sheet on phones, a centred dialog in wide windows. Its content is mounted again
- * each time it opens. It is rendered outside the screen that opens it, so the screen's context providers are not
- * available.
+ * The content is mounted again each time the dialog opens, outside the screen that opens it, so the screen's context
+ * providers are not available.
  */
 export function ReusableModal({ visible, zIndex = LAYER_Z_INDEXES.sheet, ...props }: Props) {
   if (!visible) return null;
@@ -72,7 +71,7 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
   const isDialog = layout.isDesktopLayout;
 
   const [height, setHeight] = useState(layout.windowHeight);
-  const [held, measure] = useHeight(['content', !hideHeader && 'header', showConfirmButton && 'buttons']);
+  const [held, measure] = useTotalHeight(['content', !hideHeader && 'header', showConfirmButton && 'buttons']);
   const [isScrollLocked, setScrollLocked] = useState(false);
 
   const { initialHeightPercent = 0.6, maxHeightPercent = 0.9 } = props;
@@ -157,8 +156,8 @@ function OpenModal(props: Omit<Props, 'visible' | 'zIndex'>) {
 
 type Part = 'header' | 'content' | 'buttons';
 
-/** Total height of the sheet's parts; null until all of them are measured. */
-function useHeight(parts: readonly (Part | false)[]) {
+/** The height is null until all parts have been measured. */
+function useTotalHeight(parts: readonly (Part | false)[]) {
   const [heights, setHeights] = useState<Partial<Record<Part, number>>>({});
   const measure = (part: Part) => (event: LayoutChangeEvent) => {
     const { height } = event.nativeEvent.layout;

@@ -7,7 +7,6 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { highContrastFillProps, highContrastKnobProps } from './look/highContrastMarkers';
 
 interface Props {
-  /** Label for screen readers. */
   label: string;
   /** From 0 to 1, like all positions here. */
   progress: number;

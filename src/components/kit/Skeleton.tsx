@@ -6,13 +6,12 @@ type Props = {
   variant?: 'rect' | 'circle';
   width?: DimensionValue;
   height?: DimensionValue;
-  /** Corner radius in pixels; circles ignore it. */
   borderRadius?: number;
   maxWidth?: DimensionValue;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Placeholder for loading content. It has no animation, because long lists show many of them. */
+/** The placeholder has no animation, because long lists show many of them. */
 export const Skeleton = memo(function Skeleton({
   variant = 'rect',
   width = 100,

@@ -5,7 +5,6 @@ interface Props extends TextProps {
   size?: keyof typeof TEXT_STYLES;
 }
 
-/** Text in one of the standard sizes. `style` is only for differences, such as a colour or margin. */
 export const StyledText = ({ size = 'text', style, ...rest }: Props) => (
   <Text {...rest} style={[styles[size], style]} />
 );

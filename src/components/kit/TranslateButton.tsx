@@ -8,7 +8,6 @@ import type { useTranslatedText } from './useTranslatedText';
 
 type Props = Pick<ReturnType<typeof useTranslatedText>, 'isShown' | 'isBusy' | 'toggle'>;
 
-/** Switches text written by another user between the original and its translation. */
 export function TranslateButton({ isShown, isBusy, toggle }: Props) {
   const { t } = useTranslation();
   return (

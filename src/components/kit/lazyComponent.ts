@@ -5,8 +5,8 @@ import { showMessage } from '@/services/dialogs';
 import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 
 /**
- * A component whose code is loaded when it is first rendered. Loading is repeated while there is no connection; React's
- * own `lazy` would store the error and crash the page.
+ * Loading is repeated while there is no connection, because React's own `lazy` would store the error and crash the
+ * page.
  */
 // biome-ignore lint/suspicious/noExplicitAny: as React's own `lazy` has it, for components of all kinds
 export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promise<Part>) =>
@@ -21,10 +21,7 @@ export const lazyComponent = <Part extends ComponentType<any>>(load: () => Promi
       }),
   );
 
-/**
- * Rendered if the component's code no longer exists on the server after an update. It shows this reason each time it is
- * opened.
- */
+/** Used if the component's code no longer exists on the server after an update. */
 function Replaced({ visible = true, onClose }: { visible?: boolean; onClose?: () => void }) {
   const close = useEffectEvent(() => onClose?.());
   useEffect(() => {

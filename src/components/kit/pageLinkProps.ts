@@ -2,10 +2,7 @@ import { type Href, router } from 'expo-router';
 import type { GestureResponderEvent, PressableProps } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
 
-/**
- * Properties of an element that opens a page. In browsers it becomes a real link, which can also be opened in a new
- * tab.
- */
+/** In browsers the element becomes a real link, which can also be opened in a new tab. */
 export function pageLinkProps(href: string, onPress?: PressableProps['onPress']) {
   const open = onPress ?? (() => router.push(href as Href));
   if (!IS_WEB) return { onPress: open };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 
-/** Whether the application is in the foreground. */
 export function useAppActive() {
   const [isAppActive, setIsAppActive] = useState(AppState.currentState === 'active');
   useEffect(() => {

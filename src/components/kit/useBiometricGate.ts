@@ -11,10 +11,6 @@ import {
 } from '@/services/biometricLock';
 import type { BiometricScope } from '@/types/biometrics';
 
-/**
- * Whether a part of the application is locked, and a function that unlocks it. Checked again whenever the application
- * returns to the foreground.
- */
 export function useBiometricGate(scope: BiometricScope, promptMessage: string) {
   const [locked, setLocked] = useState(false);
   const [isKnown, setKnown] = useState(false);

@@ -3,7 +3,6 @@ import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
 const SHOWN_MS = 1500;
 
-/** Copies a text, and sets a flag for a moment so that the button can confirm it. */
 export function useCopy() {
   const [copiedAt, setCopiedAt] = useState(0);
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 
-/** Returns a function that tells whether the component was unmounted, for use after a request. */
 export function useIsUnmounted() {
   const isUnmounted = useRef(false);
   useEffect(() => {

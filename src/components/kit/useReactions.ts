@@ -15,10 +15,6 @@ function useStanding(reaction: ReactionKind, id: string | undefined, record: Rec
   return useSyncExternalStore(reactions.subscribe, read, read) ?? REACTION_STATE_READERS[reaction](record);
 }
 
-/**
- * The user's reactions to a record, such as likes, and the actions that change them. The state is shared by all
- * components.
- */
 export function useReactions(kind: Exclude<ReactionTarget['kind'], 'user'>, record: RecordWithReactions | null) {
   const { _id, _userId } = record ?? {};
   const likes = useStanding('likes', _id, record ?? {});
@@ -40,7 +36,6 @@ export function useReactions(kind: Exclude<ReactionTarget['kind'], 'user'>, reco
   };
 }
 
-/** Whether the user follows another user. The state is shared by all components. Guests can follow too. */
 export function useFollowUser(person: Partial<PublicUser> | null | undefined) {
   const _id = person?._id ?? undefined;
   const record = { _userId: _id, user: person };
@@ -48,7 +43,6 @@ export function useFollowUser(person: Partial<PublicUser> | null | undefined) {
   return {
     isFollowing: isOn,
     followerCount: count,
-    /** Resolves when the server has saved the change. */
     async follow() {
       if (_id) await reactions.press('follows', { kind: 'user', _id }, record, { guestsToo: true });
     },

@@ -24,10 +24,7 @@ const CHOICES: Record<string, readonly string[]> = table({
   compositionType: [...COMPOSITION_TYPES, 'appearance'],
 });
 
-/**
- * Parameters of the current URL, which can contain invalid values. If a parameter occurs several times, the last value
- * is used, except for lists. Unknown options are removed.
- */
+/** If a parameter occurs several times, the last value is used, except for lists; unknown options are removed. */
 export function useRouteParams<Params extends object = RouteParams>(): Params {
   const params = useLocalSearchParams();
   return useMemo(() => normalizeRouteParams(params) as Params, [params]);

@@ -6,13 +6,9 @@ interface Options<Value> {
   /** Identifies the record: a new key loads another one. */
   key: string;
   load: LoadRecord<Value>;
-  /** While false, nothing is loaded. */
   enabled?: boolean;
 }
 
-/**
- * Loads one record from the server: `const { value, isLoading, error, reload } = useServerRecord({ key: id, load })`.
- */
 export function useServerRecord<Value>({ key, load, enabled = true }: Options<Value>) {
   const [record] = useState(() => createRecordLoader<Value>());
   useLayoutEffect(() => {

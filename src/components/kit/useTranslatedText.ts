@@ -17,7 +17,6 @@ interface Written {
   detectedLang?: string;
 }
 
-/** Text written by another user, translated into the reader's language on request. */
 export function useTranslatedText({ path, text = '', translations, detectedLang }: Written) {
   const { language } = i18n;
   const [translated, setTranslated] = useState(translations?.[language]?.content ?? null);

@@ -7,7 +7,6 @@ import type { AlertButton, AlertOptions } from './showPlatformAlert';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** Shows a dialog that records its events in `said`; `goBack` presses the back button. */
 function show(buttons: AlertButton[] | undefined, options?: AlertOptions) {
   const said: string[] = [];
   const listen = jest.spyOn(BackHandler, 'addEventListener').mockClear();

@@ -21,17 +21,17 @@ interface Props {
 export function AlertDialog({ title, message, buttons, options, onGone }: Props) {
   const { t } = useTranslation();
   const choices: AlertButton[] = buttons?.length ? buttons : [{ text: t('common.ok', 'OK') }];
-  // The Escape key triggers the cancel button, if there is one.
-  const wayOut = choices.find(({ style }) => style === 'cancel') ?? (choices.length === 1 ? choices[0] : undefined);
+  const escapeKeyButton =
+    choices.find(({ style }) => style === 'cancel') ?? (choices.length === 1 ? choices[0] : undefined);
   const answer = (choice?: AlertButton) => {
     onGone();
     if (choice) choice.onPress?.();
     else options?.onDismiss?.();
   };
-  const canLeave = wayOut !== undefined || options?.cancelable === true;
+  const canLeave = escapeKeyButton !== undefined || options?.cancelable === true;
   return (
     <AnimatedModal
-      modal={canLeave ? { onClose: () => answer(options?.cancelable ? undefined : wayOut) } : null}
+      modal={canLeave ? { onClose: () => answer(options?.cancelable ? undefined : escapeKeyButton) } : null}
       disableBackdropDismiss={!options?.cancelable}
       label={title || message}
       style={styles.area}

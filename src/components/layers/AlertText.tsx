@@ -6,7 +6,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Text of a centred dialog, which screen readers read at once. Long text can also be scrolled with the keyboard. */
+/** Long text can get the focus, so that it can be scrolled with the keyboard. */
 export function AlertText({ children, style }: Props) {
   const [room, setRoom] = useState(0);
   const [height, setHeight] = useState(0);

@@ -12,13 +12,11 @@ import type { ConfirmationRequest } from '@/types/requests';
 import { AlertText } from './AlertText';
 import { getReactKeyForRequest } from './getReactKeyForRequest';
 
-/** Shows the question that was set with `setConfirmation`. */
 export function ConfirmationModal() {
   const confirmation = useAppSelector(state => state.app.confirmation);
   return confirmation && <Confirmation key={getReactKeyForRequest(confirmation)} modal={confirmation} />;
 }
 
-/** Confirmation dialog, opened through the store or rendered directly. */
 export function Confirmation({ modal }: { modal: ConfirmationRequest }) {
   const { t } = useTranslation();
   const { message, infoText, onInfoPress, onClose } = modal;

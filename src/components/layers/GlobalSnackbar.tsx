@@ -21,7 +21,6 @@ const SLIDE_MS = 250;
 const TOP = 60;
 const GAP = 10;
 
-/** Shows success and error messages at the top of the window. */
 export function GlobalSnackbar() {
   const dispatch = useAppDispatch();
   const snackbar = useAppSelector(state => state.app.snackbar);

@@ -5,7 +5,6 @@ import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 
-/** Covers the window while `setLoading` is active. The user can't close it. */
 export function LoadingModal() {
   const { t } = useTranslation();
   const loading = useAppSelector(state => state.app.loading);

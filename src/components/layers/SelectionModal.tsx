@@ -10,7 +10,6 @@ import { useAppSelector } from '@/redux/store';
 import type { SelectionOption, SelectionRequest } from '@/types/requests';
 import { getReactKeyForRequest } from './getReactKeyForRequest';
 
-/** Shows the options that were set with `setSelection`. */
 export function SelectionModal() {
   const selection = useAppSelector(state => state.app.selection);
   return selection && <Selection key={getReactKeyForRequest(selection)} modal={selection} />;

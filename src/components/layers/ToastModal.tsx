@@ -12,7 +12,6 @@ import { getReactKeyForRequest } from './getReactKeyForRequest';
 
 const FADE_MS = 300;
 
-/** Shows the short message that was set with `setToast`. */
 export function ToastModal() {
   const toast = useAppSelector(state => state.app.toast);
   return toast && <Toast key={getReactKeyForRequest(toast)} toast={toast} />;

@@ -2,8 +2,8 @@ const keys = new WeakMap<object, number>();
 let count = 0;
 
 /**
- * A unique key for each request in the store. A component with this key is mounted again for a new request, so that
- * timers and answers of the old one can't affect it.
+ * A component with this key is mounted again for a new request, so that timers and answers of the old one can't affect
+ * it.
  */
 export function getReactKeyForRequest(request: object) {
   const known = keys.get(request) ?? ++count;

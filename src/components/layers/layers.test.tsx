@@ -35,7 +35,6 @@ const dispatch = (action: Parameters<typeof store.dispatch>[0]) => act(() => sto
 const wait = (ms: number) => act(async () => jest.advanceTimersByTimeAsync(ms));
 const button = (name: string) => screen.getByRole('button', { name });
 
-/** Opens a question whose answer also removes it from the store, as callers do. */
 function ask(more: object = {}) {
   const answer = jest.fn();
   dispatch(

@@ -2,10 +2,7 @@ import { createElement } from 'react';
 import { showFloatingContent } from '@/components/layout/Portal';
 import type { AlertButton, AlertOptions } from './showPlatformAlert';
 
-/**
- * Replaces the system's dialog, which React Native Web doesn't have. Its component is loaded with the other dialogs in
- * `speaking.ts`.
- */
+/** React Native Web doesn't have the system's dialog, so this replaces it. */
 export async function showPlatformAlert(
   title: string,
   message?: string,

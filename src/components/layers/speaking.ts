@@ -1,6 +1,6 @@
 /**
- * All dialogs and messages in one bundle. It is loaded right after the first screen, so that errors can be shown
- * without a connection.
+ * All dialogs are in one bundle that is loaded right after the first screen, so that errors can be shown without a
+ * connection.
  */
 export { AlertDialog } from './AlertDialog';
 export { ConfirmationModal } from './ConfirmationModal';

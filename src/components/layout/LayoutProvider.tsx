@@ -11,17 +11,13 @@ import { getWindowLayoutFlags, getWindowSize, watchWindowLayoutFlags } from './w
 
 const LayoutContext = createContext<LayoutInfo>(createMobileLayoutInfo(0, 0));
 
-/**
- * Provides the window's layout to all screens. The value changes only when the layout does, because most screens use
- * it.
- */
+/** The value changes only when the layout does, because most screens use it. */
 export function LayoutProvider({ children }: { children: ReactNode }) {
   return <LayoutContext.Provider value={useLayoutMode()}>{children}</LayoutContext.Provider>;
 }
 
 export const useLayoutContext = () => useContext(LayoutContext);
 
-/** Uses the phone layout for its children in any window. */
 export function MobileLayoutOverride({ children }: { children: ReactNode }) {
   const { windowWidth, windowHeight } = useLayoutContext();
   const layout = useMemo(() => createMobileLayoutInfo(windowWidth, windowHeight), [windowWidth, windowHeight]);
@@ -47,7 +43,7 @@ export function useDeviceSize() {
   };
 }
 
-/** Columns and card size for content cards. A padding of 0 means the default. */
+/** A padding of 0 means the default. */
 export function useCardLayout(horizontalPadding?: number, availableWidth?: number) {
   const { width } = useWindowDimensions();
   return createCardLayout(width, useLayoutContext().isDesktopLayout, horizontalPadding, availableWidth);

@@ -44,7 +44,6 @@ export function ModalProvider({ children }: { children: ReactNode }) {
 
 export const useModalContext = () => use(ModalContext);
 
-/** Registers a dialog as open while `isOpen` is true. */
 export function useModalRegistration(id: ModalId, isOpen = true) {
   const { registerModal, unregisterModal } = useModalContext();
   useEffect(() => {

@@ -35,10 +35,7 @@ function draw(entry: Entry) {
 }
 const erase = (id: string) => entries.set(entries.get().filter(entry => entry.id !== id));
 
-/**
- * Renders its children above all screens, in the given layer. The children can't use the context providers around this
- * component, except the one for the page. They are hidden while another page covers theirs.
- */
+/** The children can't use the context providers around this component, except the one for the page. */
 export function Portal({ layer, children }: Plane) {
   const id = useId();
   const page = useContext(PageContext);
@@ -49,17 +46,14 @@ export function Portal({ layer, children }: Plane) {
 
 let floated = 0;
 
-/** Renders content above all screens without a parent component, until the returned function is called. */
+/** Returns a function that removes the content. */
 export function showFloatingContent(layer: LayerName, children: ReactNode) {
   const id = `floated ${++floated}`;
   draw({ id, layer, children });
   return () => erase(id);
 }
 
-/**
- * Renders the content of all portals. It must be mounted once, next to the global layers, because only siblings can be
- * ordered by `zIndex`.
- */
+/** Mount it once, next to the global layers, because only siblings can be ordered by `zIndex`. */
 export function PortalHost() {
   return useSyncExternalStore(entries.subscribe, entries.get).map(({ id, ...entry }) => <Owned key={id} {...entry} />);
 }
@@ -81,7 +75,6 @@ function Owned({ page, layer, children }: Omit<Entry, 'id'>) {
   );
 }
 
-/** Full-window container for one layer. Touches outside its content pass through. */
 export function FullWindowLayer({ layer, isHidden = false, children }: Plane & { isHidden?: boolean }) {
   const zIndex = typeof layer === 'number' ? layer : LAYER_Z_INDEXES[layer];
   return (

@@ -40,7 +40,6 @@ export function useScrollSubscription(callback: ScrollCallback) {
 const never = () => () => {};
 const always = () => true;
 
-/** Whether the list is near its end. Renders only when this changes. */
 export function useScrolledBottom() {
   const scroll = use(ScrollContext);
   return useSyncExternalStore(scroll?.subscribeBottom ?? never, scroll?.getBottom ?? always, always);

@@ -9,10 +9,7 @@ import { createObservable } from '@/helpers/flow/observable';
  */
 export const bottomButtonsHeight = createObservable(0);
 
-/**
- * Keeps the height of a view free at the bottom of the window while its screen is visible. Pass the returned `onLayout`
- * to that view.
- */
+/** Pass the returned `onLayout` to the view whose height must stay free. */
 export function useReserveBottomHeight() {
   const [height, setHeight] = useState(0);
   const isFocused = useIsFocused();

@@ -7,11 +7,10 @@ import { createObservable } from '@/helpers/flow/observable';
  */
 export const openOverlayCount = createObservable(0);
 
-/** Includes this component in `openOverlayCount` while `isTaken` is true. */
-export function useCountAsOpenOverlay(isTaken = true) {
+export function useCountAsOpenOverlay(isOpen = true) {
   useEffect(() => {
-    if (!isTaken) return;
+    if (!isOpen) return;
     openOverlayCount.set(openOverlayCount.get() + 1);
     return () => openOverlayCount.set(openOverlayCount.get() - 1);
-  }, [isTaken]);
+  }, [isOpen]);
 }

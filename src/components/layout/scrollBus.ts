@@ -1,6 +1,5 @@
 import { noteLayoutActivity } from '@/helpers/look/layoutEpoch';
 
-/** Scroll event of a list. Each of the three fields may be missing. */
 export interface ScrollEvent {
   nativeEvent: {
     contentOffset?: { y: number };
@@ -13,7 +12,6 @@ export type ScrollCallback = (event: ScrollEvent) => void;
 
 const NEAR_BOTTOM = 200;
 
-/** Distributes the scroll events of one list to several listeners. */
 export function createScrollBus(setScrollY: (y: number) => void) {
   const subscribers = new Set<ScrollCallback>();
   const bottomListeners = new Set<() => void>();

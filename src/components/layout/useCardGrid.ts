@@ -1,10 +1,8 @@
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { useCardLayout, useLayoutContext } from './LayoutProvider';
 
-/** Margin in pixels on each side of a tablet's page; other layouts have none. */
 const TABLET_MARGIN = 16;
 
-/** Number of columns for content cards, and the remaining space on each side. */
 export function useCardGrid(pageWidth: number) {
   const margin = useLayoutContext().isTabletLayout ? TABLET_MARGIN : 0;
   const grid = useCardLayout(0, pageWidth - 2 * margin);

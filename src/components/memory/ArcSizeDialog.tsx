@@ -13,10 +13,7 @@ import { getPreselectedArcSize, planArcs } from './arcPlan';
 import { planStyles } from './planStyles';
 import type { ChatMemory } from './useChatMemory';
 
-/**
- * Selects how many chapters each arc (a summary of several chapters) covers, and how many arcs to write, with an
- * estimated price.
- */
+/** An arc is a summary of several chapters. */
 export function ArcSizeDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, arcs, uncovered, settings, writer } = memory;

@@ -17,7 +17,6 @@ import type { ChatMemory } from './useChatMemory';
 const COUNTS = [1, 2, 3, 5, 10, 15, 20];
 const ALL = 0;
 
-/** Selects the number of chapters to write, with an estimated price. */
 export function ChapterCountDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, chapters, messageCount, settings, writer } = memory;

@@ -41,7 +41,6 @@ interface Props {
   allLlms: readonly LlmModel[];
 }
 
-/** Summaries of the story with their settings: chapters, and arcs, which summarize several chapters. */
 export function MemorySection(props: Props) {
   const { chatInfo, isExpanded, onToggleExpanded, onSettingsUpdate, onGoToMessage, onFocusList, allLlms } = props;
   const { t } = useTranslation();

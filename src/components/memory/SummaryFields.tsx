@@ -12,7 +12,6 @@ interface Props {
   words: Words;
   onChange: (change: Partial<Words>) => void;
   disabled: boolean;
-  /** Error message if saving failed. */
   problem?: string | null;
 }
 

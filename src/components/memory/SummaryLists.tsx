@@ -18,7 +18,6 @@ interface Props {
   onOpen: (kind: SummaryKind, summary: ChatSummary) => void;
 }
 
-/** Arcs (summaries of several chapters) with their chapters, followed by chapters without an arc. */
 export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: Props) => (
   <View style={styles.list}>
     {arcs.map(arc => (

@@ -25,7 +25,6 @@ interface Props {
   onSettingsUpdate: OnSettingsUpdate;
 }
 
-/** Model that writes the summaries, with the price of one. */
 export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
   const { t } = useTranslation();
   const { name } = kind;
@@ -53,7 +52,7 @@ export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
       <SelectorField
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
-        cost={`~${costOfOne(kind, memory, settings)} ${formatLabelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
+        cost={`~${computeSummaryPriceRange(kind, memory, settings)} ${formatLabelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
         costIcons={creditTypesForModel(model)}
         caret="caret-down"
         disabled={!candidates.length}
@@ -68,8 +67,7 @@ export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
   );
 }
 
-/** Price range of one summary. The more chapters an arc covers, the more it costs. */
-function costOfOne({ name }: SummaryKind, memory: ChatMemory, settings: ChatMemory['settings']) {
+function computeSummaryPriceRange({ name }: SummaryKind, memory: ChatMemory, settings: ChatMemory['settings']) {
   const { chapters, arcs, uncovered, writer } = memory;
   const run = { count: 1, settings, model: writer[name].model };
   if (name === 'chapter') return roundCostEstimate(estimateChapterRunCost({ ...run, chapters }));

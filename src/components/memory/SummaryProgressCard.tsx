@@ -9,7 +9,6 @@ import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { NumberBadge } from './NumberBadge';
 
-/** Progress of a summary run, with a button to stop it. */
 export function SummaryProgressCard({
   kind,
   run,

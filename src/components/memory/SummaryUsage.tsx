@@ -8,14 +8,12 @@ import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatLocalNumber } from '@/helpers/text/format';
 import type { Arc, Chapter } from '@/types/chat';
 
-/** Kind of credits that paid; both if unknown. */
-function payerOf({ balanceTypes = [] }: NonNullable<Chapter['llmUsage']>) {
+function listPayingCreditTypes({ balanceTypes = [] }: NonNullable<Chapter['llmUsage']>) {
   const { free, paid } = SITE.currency;
   const isFree = balanceTypes.includes('free');
   return isFree === balanceTypes.includes('paid') ? `${free}/${paid}` : isFree ? free : paid;
 }
 
-/** Tokens that a summary saves, and its price. */
 export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; chapters: readonly Chapter[] }) {
   const { t } = useTranslation();
   const { llmUsage, summaryTokens = 0 } = summary;
@@ -39,7 +37,10 @@ export function SummaryUsage({ summary, chapters }: { summary: Chapter | Arc; ch
   }
   if (stats.percentageSaved > 0) rows.push([`${page}.saved`, `${stats.percentageSaved}% (${of} tokens)`, true]);
   if (llmUsage) {
-    rows.push([`${page}.cost`, `${roundTo(baseUnitsToCredits(llmUsage.totalCost ?? 0), 2)} ${payerOf(llmUsage)}`]);
+    rows.push([
+      `${page}.cost`,
+      `${roundTo(baseUnitsToCredits(llmUsage.totalCost ?? 0), 2)} ${listPayingCreditTypes(llmUsage)}`,
+    ]);
   }
   return (
     <View style={styles.box}>

@@ -25,10 +25,6 @@ interface Props {
   onClose: () => void;
 }
 
-/**
- * Lets the player write the next chapter or arc (a summary of several chapters). The text is kept as a draft until it
- * is saved.
- */
 export function WriteSummaryPage({ kind, memory, onClose }: Props) {
   const { t } = useTranslation();
   const text = (key: string, values?: object) => t(`chatSettings.memory.${key}`, values as Record<string, unknown>);
@@ -43,8 +39,7 @@ export function WriteSummaryPage({ kind, memory, onClose }: Props) {
   const [isSaving, setSaving] = useState(false);
   const [error, setError] = useState<string | null>(null);
 
-  // Number of chapters that have no arc yet. It can become smaller while the page is open, because arcs may be written
-  // in the background.
+  // This number can become smaller while the page is open, because arcs may be written in the background.
   const max = uncovered.length;
   const arcSize = Math.min(chosen ?? max, max);
   const canSave =

@@ -2,13 +2,10 @@ import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 
 const within = (value: number, max: number) => Math.min(max, Math.max(CHAPTERS_PER_ARC.min, value));
 
-/**
- * Plans arcs (summaries of several chapters) for the chapters that have none yet: their number and size. Null means
- * that the user hasn't selected a size or count.
- */
+/** Null means that the user hasn't selected a size or count. */
 export function planArcs(uncovered: number, size: number | null, count: number | null) {
   const max = Math.min(uncovered, CHAPTERS_PER_ARC.max);
-  /** The selected size, or the default for a custom size. */
+  /** Chapters per arc for the option "custom size": the selected size, or else half of the uncovered chapters. */
   const own = size ?? within(Math.floor(uncovered / 2), max);
   const arcSize = Math.min(size ?? uncovered, CHAPTERS_PER_ARC.max);
   const possible = Math.max(1, Math.floor(uncovered / arcSize));

@@ -10,7 +10,6 @@ import { ARC_KIND, CHAPTER_KIND } from '@/services/chat/memory/summaryKinds';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
-/** Summaries of the current branch, and the models that write them. */
 export function useChatMemory(
   { _id: chatId, _chatHistoryId, settings, messageCount }: ChatInfo,
   models: readonly LlmModel[],
@@ -30,7 +29,6 @@ export function useChatMemory(
         await read();
       } catch (error) {
         if (!isOtherBranchError(error) || !isAwaited.current) throw error;
-        // Asks the user which branch to open, then loads again.
         await resolveBranchConflict(addBranchToPath(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
@@ -39,8 +37,7 @@ export function useChatMemory(
       return true;
     },
   });
-  // The profile is reloaded after a summary run. The summaries may have changed on another device too, so they are
-  // reloaded with it.
+  // The profile is reloaded after a summary run, so the summaries are reloaded with it.
   const known = useRef(user);
   const lookAgain = useEffectEvent(reload);
   useEffect(() => {

@@ -5,8 +5,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { ChatMemory } from './useChatMemory';
 
-/** Time in milliseconds until the section has expanded and can be scrolled. */
-const UNFOLD_MS = 350;
+const SECTION_EXPANSION_MS = 350;
 
 interface Options {
   memory: ChatMemory;
@@ -34,7 +33,7 @@ export function useOpenRequestedMemory({ memory: { chapters, arcs }, tabs, showT
   useEffect(() => {
     if (!nonce) return;
     goThere();
-    const timer = setTimeout(() => arrive(), UNFOLD_MS);
+    const timer = setTimeout(() => arrive(), SECTION_EXPANSION_MS);
     return () => clearTimeout(timer);
   }, [nonce]);
 

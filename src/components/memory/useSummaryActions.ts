@@ -6,7 +6,6 @@ import { useAppSelector } from '@/redux/store';
 import { createSummaryActions, type SummaryScreenCallbacks } from '@/services/chat/memory/summaryActions';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 
-/** Actions for a chapter or arc. Which of them are possible depends on its position in the list. */
 export function useSummaryActions(screen: SummaryScreenCallbacks) {
   const now = useLatestValue(screen);
   const isUnmounted = useIsUnmounted();

@@ -13,7 +13,7 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-/** Buttons that switch between alternative replies. Opening scenes have their own selection. */
+/** Opening scenes have their own selection, so these buttons are hidden for them. */
 export function ChoiceSwitcher({ message, isRunning, onSelect }: Props) {
   const { t } = useTranslation();
   const honorMode = useAppSelector(({ chat }) => isHonorMode(chat.chatInfo));

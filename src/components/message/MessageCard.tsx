@@ -31,7 +31,7 @@ interface MessageCardProps {
   index: number;
 }
 
-/** One row of the chat. The list reuses rows for other messages, so the state of a row is bound to its message. */
+/** The list reuses rows for other messages, so the state of a row is bound to its message. */
 export const MessageCard = memo(function MessageCard({ message, index }: MessageCardProps) {
   const Row = index === 0 ? NewestRow : PlainRow;
   return <Row key={message._id} message={message} index={index} />;
@@ -49,7 +49,6 @@ function PlainRow({ message, index }: MessageCardProps) {
   );
 }
 
-/** The newest row, which shows the streaming reply and the actions for it. */
 function NewestRow({ message: held, index }: MessageCardProps) {
   const { updateMessage, closePopover } = useChat();
   const live = useAppSelector(({ chat }) =>
@@ -85,7 +84,7 @@ function NewestRow({ message: held, index }: MessageCardProps) {
   );
 }
 
-/** Saves on the server which reply is selected. During streaming the server selects the reply itself. */
+/** During streaming, the server selects the reply itself. */
 function useSavedChoice({ _id, choiceIndex = 0 }: Message, isLast = false) {
   const { chatId, jumpToNewestPage } = useChat();
   const saved = useRef(choiceIndex);

@@ -37,7 +37,6 @@ interface Props {
   isNewest: boolean;
 }
 
-/** One reply or player message: its text, reasoning, dice results and media. */
 export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choice: given, isNewest }: Props) {
   const choice = given ?? NO_CHOICE;
   const { t } = useTranslation();
@@ -125,7 +124,6 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
 
 const NO_CHOICE: MessageChoice = { _id: '' };
 
-/** Shows the text of a streaming reply word by word; other replies appear at once. */
 function useTypewriter(message: Message, choice: MessageChoice, place: { isNewest: boolean; isTold: boolean }) {
   const { isNewest, isTold } = place;
   const dispatch = useAppDispatch();

@@ -14,19 +14,16 @@ import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
 
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-/** Player messages that control the story, instead of being part of it. */
-const COMMANDS = table({
+const STORY_COMMAND_ICONS = table({
   steer: 'bullhorn-outline',
   skip: 'clock-fast',
   cut: 'movie-open-outline',
   end: 'flag-checkered',
 } as const satisfies Partial<Record<MessageType, Icon>>);
 
-/** Whether the player's message is a special action instead of normal text. */
 export const isPlayerActionMessage = ({ role, type = 'normal' }: Message) =>
-  role === 'user' && (type === 'ooc' || type === 'improvise' || type === 'roll' || type in COMMANDS);
+  role === 'user' && (type === 'ooc' || type === 'improvise' || type === 'roll' || type in STORY_COMMAND_ICONS);
 
-/** Shows a player's action in the form for its type. */
 export function PlayerActionMessage({ choice, ...text }: ReplyTextProps & { choice: MessageChoice }) {
   const { message } = text;
   const content = choice.content || '...';
@@ -53,11 +50,11 @@ function RollCard({ choice, ...text }: ReplyTextProps & { choice: MessageChoice 
 function CommandCard({ choice, ...text }: ReplyTextProps & { choice: MessageChoice }) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
-  const type = text.message.type as keyof typeof COMMANDS;
+  const type = text.message.type as keyof typeof STORY_COMMAND_ICONS;
   const content = addLineBreakPoints(choice.content?.trim() ?? '');
   return (
     <PressableMessageText message={text.message} onPress={text.onPress} style={[styles.card, styles.command]}>
-      <Head icon={COMMANDS[type]} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
+      <Head icon={STORY_COMMAND_ICONS[type]} colour="#fbbf24" label={t(`chatCommands.badge.${type}`)} />
       {content !== '' && (
         <Text style={[styles.content, { fontSize: fontSize - 1, lineHeight: 1.5 * (fontSize - 1) }]}>{content}</Text>
       )}

@@ -28,15 +28,13 @@ interface Props {
   children: ReactNode;
 }
 
-/** The text of a message. A press opens its menu; links and pictures in the text handle their own presses. */
 export function PressableMessageText({ message, onPress, role = 'article', style, children }: Props) {
   const { togglePopover } = useChat();
-  const speaker = useSpeaker(message);
+  const speaker = useSpeakerLabel(message);
   const language = useAppSelector(({ chat }) => chat.chatInfo?.languageCode);
   const area = useRef<View>(null);
   const press = (event: GestureResponderEvent) => {
     if (onPress) return onPress();
-    // No menu while a reply is streaming, or when the user has selected text to copy it.
     if (store.getState().chat.streaming || hasSelectedText()) return;
     addPressPosition(event, area.current, placed => togglePopover(placed, message));
   };
@@ -55,8 +53,7 @@ export function PressableMessageText({ message, onPress, role = 'article', style
   );
 }
 
-/** Name of the speaker for screen readers. */
-function useSpeaker(message: Message) {
+function useSpeakerLabel(message: Message) {
   const { t } = useTranslation();
   if (message.role === 'assistant') return t('chat.storyteller');
   return selectedChoice(message)?.characterName || t('chat.you');

@@ -22,15 +22,11 @@ interface Props {
   isRunning: boolean;
 }
 
-/**
- * Cost of the newest reply, and buttons that generate media from it. On phones the buttons are hidden until the line is
- * pressed.
- */
 export function ReplyFoot({ message, choice, isRunning }: Props) {
   const { t } = useTranslation();
   const { runAdaptation, scrollToBottom } = useChat();
   const [isOpen, setOpen] = useState(false);
-  const isNarrow = useLayoutContext().windowWidth < ROOMY;
+  const isNarrow = useLayoutContext().windowWidth < MIN_WIDTH_FOR_BUTTONS_PX;
   const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
   const switchedOff = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
   const options = AUTO_GEN_OPTIONS.filter(({ mode }) => !switchedOff.includes(mode));
@@ -84,8 +80,7 @@ export function ReplyFoot({ message, choice, isRunning }: Props) {
   );
 }
 
-/** Window width in pixels from which the buttons are always visible. */
-const ROOMY = 600;
+const MIN_WIDTH_FOR_BUTTONS_PX = 600;
 
 const COMING = createKeyframeAnimationStyle({ frames: { from: { opacity: 0 }, to: { opacity: 1 } }, duration: 400 });
 

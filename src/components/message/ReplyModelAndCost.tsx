@@ -16,7 +16,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** Shows which model has written the newest reply, and its cost. */
 export function ReplyModelAndCost({ choice, children }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
@@ -65,9 +64,9 @@ export function ReplyModelAndCost({ choice, children }: Props) {
             <Text style={styles.text}>
               <Text style={[styles.amount, isOpen && styles.growing]}>
                 {isOpen && '~'}
-                {plain(credits).slice(0, READ)}
+                {plain(credits).slice(0, EMPHASIZED_CHARACTERS)}
               </Text>
-              {plain(credits).slice(READ)}
+              {plain(credits).slice(EMPHASIZED_CHARACTERS)}
               {cached > 0 && ` (${cached}%)`}
               {forgotten}
             </Text>
@@ -80,8 +79,7 @@ export function ReplyModelAndCost({ choice, children }: Props) {
 
 /** Avoids the exponent notation of small numbers, such as "1e-7". */
 const plain = (credits: number) => String(Number(credits.toFixed(4)));
-/** Number of characters of the cost that are emphasized, as in "0.15"; further decimals are weaker. */
-const READ = 4;
+const EMPHASIZED_CHARACTERS = 4;
 
 const LINE = 16;
 

@@ -8,13 +8,11 @@ export interface ReplyTextProps {
   message: Message;
   /** The message's menu is open. */
   isSelected: boolean;
-  /** The passage that is being read aloud. */
   narration: NarrationPosition | null;
   /** While text is still appearing: a press shows it faster. */
   onPress?: () => void;
 }
 
-/** Story text in the reader's font size and colours. */
 export function ReplyText({ text, ...tap }: ReplyTextProps & { text: string }) {
   if (!text.trim()) return null;
   return (

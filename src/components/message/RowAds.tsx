@@ -9,7 +9,6 @@ import type { MessageChoice } from '@/types/message';
 
 const useSeesAds = () => useAppSelector(({ auth }) => SITE.ads && !auth.user?.isPaying);
 
-/** Ad that is shown while a free model generates a reply. It stays loaded for the next reply. */
 export function AdDuringGeneration({ isRunning }: { isRunning: boolean }) {
   const { t } = useTranslation();
   const isFree = useAppSelector(({ chat }) => Boolean(chat.chatInfo?.llm?.free));
@@ -29,7 +28,6 @@ export function AdDuringGeneration({ isRunning }: { isRunning: boolean }) {
 
 const LAST_BANNER = 6;
 
-/** Banner below some earlier replies that cost nothing. */
 export function EarlierReplyBannerAd({ index, choice }: { index: number; choice: MessageChoice | undefined }) {
   const usage = choice?.llmUsages?.[0];
   return useSeesAds() && index <= LAST_BANNER && usage && !usage.paid && <Banner />;

@@ -6,14 +6,13 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
 
-/** After this time, an unfinished reply counts as interrupted. */
-const LONGEST_MS = 120_000;
+const INTERRUPTED_AFTER_MS = 120_000;
 
 /** Tells the user that this reply is still being written on the server or another device. */
 export function SyncingNotice({ message, choice }: { message: Message; choice: MessageChoice | undefined }) {
   if (!choice?.streaming || choice.finishReason === 'stop') return null;
   const createdAt = choice.createdAt ?? message.createdAt;
-  return !(createdAt && Date.now() - Date.parse(createdAt) >= LONGEST_MS) && <Notice />;
+  return !(createdAt && Date.now() - Date.parse(createdAt) >= INTERRUPTED_AFTER_MS) && <Notice />;
 }
 
 function Notice() {

@@ -14,7 +14,6 @@ import { PressableMessageText } from './PressableMessageText';
 
 const TERMS = 'books/terms-policies/page/terms-of-use';
 
-/** Replaces a reply that was removed by moderation. */
 export function FlaggedNotice() {
   const { t } = useTranslation();
   const openTerms = () => {
@@ -37,7 +36,6 @@ export function FlaggedNotice() {
   );
 }
 
-/** Shown below a reply that was cut off by the provider's content filter. */
 export function ContentFilterNotice({ message, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   if (choice.llmUsages?.[0]?.finishReason !== 'content_filter') return null;
@@ -48,7 +46,6 @@ export function ContentFilterNotice({ message, choice }: { message: Message; cho
   );
 }
 
-/** Shown below the newest reply if it was interrupted. Its text is kept, and the story can continue. */
 export function InterruptedReplyNotice({ choice, isNewest }: { choice: MessageChoice; isNewest: boolean }) {
   const { t } = useTranslation();
   const { sendMessage } = useChat();

@@ -45,7 +45,7 @@ export function useLocalStreamingText(text = '', streaming = false, options: Opt
   const isStale = options.isLastMessage && shown.id !== id;
   return {
     displayedText: isStale ? (streaming ? '' : text) : shown.text,
-    /** Text is still appearing. */
+    /** Text is still appearing, even if the whole reply has already arrived. */
     isLocalStreaming: enabled && shown.isRunning,
     jumpToNextLine: () => writer.jumpToNextLine(),
   };

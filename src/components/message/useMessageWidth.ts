@@ -4,7 +4,6 @@ import { useAppSelector } from '@/redux/store';
 
 const NARROWEST = 320;
 
-/** Width in pixels of the messages, without the art and the settings beside them. */
 export function useMessageWidth() {
   const { isSplitCapable, isInlineSettingsCapable, windowWidth, windowHeight } = useLayoutContext();
   const hasSettings = useAppSelector(({ chat }) => chat.inlineSettingsOpen) && isInlineSettingsCapable;

@@ -19,5 +19,4 @@ export type OpenChatInfo = Pick<ChatInfo, (typeof KEYS)[number]>;
 const select = ({ chat: { chatInfo } }: RootState) =>
   chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as OpenChatInfo);
 
-/** The fields of the open chat that messages need. Other changes of the chat don't render them again. */
 export const useOpenChatInfo = () => useAppSelector(select, shallowEqual);

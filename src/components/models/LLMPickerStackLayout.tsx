@@ -2,7 +2,6 @@ import { Stack } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { stackOptions } from '@/components/shell/stackOptions';
 
-/** A modal with its own stack, for the list of models and the reviews of one model. */
 export function LLMPickerStackLayout() {
   const { t } = useTranslation();
   return (

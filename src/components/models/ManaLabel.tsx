@@ -6,7 +6,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
-  /** Label before the price, such as "Input". */
   label?: string;
   value: number;
   /** Price without discounts; struck through if a discount applies. */
@@ -16,7 +15,6 @@ interface Props {
   /** The model accepts only paid credits. */
   isPremium?: boolean;
   subtitle: string;
-  /** Text about prompt caching. */
   cacheInfo?: string;
 }
 

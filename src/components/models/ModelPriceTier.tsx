@@ -10,7 +10,6 @@ import { ManaLabel } from './ManaLabel';
 interface Props {
   llm: LlmModel;
   tier: LlmPriceTier;
-  /** Shows both prices on one line without labels. */
   isNarrow?: boolean;
 }
 

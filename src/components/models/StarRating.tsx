@@ -18,7 +18,6 @@ interface Props {
   emptyColor?: string;
 }
 
-/** Shows a rating in half stars; the stars are buttons if `onRatingChange` is set. */
 export function StarRating({
   rating = 0,
   maxStars = 5,

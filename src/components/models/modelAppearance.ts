@@ -3,7 +3,6 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import type { LlmHealth, LlmModel } from '@/types/llm';
 
-/** Border colours by the kind of credits that the model needs. */
 const FRAMES: Readonly<Record<'free' | 'premium' | 'standard', GradientColors>> = {
   free: [palette.green[575], palette.limeAlpha[20], palette.limeAlpha[20], palette.green[575]],
   premium: [palette.gold[350], palette.gold[400], palette.magentaAlpha[20], palette.gold[400], palette.gold[350]],

@@ -12,14 +12,12 @@ interface Props {
   pictures: readonly (string | null | undefined)[];
   /** URL of a larger version, which replaces the picture once it has loaded. */
   large?: string;
-  /** Shown if there is no picture. */
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
   size: number;
   isRound?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Square cover of a song or collection, or round picture of an artist. */
 export function Cover({ pictures, large, icon = 'music-note', size, isRound, style }: Props) {
   const shown = pictures.filter(Boolean);
   const side = shown.length > 1 ? size / 2 : size;
@@ -41,7 +39,6 @@ export const CollectionCover = ({ item, ...place }: { item: MusicPlaylist } & Om
   <Cover {...place} pictures={listCollectionCovers(item)} icon={item.type === 'album' ? 'album' : 'playlist-music'} />
 );
 
-/** The radio's picture, with a default if the server has none. */
 export const RadioCover = ({ picture, size }: { picture?: string | null; size: number }) => (
   <Cover pictures={[picture]} icon="radio" size={size} style={styles.radio} />
 );

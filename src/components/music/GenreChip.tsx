@@ -14,13 +14,11 @@ export const getGenreName = (slug: string, t: TFunction) =>
 
 interface Props {
   slug: string;
-  /** Link target; by default the genre's page. */
   href?: string;
   label?: string;
   count?: number;
   imageUrl?: string;
   icon?: ComponentProps<typeof MaterialCommunityIcons>['name'];
-  /** Large version with a picture, for the page of all genres. */
   isLarge?: boolean;
   style?: StyleProp<ViewStyle>;
 }

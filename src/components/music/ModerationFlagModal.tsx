@@ -20,7 +20,6 @@ const CATEGORIES = {
   illicit: 'illicit',
 } as const;
 
-/** Explains why a collection was hidden by moderation, and what to change. */
 export function ModerationFlagModal({ flag, onClose }: { flag: ModerationFlag | null; onClose: () => void }) {
   const { t } = useTranslation();
   if (!flag) return null;

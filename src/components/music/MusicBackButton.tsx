@@ -8,9 +8,7 @@ import { palette } from '@/constants/palette';
 import { goBack } from '@/services/goBack';
 
 interface Props {
-  /** Where to go if the page was opened by a link and there is no previous page. */
   fallback?: Href;
-  /** Stays above the page while it scrolls. */
   floats?: boolean;
 }
 

@@ -28,14 +28,12 @@ import { PlaylistCard } from './playlist/PlaylistCard';
 const LONGEST_NAME = 120;
 const MAX_COUNT = 100;
 
-/** The library as a separate page, outside the music hub. */
 export const MusicLibraryPage = () => (
   <BodyContainer avoidKeyboard={false}>
     <MusicLibraryScreen />
   </BodyContainer>
 );
 
-/** The user's own and saved playlists and albums. */
 export function MusicLibraryScreen() {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
@@ -93,7 +91,6 @@ function Library() {
 
 const open = ({ _id }: MusicPlaylist) => router.push(`/music/playlist/${_id}`);
 
-/** The typed name of a new playlist, kept until the playlist is created. */
 const typed = createUnsentTextStorage('new playlist', true);
 
 function NewPlaylist() {

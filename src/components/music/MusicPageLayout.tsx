@@ -20,7 +20,6 @@ interface Props extends MusicHubNavigationProps {
   children: ReactNode;
 }
 
-/** Layout of the music pages: navigation at the side in wide windows; player and navigation at the bottom on phones. */
 export function MusicPageLayout({ docked, children, ...nav }: Props) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();

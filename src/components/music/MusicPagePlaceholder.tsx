@@ -12,7 +12,6 @@ interface Props extends Pick<ComponentProps<typeof EmptyMusicList>, 'icon'> {
   notFound: string;
 }
 
-/** Shown instead of a page whose record is loading, failed to load or doesn't exist. */
 export const MusicPagePlaceholder = ({ error, retry, notFound, icon }: Props) => (
   <View style={styles.page}>
     {!error ? (

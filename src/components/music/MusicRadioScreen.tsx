@@ -25,7 +25,6 @@ import { MusicRow } from './MusicRow';
 import { RoundPlayButton } from './RoundPlayButton';
 import { SongOptions } from './SongOptions';
 
-/** The radio station with its current, previous and next songs. */
 export function MusicRadioScreen() {
   const { t } = useTranslation();
   const { queue, currentIndex, isPlaying, context } = useAppSelector(({ player }) => player);
@@ -34,7 +33,7 @@ export function MusicRadioScreen() {
   const end = usePageBottomPadding();
   const isOnAir = context?.type === 'radio';
   const hasSongs = isOnAir && queue.length > 0;
-  const { isStarting, start } = useStation(isOnAir);
+  const { isStarting, start } = useRadioStart(isOnAir);
   const { value: ownPicture } = useServerRecord({
     key: 'radio',
     enabled: !isOnAir,
@@ -87,8 +86,7 @@ export function MusicRadioScreen() {
   );
 }
 
-/** Starts the station on request, and automatically if the URL asks for it and it isn't playing yet. */
-function useStation(isOnAir: boolean) {
+function useRadioStart(isOnAir: boolean) {
   const { autoplay } = useRouteParams<{ autoplay?: string }>();
   const [isStarting, setIsStarting] = useState(false);
   const hasBegun = useRef(false);
@@ -123,7 +121,7 @@ function Station({ picture, isAlone, children }: StationProps) {
   return (
     <View style={[styles.station, !isAlone && [styles.hero, { paddingTop: top + 60 }]]}>
       <View style={[styles.stage, isStaged && styles.large]}>
-        {isStaged && <VinylRecord size={STAGE} />}
+        {isStaged && <VinylRecord size={RADIO_PICTURE_AREA_PX} />}
         <RadioCover picture={picture} size={132} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>
@@ -137,12 +135,11 @@ function Station({ picture, isAlone, children }: StationProps) {
   );
 }
 
-/** Size in pixels of the area for the station's picture in large windows. */
-const STAGE = 340;
+const RADIO_PICTURE_AREA_PX = 340;
 
 const styles = StyleSheet.create({
   stage: { alignItems: 'center', justifyContent: 'center' },
-  large: { height: STAGE, marginBottom: 16 },
+  large: { height: RADIO_PICTURE_AREA_PX, marginBottom: 16 },
   list: { paddingBottom: 110 },
   waiting: { flexGrow: 1, justifyContent: 'center', paddingVertical: 60 },
   station: { alignItems: 'center', gap: 10, paddingBottom: 16, paddingHorizontal: 24 },

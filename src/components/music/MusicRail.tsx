@@ -18,7 +18,6 @@ import { goToMusicSection, MUSIC_HUB_SECTIONS, type MusicHubNavigationProps } fr
 import { RowPlayButton } from './RowPlayButton';
 import { useRecentCollections } from './useRecentCollections';
 
-/** Navigation at the side of the music pages in wide windows, with recently played collections. */
 export function MusicRail({ active, onSelect = goToMusicSection }: MusicHubNavigationProps) {
   const { t } = useTranslation();
   const { list, isLoading } = useRecentCollections();

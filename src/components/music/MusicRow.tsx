@@ -19,7 +19,6 @@ interface Props {
   isPlaying?: boolean;
   nsfw?: boolean;
   explicit?: boolean;
-  /** Play count, shown in its own column. */
   plays?: number;
   /** In seconds; null if unknown. */
   duration?: number | string | null;
@@ -98,7 +97,7 @@ export function MusicRow({
   );
 }
 
-/** Column titles for the rows below. `end` is the width in pixels of the buttons at the end of a row. */
+/** `end` is the width in pixels of the buttons at the end of a row. */
 export function ColumnTitles({ end = 44 }: { end?: number }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

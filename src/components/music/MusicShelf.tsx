@@ -12,14 +12,12 @@ interface Props<Item> {
   keyExtractor: (item: Item) => string;
   contentContainerStyle?: StyleProp<ViewStyle>;
   onEndReached?: () => void;
-  /** More items are loading: placeholders are shown at the end. */
   loadingMore?: boolean;
   skeletonVariant?: MusicCardKind;
   /** Loads the items again after an error; undefined without one. */
   retry?: () => void;
 }
 
-/** Horizontal list of cards that loads more items when it is scrolled. */
 export function MusicShelf<Item>({
   data,
   renderItem,

@@ -33,7 +33,6 @@ import { useSongPlayState } from './songPlayState';
 
 const WIDEST_COVER = 300;
 
-/** Page of a single song. Songs of an album redirect to the album's page. */
 export function MusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id, from } = useRouteParams<{ _musicId: string; from?: string }>();

@@ -7,7 +7,6 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
-  /** Name of the music, for screen readers. */
   title?: string;
   isPlaying: boolean;
   isWaiting?: boolean;

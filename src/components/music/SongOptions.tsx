@@ -12,12 +12,11 @@ interface Props<Track> {
   /** The song whose menu is open; null while the menu is closed. */
   track: Track | null;
   onClose: () => void;
-  /** The song has its own page. */
+  /** The song has its own page, to which the menu links. */
   leadsToSong?: boolean;
   onReport?: (track: Track) => void;
 }
 
-/** Menu of a song in a list, with the dialogs for its actions. */
 export function SongOptions<Track extends MusicTrack | LeanTrack>({
   track,
   onClose,

@@ -9,7 +9,7 @@ import { TrackRow } from './TrackRow';
 
 export const formatPlayCount = (count = 0) => `▶ ${formatNumber(count)}`;
 
-/** A song in the search results; `among` contains all of them. */
+/** `among` contains all songs of the search results. */
 export function SongRow({ track, among }: { track: MusicTrack; among: readonly MusicTrack[] }) {
   const { songTitle, user, _albumTitle, engagement, media, nsfw } = track;
   return (
@@ -25,10 +25,6 @@ export function SongRow({ track, among }: { track: MusicTrack; among: readonly M
   );
 }
 
-/**
- * Opens the album's page if the song belongs to an album. Otherwise plays the song, with the rest of the list as the
- * queue.
- */
 function openSong(track: MusicTrack, among: readonly MusicTrack[]) {
   const { _id, _albumId } = track;
   if (_albumId) return router.push(`/music/playlist/${_albumId}?playTrack=${_id}`);

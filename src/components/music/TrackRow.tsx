@@ -6,5 +6,4 @@ interface Props extends Omit<ComponentProps<typeof MusicRow>, 'isCurrent' | 'isP
   trackId: string;
 }
 
-/** Row that is highlighted while its song is in the player. Only this row renders when that changes. */
 export const TrackRow = ({ trackId, ...row }: Props) => <MusicRow {...row} {...useSongPlayState(trackId)} />;

@@ -7,13 +7,11 @@ interface Props {
   style?: StyleProp<TextStyle>;
 }
 
-/** Marks content for adults. */
 export function NsfwBadge({ style }: Props) {
   const { t } = useTranslation();
   return <Text style={[styles.badge, styles.nsfw, style]}>{t('music.nsfwBadge')}</Text>;
 }
 
-/** Marks explicit lyrics. */
 const ExplicitBadge = ({ style }: Props) => <Text style={[styles.badge, styles.explicit, style]}>E</Text>;
 
 export const ContentWarningBadges = ({ nsfw, explicit }: { nsfw?: boolean; explicit?: boolean }) => (

@@ -4,7 +4,6 @@ import type { ComponentProps } from 'react';
 
 type Icon = ComponentProps<typeof Ionicons>['name'];
 
-/** The sections of the music hub, in the order of the navigation. */
 export const MUSIC_HUB_SECTIONS = [
   { key: 'home', titleKey: 'music.hub.home', shortKey: 'music.hub.home', icon: 'home' },
   { key: 'search', titleKey: 'music.hub.search', shortKey: 'music.hub.search', icon: 'search' },
@@ -19,10 +18,8 @@ export const isMusicHubSection = (key: unknown): key is MusicHubSectionKey =>
 export interface MusicHubNavigationProps {
   /** The current section; undefined on pages outside the hub. */
   active?: MusicHubSectionKey;
-  /** Changes the section inside the hub. Other pages navigate to the hub. */
   onSelect?: (section: MusicHubSectionKey) => void;
 }
 
-/** Returns to the hub if it is open below this page; otherwise replaces this page with it. */
 export const goToMusicSection = (section: MusicHubSectionKey) =>
   router.dismissTo({ pathname: '/music', params: { section } });

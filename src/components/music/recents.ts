@@ -5,7 +5,6 @@ type Listed = Pick<MusicPlaylist, '_id'> & Partial<MusicPlaylist>;
 
 const timeOf = ({ updatedAt }: Listed) => Date.parse(updatedAt ?? '') || 0;
 
-/** Merges lists without duplicates, latest change first. */
 export function mergePlaylistsByLastChange(...lists: readonly (readonly MusicPlaylist[])[]) {
   const known = new Map<string, MusicPlaylist>();
   for (const one of lists.flat()) if (one._id && !known.has(one._id)) known.set(one._id, one);

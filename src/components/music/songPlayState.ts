@@ -5,14 +5,12 @@ import { listPlayableTracks } from '@/services/music/tracks';
 import type { MusicTrack } from '@/types/music';
 import type { PlayerContext } from '@/types/player';
 
-/** Whether the player contains this song, and whether it is playing. In a list, only the rows concerned render. */
 export function useSongPlayState(id: string) {
   const isCurrent = useAppSelector(state => selectCurrentTrack(state)?._id === id);
   const isPlaying = useAppSelector(({ player }) => isCurrent && player.isPlaying);
   return { isCurrent, isPlaying };
 }
 
-/** Plays the songs of one page. Songs without an audio file are skipped. */
 export function createPageSongPlayer(tracks: readonly MusicTrack[], context: PlayerContext) {
   const playable = listPlayableTracks(tracks);
   return {

@@ -9,8 +9,7 @@ import { createSharedCachedRecord, useSharedCachedRecord } from './useSharedCach
 /** A failed request returns an empty list, so that the other lists are still shown. */
 const read = (...call: Parameters<typeof loadPlaylists>) => loadPlaylists(...call).catch(() => []);
 
-/** Recently played collections; for users who haven't played any, their own collections. */
-async function load(signal: AbortSignal) {
+async function loadRecentOrOwnCollections(signal: AbortSignal) {
   const recent = await read('music/playlists/recent', { pageSize: 30 }, signal);
   if (recent.length) return recent;
   const own = (type: string) => read('music/playlists/my', { type, pageSize: 50 }, signal);
@@ -18,10 +17,8 @@ async function load(signal: AbortSignal) {
   return mergePlaylistsByLastChange(...(await Promise.all([own('playlist'), own('album'), saved])));
 }
 
-// Shared by the navigation of all music pages.
-const recents = createSharedCachedRecord(load);
+const recents = createSharedCachedRecord(loadRecentOrOwnCollections);
 
-/** The collections in the navigation, starting with the one that is playing. */
 export function useRecentCollections() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const context = useAppSelector(({ player }) => player.context);

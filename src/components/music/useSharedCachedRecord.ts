@@ -2,13 +2,13 @@ import { useLayoutEffect, useSyncExternalStore } from 'react';
 import { useRetryOnReconnect } from '@/components/kit/useRetryOnReconnect';
 import { createRecordLoader, type LoadRecord } from '@/helpers/flow/recordLoader';
 
-/** A record that several components share. A new component shows the cached value at once, while it is loaded again. */
+/** A new component shows the cached value at once, while the record is loaded again. */
 export function createSharedCachedRecord<Value>(load: LoadRecord<Value>) {
   const record = createRecordLoader<Value>();
   let owner: string | undefined;
   return {
     ...record,
-    /** Loads the record for a component that is now visible. A new key clears the cached value. */
+    /** A new key clears the cached value. */
     visit(key: string) {
       void (owner === key ? record.reload() : record.start(load));
       owner = key;

@@ -9,7 +9,7 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
 }
 
-/** Number of unread notifications. Hidden from screen readers, so the parent's label must include it. */
+/** Hidden from screen readers, so the parent's label must include the number. */
 export function NotificationBadge({ count, style, textStyle }: Props) {
   if (!count) return null;
   return (

@@ -72,7 +72,6 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
 const REJECTED = ['storyline-edit-rejected', 'character-edit-rejected', 'storyline-update-rejected'];
 const diagonal = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-/** Picture of the user who acted, with an icon for the action; only an icon for system notifications. */
 function KindPicture({ look, cover }: { look: NotificationKindMeta; cover?: string }) {
   if (!look.isAvatar) {
     return (

@@ -25,7 +25,7 @@ import { SkeletonNotificationCard } from './SkeletonNotificationCard';
 import { useNotifications } from './useNotifications';
 import { useReloadOnNewNotifications } from './useReloadOnNewNotifications';
 
-/** Notifications as a page; wide windows show them in a panel. */
+/** Used in narrow windows; wide windows show the notifications in a panel. */
 export function NotificationListScreen() {
   const { isDesktopLayout } = useLayoutContext();
   return isDesktopLayout ? <ToPanel /> : <NotificationList />;

@@ -18,13 +18,11 @@ import { DISMISS_SLIDE_MS } from './swipeToDismissRules';
 
 const DISPLAY_MS = 5000;
 
-/** Banner for new notifications at the top of the window. */
 export function NotificationModal() {
   const { visible, notificationData } = useAppSelector(state => state.app.notifications);
   return visible && notificationData ? <Banner notification={notificationData as Notification} /> : null;
 }
 
-/** The banner closes after its time, or when it is swiped away; touching it stops the timer. */
 function Banner({ notification }: { notification: Notification }) {
   const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();

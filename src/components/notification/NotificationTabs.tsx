@@ -12,7 +12,6 @@ import { NotificationBadge } from './NotificationBadge';
 interface Props {
   selected: NotificationCategory;
   onSelect: (tab: NotificationCategory) => void;
-  /** Wraps to several rows; otherwise the row scrolls horizontally. */
   wraps?: boolean;
 }
 

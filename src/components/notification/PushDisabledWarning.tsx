@@ -12,7 +12,6 @@ import { setPushPromptAnswered } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { type PushPermission, push } from '@/services/pushRegistration';
 
-/** Warns that push notifications are disabled on this device, with a link to the settings. */
 export function PushDisabledWarning() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -12,7 +12,6 @@ import {
 
 const SPRING = { damping: 20, stiffness: 300 };
 
-/** Element at the top of the window that can be swiped away. */
 export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }: SwipeToDismissProps) {
   const offset = useSharedValue(0);
   const start = useSharedValue(0);

@@ -12,7 +12,6 @@ import {
 
 const grip = webStyle({ touchAction: 'none', userSelect: 'none' });
 
-/** Element at the top of the window that can be swiped away. The drag changes styles directly, without rendering. */
 export function SwipeToDismiss({ isLeaving, onHold, onRelease, style, children }: SwipeToDismissProps) {
   const view = useRef<View>(null);
   const offset = useRef(0);

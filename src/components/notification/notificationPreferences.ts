@@ -5,12 +5,10 @@ export type NotificationPreferences = Partial<Record<string, Partial<Record<stri
 interface Section {
   group: string;
   title: string;
-  /** Shown below the switches. */
   hint?: string;
   switches: readonly { key: string; label: string; icon: Glyph }[];
 }
 
-/** Notification settings in the order of the page. */
 export const NOTIFICATION_SECTIONS: readonly Section[] = [
   {
     group: 'devices',

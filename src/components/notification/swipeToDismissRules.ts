@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface SwipeToDismissProps {
-  /** The element slides out; otherwise it returns to its position. */
   isLeaving: boolean;
   onHold: () => void;
   /** Called when the finger is lifted; `isAway` tells whether the element was swiped away. */
@@ -11,7 +10,6 @@ export interface SwipeToDismissProps {
   children: ReactNode;
 }
 
-/** Duration in milliseconds of the slide that removes the element. */
 export const DISMISS_SLIDE_MS = 250;
 /** Distance of this slide in points; negative values are upwards. */
 export const DISMISS_SLIDE_OFFSET = -150;
@@ -19,7 +17,7 @@ export const DISMISS_SLIDE_OFFSET = -150;
 const FAR = -50;
 const FAST = -500;
 
-/** Whether a swipe was long or fast enough. Offset in points, velocity in points per second. */
+/** `offset` is in points, `velocity` in points per second. */
 export function isDismissSwipe(offset: number, velocity: number) {
   'worklet';
   return offset < FAR || velocity < FAST;

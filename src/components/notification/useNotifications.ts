@@ -10,7 +10,6 @@ import type { Notification } from '@/types/notification';
 
 interface Options {
   pageSize: number;
-  /** Loads nothing while false. */
   enabled: boolean;
   /** Marks notifications as seen after every reload, not only after the first. */
   alwaysSeen?: boolean;

@@ -11,7 +11,6 @@ interface Answer {
   hasWebPush?: boolean;
 }
 
-/** Notification settings. A switch changes after the server has accepted the request. */
 export function usePreferences() {
   const [newest] = useState(createLatestLoadTracker);
   const [answer, setAnswer] = useState<Answer | null>(null);

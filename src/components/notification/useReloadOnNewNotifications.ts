@@ -5,7 +5,6 @@ import { type RootState, store } from '@/redux/store';
 /** Opening the list changes the counters itself, so changes within this time in milliseconds are ignored. */
 const SETTLE_MS = 2000;
 
-/** Reloads a list when the counters report new notifications. */
 export function useReloadOnNewNotifications(enabled: boolean, reload: () => unknown) {
   const [isSettled, setSettled] = useState(false);
   const onNews = useEffectEvent(reload);

@@ -23,11 +23,9 @@ interface Props {
   onClose: () => void;
   /** In dollars. */
   availableEarnings?: number;
-  /** Called before the sheet closes. */
   onSuccess?: () => void;
 }
 
-/** Converts earnings to paid credits. */
 export const ConvertEarningsModal = ({ visible, ...rest }: Props) => visible && <ConvertSheet {...rest} />;
 
 function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: Omit<Props, 'visible'>) {

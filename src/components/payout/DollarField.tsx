@@ -10,10 +10,8 @@ interface Props {
   placeholder: string;
   value: string;
   onChangeText: (typed: string) => void;
-  /** Validation error for the typed amount. */
   problem?: string | null;
   disabled?: boolean;
-  /** Shown at the right end of the field. */
   end?: ReactNode;
 }
 

@@ -10,7 +10,6 @@ import { MAX_WIDTH } from '@/constants/window';
 
 interface Props {
   children: ReactNode;
-  /** Shown beside the page on wide windows. */
   side: { title: string; content: ReactNode } | null;
   /** Stays at the bottom of narrow windows. */
   foot?: ReactNode;

@@ -1,6 +1,6 @@
 import { roundTo } from '@/helpers/text/decimal';
 
-/** Removes fractions of a cent. Works on decimal digits, because binary rounding would turn 0.29 into 0.28. */
+/** Decimal digits are used, because binary rounding would turn 0.29 into 0.28. */
 export function truncateToCents(dollars: number) {
   const nearest = roundTo(dollars, 2);
   return Math.max(0, nearest > dollars ? roundTo(nearest - 0.01, 2) : nearest);

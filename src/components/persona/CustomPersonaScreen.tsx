@@ -21,10 +21,8 @@ import { useChatPersona } from './useChatPersona';
 import { PERSONA_ASSISTANT_SURFACE_ID, usePersonaAssistant } from './usePersonaAssistant';
 
 const WIDE_FROM = 900;
-/** Width in pixels of the assistant's panel on wide windows. */
-const PANEL_WIDTH = 400;
+const ASSISTANT_PANEL_WIDTH_PX = 400;
 
-/** Editor for the player's persona in one story. */
 export function CustomPersonaScreen() {
   const { t } = useTranslation();
   const { _chatId } = useRouteParams<{ _chatId: string }>();
@@ -43,7 +41,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
   const editable = !isStarting;
   const { open, isHere, flash, previewSignal } = usePersonaAssistant(chatId, persona, isWide);
   // Uses a single column while the assistant's panel leaves too little space for two.
-  const isNarrowed = isWide && isHere && windowWidth - PANEL_WIDTH < WIDE_FROM;
+  const isNarrowed = isWide && isHere && windowWidth - ASSISTANT_PANEL_WIDTH_PX < WIDE_FROM;
   const hasColumns = isWide && !isNarrowed;
 
   const who = (
@@ -135,7 +133,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
     </>
   );
   return (
-    <BodyContainer style={isWide && isHere && { paddingRight: PANEL_WIDTH }}>
+    <BodyContainer style={isWide && isHere && { paddingRight: ASSISTANT_PANEL_WIDTH_PX }}>
       <Header title={world?.title} onBack={persona.leave} onAsk={open} />
       <ScrollView
         keyboardShouldPersistTaps="handled"

@@ -19,7 +19,6 @@ import type { MediaRecord } from '@/types/media';
 
 interface Props {
   cover: PersonaForm['cover'];
-  /** Name of the persona, if it has one. */
   name: string;
   isLit: boolean;
   onChange: (cover: PersonaForm['cover']) => void;
@@ -28,7 +27,6 @@ interface Props {
 
 const GALLERY = { pathname: '/creation/gallery', params: { mode: 'select', type: 'media' } } as const;
 
-/** Picture of a persona: generated, uploaded or from the gallery. */
 export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -58,8 +56,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
     }
     if (!isUnmounted()) setUploading(false);
   }
-  /** Closes the sheet before opening another page. */
-  const closing = (go: () => Promise<void>) => () => {
+  const closeSheetThen = (go: () => Promise<void>) => () => {
     setChoosing(false);
     void go();
   };
@@ -97,7 +94,7 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
             icon: 'sparkles',
             title: t('media.generateWithAI'),
             subtitle: t('media.createNewImages'),
-            onPress: closing(generate),
+            onPress: closeSheetThen(generate),
             primary: true,
           },
           {
@@ -105,28 +102,28 @@ export function PersonaPortrait({ cover, name, isLit, onChange, style }: Props) 
             icon: 'cloud-upload-outline',
             title: t('media.uploadFromDevice'),
             subtitle: t('media.addYourOwnImages'),
-            onPress: closing(upload),
+            onPress: closeSheetThen(upload),
           },
           {
             key: 'gallery',
             icon: 'images-outline',
             title: t('media.selectFromGallery'),
             subtitle: count => (count ? t('media.imagesAvailable', { count }) : t('media.chooseExistingImages')),
-            onPress: closing(choose),
+            onPress: closeSheetThen(choose),
           },
           {
             key: 'edit',
             icon: 'color-wand-outline',
             title: t('media.editFromGallery'),
             subtitle: t('media.editExistingImages'),
-            onPress: closing(edit),
+            onPress: closeSheetThen(edit),
           },
         ]}
         onSelectRecent={picture => {
           setChoosing(false);
           take([picture]);
         }}
-        onViewAll={closing(choose)}
+        onViewAll={closeSheetThen(choose)}
       />
     </>
   );

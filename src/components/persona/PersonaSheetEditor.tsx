@@ -15,10 +15,8 @@ import { askSelection } from '@/services/dialogs';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 
 interface Props {
-  /** Stats that the story defines. */
   statSchema?: StatSchema;
   sheets?: CharacterSheet | null;
-  /** Receives the whole sheet after each change. */
   onChange?: (sheets: CharacterSheet) => void;
   /** The assistant has just changed the sheet, so it opens and is highlighted. */
   highlight?: boolean;

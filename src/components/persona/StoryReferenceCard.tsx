@@ -13,11 +13,9 @@ import type { StorylineSnapshot } from '@/types/storyline';
 interface Props {
   story: StorylineSnapshot;
   world: PersonaStoryContext;
-  /** Name of the persona, if it has one. */
   name: string;
 }
 
-/** Information about the story for writing a persona. */
 export function StoryReferenceCard({ story, world: { plot, cast, opening }, name }: Props) {
   const { t } = useTranslation();
   const user = name.trim() ? { defaultCharacter: { name: name.trim() } } : null;

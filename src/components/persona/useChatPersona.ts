@@ -13,7 +13,6 @@ import { createPersonaStoryContext } from '@/services/persona/personaStoryContex
 import { showRequestError } from '@/services/requestErrors';
 import type { ChatInfo } from '@/types/chat';
 
-/** The player's persona for a chat, with its story and the function that starts the chat. */
 export function useChatPersona(chatId: string) {
   const { t, i18n } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -86,7 +85,6 @@ export function useChatPersona(chatId: string) {
     schema,
     isStarting,
     canStart: Boolean(form.name.trim() && chat),
-    /** Why the story couldn't be loaded. */
     error: chat ? null : error,
     reload,
     start,

@@ -22,7 +22,6 @@ const fieldsOf = ({ fields }: AgentAction) => (typeof fields === 'object' && fie
 const textsOf = (action: AgentAction) =>
   Object.fromEntries(Object.entries(fieldsOf(action)).filter(([, value]) => typeof value === 'string'));
 
-/** Lets the assistant help with the persona. On wide windows its panel is open from the start. */
 export function usePersonaAssistant(chatId: string, persona: ReturnType<typeof useChatPersona>, isWide: boolean) {
   const { t } = useTranslation();
   const { form, now, change, story, world, schema, isStarting } = persona;

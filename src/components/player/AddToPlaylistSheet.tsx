@@ -41,7 +41,6 @@ export function AddToPlaylistSheet({ visible, onClose, trackId }: Props) {
   );
 }
 
-/** Opens the sheet; users without an account are asked to sign in. */
 export function AddToPlaylistButton({ trackId, size = 22 }: { trackId: string; size?: number }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

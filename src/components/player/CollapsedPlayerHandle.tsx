@@ -18,7 +18,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Shows the music player as a small handle in the page's margin, until it is pressed. */
 export function CollapsedPlayerHandle({ isOut, onPress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -41,11 +40,15 @@ export function CollapsedPlayerHandle({ isOut, onPress }: Props) {
   );
 }
 
-/** Width in pixels of the touch area, which is larger than the handle. */
-const FINGER = 24;
+const TOUCH_AREA_WIDTH_PX = 24;
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute', width: FINGER, height: FLOATING_MUSIC_BUTTON_SIZE, justifyContent: 'center' },
+  reach: {
+    position: 'absolute',
+    width: TOUCH_AREA_WIDTH_PX,
+    height: FLOATING_MUSIC_BUTTON_SIZE,
+    justifyContent: 'center',
+  },
   left: { left: 0, alignItems: 'flex-start' },
   right: { right: 0, alignItems: 'flex-end' },
 });

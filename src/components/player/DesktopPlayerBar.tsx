@@ -20,11 +20,9 @@ import { usePlayback } from './usePlayback';
 
 interface Props {
   onPressInfo: () => void;
-  /** Used for songs without a cover. */
   fallbackImageUrl?: string;
 }
 
-/** Player at the bottom of the music pages in wide windows. */
 export function DesktopPlayerBar({ onPressInfo, fallbackImageUrl }: Props) {
   const { t } = useTranslation();
   const path = usePathname();

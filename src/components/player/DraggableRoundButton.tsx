@@ -18,7 +18,6 @@ interface Props {
   onDrag?: (isDragged: boolean) => void;
 }
 
-/** Draggable round button that stays at the side of the window where the user has put it. */
 export function DraggableRoundButton({ children, isAside = false, onDrag }: Props) {
   const room = useFloatingElementArea();
   const { handlers, transform } = useDraggablePosition({

@@ -18,7 +18,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Music player as a round floating button: cover, progress, and buttons for pausing and closing. */
 export function FloatingMusicButton({ label, onPress, onClose }: Props) {
   const { t } = useTranslation();
   const { track, progress } = usePlayback();

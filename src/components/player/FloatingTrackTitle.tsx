@@ -5,7 +5,6 @@ import { selectCurrentTrack } from '@/redux/playerSlice';
 import { useAppSelector } from '@/redux/store';
 import { FLOATING_MUSIC_BUTTON_SIZE } from './floatingPosition';
 
-/** The track's title beside the floating music button. */
 export function FloatingTrackTitle() {
   const title = useAppSelector(state => selectCurrentTrack(state)?.title);
   const isAtRight = useAppSelector(({ setting }) => setting.musicBallPosition?.x === 0);

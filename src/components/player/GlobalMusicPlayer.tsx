@@ -23,7 +23,6 @@ import { usePlayerLayout } from './usePlayerLayout';
 /** Prevents a double tap from opening the page twice. */
 const PAUSE_MS = 800;
 
-/** The music player that stays visible on all pages. */
 export function GlobalMusicPlayer() {
   const { t } = useTranslation();
   const path = usePathname();

@@ -12,10 +12,7 @@ import { MusicHandleIcon } from './MusicHandleIcon';
 import { RoundProgressButton } from './RoundProgressButton';
 import { usePlayerLayout } from './usePlayerLayout';
 
-/**
- * Handle in the page's margin that opens the music while nothing is playing. It can be dragged out as a floating
- * button. It doesn't load the player's code, which most visits don't need.
- */
+/** The button doesn't load the player's code, which most visits don't need. */
 export function IdleMusicButton() {
   const { t } = useTranslation();
   const [isDragged, setDragged] = useState(false);
@@ -37,11 +34,15 @@ export function IdleMusicButton() {
   );
 }
 
-/** Width in pixels of the touch area. */
-const REACH = 28;
+const TOUCH_AREA_WIDTH_PX = 28;
 
 const styles = StyleSheet.create({
-  reach: { position: 'absolute', width: REACH, height: FLOATING_MUSIC_BUTTON_SIZE, justifyContent: 'center' },
+  reach: {
+    position: 'absolute',
+    width: TOUCH_AREA_WIDTH_PX,
+    height: FLOATING_MUSIC_BUTTON_SIZE,
+    justifyContent: 'center',
+  },
   left: { left: -FLOATING_EDGE_MARGIN, alignItems: 'flex-start' },
   right: { right: -FLOATING_EDGE_MARGIN, alignItems: 'flex-end' },
 });

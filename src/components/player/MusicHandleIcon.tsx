@@ -2,10 +2,6 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/**
- * Small handle at the edge of the window that opens the music player. It fits into the page's margin, so that it covers
- * no text.
- */
 export const MusicHandleIcon = ({ isLeft }: { isLeft: boolean }) => (
   <View style={[styles.tab, isLeft ? styles.left : styles.right]}>
     <Ionicons aria-hidden name="musical-note" size={8} color={palette.white} />

@@ -14,10 +14,7 @@ import { createPlayingMusicHref, findPageOfPlayingMusic } from './playingPageLin
 import { TrackTitleAndArtist } from './TrackTitleAndArtist';
 import { usePlayback } from './usePlayback';
 
-/**
- * Player above the navigation of the music pages on phones and tablets. `onPress` is called if there is no page to
- * open.
- */
+/** `onPress` is called if there is no page to open. */
 export default function NowPlayingBar({ onPress }: { onPress?: () => void }) {
   const { t } = useTranslation();
   const path = usePathname();

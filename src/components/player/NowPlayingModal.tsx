@@ -85,9 +85,9 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
   const toPlaylists = () => requireFullAccount() && setSheet('playlists');
   const title = track.title || t('music.untitled');
   const coverSize = Math.min(windowWidth - 80, 320);
-  const isBeside = windowWidth >= TWO_COLUMNS && lines.length > 0;
+  const isBeside = windowWidth >= MIN_WIDTH_FOR_TWO_COLUMNS_PX && lines.length > 0;
   const disc = isBeside ? 0 : computeVinylRecordSize(coverSize, windowWidth, windowHeight);
-  const columnWidth = disc ? WIDEST : coverSize + 2 * BESIDE;
+  const columnWidth = disc ? WIDEST : coverSize + 2 * COVER_MARGIN_PX;
   const names = [track.albumTitle, track.artistName].filter(Boolean).join(' · ');
 
   return (
@@ -96,7 +96,7 @@ function NowPlaying({ track, onClose }: { track: LeanTrack; onClose: () => void 
       <ModalFocusTrap label={t('music.player.nowPlaying')} style={styles.scope}>
         <View style={styles.header}>
           <IconButton icon="chevron-down" label={t('common.close')} onPress={slide.leave} />
-          <ContextLabel way={way} />
+          <PlayingCollectionLink way={way} />
           <IconButton icon="share-outline" label={t('common.share')} onPress={() => void shareTrack(track)} />
         </View>
         <View style={styles.columns}>
@@ -200,8 +200,7 @@ const CONTEXT_LABELS: Partial<Record<PlayerContext['type'], string>> = {
   radio: 'music.player.playingFromRadio',
 };
 
-/** Link to the collection or radio that is playing. */
-function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined }) {
+function PlayingCollectionLink({ way }: { way: (path: string) => (() => void) | undefined }) {
   const { t } = useTranslation();
   const context = useAppSelector(state => selectPlayer(state).context);
   const isCollection = context?.id && (context.type === 'album' || context.type === 'playlist');
@@ -223,7 +222,6 @@ function ContextLabel({ way }: { way: (path: string) => (() => void) | undefined
   );
 }
 
-/** The covers of the queue; a swipe changes the song. */
 function Covers({ size }: { size: number }) {
   const { t } = useTranslation();
   const { queue, currentIndex } = useAppSelector(selectPlayer);
@@ -266,11 +264,9 @@ function Position() {
   );
 }
 
-/** Space in pixels between the cover and the edge of its column. */
-const BESIDE = 24;
+const COVER_MARGIN_PX = 24;
 const WIDEST = 480;
-/** Window width in pixels from which the lyrics are shown beside the player. */
-const TWO_COLUMNS = 760;
+const MIN_WIDTH_FOR_TWO_COLUMNS_PX = 760;
 
 const styles = StyleSheet.create({
   page: {
@@ -312,7 +308,7 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     justifyContent: 'center',
     gap: 16,
-    paddingHorizontal: BESIDE,
+    paddingHorizontal: COVER_MARGIN_PX,
   },
   stage: { alignItems: 'center', justifyContent: 'center' },
   covers: {

@@ -10,7 +10,6 @@ import {
 
 const Scrolling = createContext(Gesture.Native());
 
-/** Page that closes when it is pulled down, unless its content is scrolled. */
 export function SwipeDownToClosePage({ slide, isCovered = false, style, children }: SwipeDownToClosePageProps) {
   // Phones would give the touch to the scroll view alone; this lets both gestures run at the same time.
   const [scrolling] = useState(() => Gesture.Native());
@@ -35,7 +34,6 @@ export function SwipeDownToClosePage({ slide, isCovered = false, style, children
   );
 }
 
-/** Scroll view inside a `SwipeDownToClosePage`. */
 export const SwipeDownScrollView = ({ slide, ...rest }: SwipeDownScrollViewProps) => (
   <GestureDetector gesture={use(Scrolling)}>
     <ScrollView {...rest} scrollEventThrottle={16} onScroll={slide.onScroll} />

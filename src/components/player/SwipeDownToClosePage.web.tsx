@@ -9,7 +9,6 @@ import {
   type SwipeDownToClosePageProps,
 } from './SwipeDownToClosePage.types';
 
-/** Page that closes when it is pulled down, unless its content is scrolled. */
 export function SwipeDownToClosePage({ slide, isCovered = false, style, children }: SwipeDownToClosePageProps) {
   const newest = useRef({ ...slide, isCovered });
   useEffect(() => {
@@ -37,7 +36,6 @@ export function SwipeDownToClosePage({ slide, isCovered = false, style, children
   );
 }
 
-/** Scroll view inside a `SwipeDownToClosePage`. */
 export const SwipeDownScrollView = ({ slide, contentContainerStyle, ...rest }: SwipeDownScrollViewProps) => (
   <ScrollView
     {...rest}

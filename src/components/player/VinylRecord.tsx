@@ -3,7 +3,6 @@ import { palette } from '@/constants/palette';
 import { radialGradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 
-/** Vinyl record behind the cover, for large windows. */
 export const VinylRecord = ({ size }: { size: number }) => (
   <View aria-hidden style={[styles.disc, { width: size, height: size, borderRadius: size / 2 }, GROOVES]}>
     <View style={[StyleSheet.absoluteFill, SHEEN]} />
@@ -15,12 +14,11 @@ export const VinylRecord = ({ size }: { size: number }) => (
  * cover.
  */
 export function computeVinylRecordSize(cover: number, windowWidth: number, windowHeight: number) {
-  const size = Math.min(windowWidth - 96, windowHeight - OTHERS, 2 * cover);
+  const size = Math.min(windowWidth - 96, windowHeight - CONTROLS_HEIGHT_PX, 2 * cover);
   return size >= 1.35 * cover ? size : 0;
 }
 
-/** Height in pixels of the header, title, seek bar and buttons. */
-const OTHERS = 460;
+const CONTROLS_HEIGHT_PX = 460;
 
 /** Start and end of the grooves, and the distance between two of them, in percent of the radius. */
 const [FIRST, LAST, APART] = [40, 96, 3.5];

@@ -59,7 +59,6 @@ export function RepeatButton({ size = 22 }: Props) {
   );
 }
 
-/** Button for the previous or next song; disabled if the queue has only one. */
 export function SkipButton({ to, size }: Props & { to: 'previous' | 'next' }) {
   const { t } = useTranslation();
   const isAlone = useAppSelector(state => selectPlayer(state).queue.length <= 1);

@@ -4,7 +4,6 @@ export interface FloatingElementOffset {
   y: number;
 }
 
-/** Size of the window, and the space at its edges that floating elements must keep free. */
 export interface FloatingElementArea {
   /** Width in pixels of the sidebar, which `width` doesn't include. */
   left: number;
@@ -16,7 +15,6 @@ export interface FloatingElementArea {
   foot: number;
 }
 
-/** Keeps a floating element at one side of the window, and away from the top and bottom. */
 export interface FloatingPositionRules {
   /** Returns the final position after a drag. */
   rest(
@@ -36,16 +34,17 @@ export const FLOATING_MUSIC_BUTTON_SIZE = 56;
 export const FLOATING_EDGE_MARGIN = 16;
 export const FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN = 98;
 const CLEAR = 8;
-/** Height in pixels that screens need at the top for their buttons. */
-const HEAD = 60;
+const TOP_BUTTONS_HEIGHT_PX = 60;
 
 const clamp = (value: number, least: number, max: number) => Math.max(least, Math.min(value, max));
 
-/** The round button starts at the right, above the tab bar. */
 export const musicButtonPositionRules: FloatingPositionRules = {
   rest({ x, y }, { width, height, top, bottom, foot }) {
     const isLeft = width - FLOATING_EDGE_MARGIN - FLOATING_MUSIC_BUTTON_SIZE / 2 + x < width / 2;
-    const highest = top + HEAD - (height - bottom - FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN - FLOATING_MUSIC_BUTTON_SIZE);
+    const highest =
+      top +
+      TOP_BUTTONS_HEIGHT_PX -
+      (height - bottom - FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN - FLOATING_MUSIC_BUTTON_SIZE);
     const lowest = FLOATING_MUSIC_BUTTON_BOTTOM_MARGIN - CLEAR - Math.max(0, foot - bottom);
     return {
       x: isLeft ? -(width - 2 * FLOATING_EDGE_MARGIN - FLOATING_MUSIC_BUTTON_SIZE) : 0,
@@ -55,7 +54,6 @@ export const musicButtonPositionRules: FloatingPositionRules = {
   refit: ({ x, y }, room) => musicButtonPositionRules.rest({ x: x && -room.width, y }, room),
 };
 
-/** The floating bar of wide windows, and its folded form, start at the bottom left. */
 export const playerBarPositionRules: FloatingPositionRules = {
   rest(
     { x, y },
@@ -63,7 +61,7 @@ export const playerBarPositionRules: FloatingPositionRules = {
     size = { width: FLOATING_MUSIC_BUTTON_SIZE, height: FLOATING_MUSIC_BUTTON_SIZE },
   ) {
     const isLeft = FLOATING_EDGE_MARGIN + x + size.width / 2 < width / 2;
-    const highest = -Math.max(0, height - size.height - FLOATING_EDGE_MARGIN - HEAD);
+    const highest = -Math.max(0, height - size.height - FLOATING_EDGE_MARGIN - TOP_BUTTONS_HEIGHT_PX);
     return {
       x: isLeft ? 0 : Math.max(0, width - size.width - 2 * FLOATING_EDGE_MARGIN),
       y: clamp(y, highest, Math.max(highest, -foot)),

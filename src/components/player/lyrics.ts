@@ -1,8 +1,6 @@
-/** The lines of the lyrics; an empty list if there are none. */
 export const splitLyricsIntoLines = (lyrics: string | null | undefined) =>
   lyrics ? lyrics.split(/\r?\n/).map(line => line.trim()) : [];
 
-/** Whether the line is a section title such as "[Verse]". */
 export const isLyricsSectionTitle = (line: string) => line.startsWith('[') && line.endsWith(']');
 
 const PREVIEW = 8;

@@ -1,7 +1,6 @@
 export type MusicPlayerLayout = 'none' | 'idleBall' | 'ball' | 'floatingBar' | 'foldedBar' | 'dockedBar';
 
 interface Situation {
-  /** Path of the page, without the query string. */
   path: string;
   /** Whether the page is one of the five main screens. */
   isTab: boolean;
@@ -14,7 +13,7 @@ interface Situation {
   isTight: boolean;
 }
 
-/** Which form of the music player is shown on a page. Music pages have their own player. */
+/** Music pages have their own player. */
 export function choosePlayerLayout({
   path,
   isTab,

@@ -8,7 +8,6 @@ interface PlayingPlace {
 
 const isCollection = (context: PlayerContext | null) => context?.type === 'album' || context?.type === 'playlist';
 
-/** The page of the collection or song that is playing; null if it has none. */
 export function findPageOfPlayingMusic(context: PlayerContext | null, track: LeanTrack | null): PlayingPlace | null {
   const playlistId = isCollection(context) ? context?.id : context?.type === 'story' ? context.playlistId : undefined;
   if (playlistId) {

@@ -9,17 +9,12 @@ const SLOP = 6;
 interface Options {
   dock: FloatingPositionRules;
   room: FloatingElementArea;
-  /** The saved or initial position. */
   start: FloatingElementOffset;
   onRest: (place: FloatingElementOffset) => void;
-  /** Called with true when a drag starts, and with false when it ends. */
   onDrag?: (isDragged: boolean) => void;
 }
 
-/**
- * Makes an element float above the screens and lets the user drag it. `onRest` is called only after a drag, not when
- * the position changes because of the window or the screen.
- */
+/** `onRest` is called only after a drag, not when the position changes because of the window or the screen. */
 export function useDraggablePosition({ dock, room, start, onRest, onDrag }: Options) {
   const chosen = useRef(start);
   const size = useRef<{ width: number; height: number }>(undefined);

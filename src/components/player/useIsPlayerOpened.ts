@@ -5,10 +5,7 @@ import { useAppSelector } from '@/redux/store';
 const LEFT_ALONE_MS = 8000;
 const OPENED_BY_STORY_MS = 4000;
 
-/**
- * Whether the player is open on a page that normally shows only its handle. It opens when the handle is pressed, and
- * when a story starts its music. It closes after a while without a touch, and when the page changes.
- */
+/** Whether the player is open on a page that normally shows only its handle. */
 export function useIsPlayerOpened(path: string) {
   const [touched, setTouched] = useState<{ path: string; forMs: number } | null>(null);
   const playingChat = useAppSelector(state => {

@@ -10,7 +10,7 @@ import { choosePlayerLayout, isPlayerReducedToHandle, type MusicPlayerLayout } f
 
 const TIGHT = { width: 340, height: SPLIT_VIEW_MIN_WIDTH };
 
-/** Which form of the music player the current screen shows, and whether it is reduced to a handle. */
+/** `isAtEdge` is true if the player is reduced to a handle at the window's edge. */
 export function usePlayerLayout(): { surface: MusicPlayerLayout; isAtEdge: boolean } {
   const path = usePathname();
   const isTab = useSegments()[0] === '(tabs)';

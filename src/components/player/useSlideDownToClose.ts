@@ -3,8 +3,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from 'rea
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 
 const FAR = 140;
-/** In pixels per ms. */
-const FAST = 0.9;
+const MIN_CLOSING_SPEED_PX_PER_MS = 0.9;
 
 interface Options {
   /** Duration in ms of the opening animation; without it, the page appears at once. */
@@ -13,7 +12,6 @@ interface Options {
   onAway: () => void;
 }
 
-/** Closes a page by sliding it down, automatically or by a drag. */
 export function useSlideDownToClose({ openMs = 0, closeMs, onAway }: Options) {
   const { windowHeight } = useLayoutContext();
   const [y] = useState(() => new Animated.Value(openMs ? windowHeight : 0));
@@ -38,8 +36,8 @@ export function useSlideDownToClose({ openMs = 0, closeMs, onAway }: Options) {
     isAtTop,
     onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => setAtTop(nativeEvent.contentOffset.y <= 1),
     pull: (way: number) => y.setValue(Math.max(0, way)),
-    /** Call it at the end of a drag, with its distance in pixels and its speed in pixels per ms. */
-    release: (way: number, speed: number) => (way > FAR || speed > FAST ? leave() : stay()),
+    /** `way` is in pixels, `speed` in pixels per ms. */
+    release: (way: number, speed: number) => (way > FAR || speed > MIN_CLOSING_SPEED_PX_PER_MS ? leave() : stay()),
     stay,
   };
 }

@@ -19,9 +19,7 @@ import type { Character } from '@/types/character';
 import { cardStyles } from './cardStyles';
 
 interface Props {
-  /** Fills the height of the row. */
   stretch?: boolean;
-  /** The card has a wide row to itself. */
   isWide?: boolean;
 }
 

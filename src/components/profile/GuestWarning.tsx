@@ -6,7 +6,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
-/** Warns that a guest's data exists only on this device, and offers to create an account. */
 export function GuestWarning({ onBind }: { onBind: () => void }) {
   const { t } = useTranslation();
   return (

@@ -14,7 +14,6 @@ interface Props {
   title?: string;
 }
 
-/** Selects a language; takes effect when applied. */
 export function LanguageSettingsModal({
   visible,
   onClose,

@@ -23,14 +23,12 @@ import { computePictureMenuPosition, PICTURE_MENU_SIZE } from './computePictureM
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** Element beside which the menu opens. */
   anchor: MenuButtonRect | null;
 }
 
 export const AvatarCoverModal = (props: Props) => <PictureMenu picture="avatar" {...props} />;
 export const BackgroundCoverModal = (props: Props) => <PictureMenu picture="background" {...props} />;
 
-/** Changes a picture: from the device, from the gallery, or back to the default. */
 function PictureMenu({ picture, visible, onClose, anchor }: Props & { picture: ProfilePictureKind }) {
   const { t } = useTranslation();
   const window = useWindowDimensions();

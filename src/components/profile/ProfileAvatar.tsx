@@ -13,7 +13,6 @@ interface Props {
   size: number;
   url?: string;
   username?: string;
-  /** Changes the picture; only on the user's own profile. */
   onPress?: () => void;
   hasPen?: boolean;
   ref?: Ref<View>;

@@ -41,7 +41,6 @@ interface Props {
   onFollowToggle?: (() => void) | null;
   isFollowLoading?: boolean;
   showBackButton?: boolean;
-  /** Opens the menu of another user's profile, which belongs to the page. */
   onMorePress?: ((anchor: MenuButtonRect) => void) | null;
   isCreatorPage?: boolean;
   onFollowerPress?: (() => void) | null;
@@ -51,7 +50,6 @@ interface Props {
 
 type Menu = 'settings' | 'avatar' | 'background' | null;
 
-/** Pictures, name and numbers of a user; editable on the user's own profile. */
 export function ProfileHeader({
   profileUser,
   isOwnProfile = true,

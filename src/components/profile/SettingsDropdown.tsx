@@ -18,7 +18,6 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   onItemPress: (item: SettingsItem) => void;
-  /** Position of the button below which the menu opens. */
   position: MenuButtonRect | null;
   /** The menu is on the creator page, which contains the other options itself. */
   isCreatorPage?: boolean;

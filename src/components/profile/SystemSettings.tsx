@@ -15,7 +15,6 @@ import { useSettingRows } from './useSettingRows';
 
 interface Props {
   onLanguagePress: () => void;
-  /** Shows the rows in two columns. */
   isTwoColumn: boolean;
   /** Scrolls to the settings. */
   onFocus: () => void;

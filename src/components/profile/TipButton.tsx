@@ -8,7 +8,6 @@ import { useAppDispatch } from '@/redux/store';
 import { openTipModal } from '@/redux/tipsSlice';
 import type { TipContext } from '@/types/tip';
 
-/** Opens the dialog for sending gifts to the author. */
 export function TipButton({ variant = 'default', ...context }: TipContext & { variant?: 'default' | 'icon' }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -3,7 +3,6 @@ import type { MenuButtonRect } from '@/components/kit/menu/menuPosition';
 export const PICTURE_MENU_SIZE = { width: 260, height: 236 };
 const EDGE = 8;
 
-/** Menu position: beside the portrait, or below the button for the background. */
 export function computePictureMenuPosition(
   picture: 'avatar' | 'background',
   anchor: MenuButtonRect | null,

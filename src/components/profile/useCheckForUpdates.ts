@@ -5,7 +5,6 @@ import { useAppDispatch } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { appUpdates } from '@/services/updates/appUpdates';
 
-/** Checks for updates when the user asks for it. */
 export function useCheckForUpdates() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

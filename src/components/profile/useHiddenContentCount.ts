@@ -3,7 +3,6 @@ import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 
-/** Number of hidden entries and blocked users. */
 export function useHiddenContentCount() {
   const userId = useAppSelector(state => state.auth.user?._id);
   const hidden = useAppSelector(

@@ -4,7 +4,6 @@ import { useAppSelector } from '@/redux/store';
 import { logOut } from '@/services/auth/logOut';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 
-/** Signs out after a confirmation. Guests are warned that they will lose access to their stories. */
 export function useLogOut() {
   const { t } = useTranslation();
   const isGuest = useAppSelector(state => state.auth.user?.isAnonymous);

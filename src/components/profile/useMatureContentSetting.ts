@@ -7,7 +7,6 @@ import { requireFullAccount } from '@/services/auth/fullAccount';
 import { askConfirmation } from '@/services/dialogs';
 import { disableMatureContent, enableMatureContent } from '@/services/feeds/matureContent';
 
-/** Setting for mature content. Guests can only switch it off. */
 export function useMatureContentSetting(returnsToApp: boolean) {
   const { t } = useTranslation();
   const isOn = useAppSelector(state => state.setting.nsfw);

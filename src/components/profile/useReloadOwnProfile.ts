@@ -9,7 +9,6 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { store } from '@/redux/store';
 import { reloadProfile } from '@/services/profile/profile';
 
-/** Reloads the profile when the page opens, is pulled down, or its tab is pressed again. */
 export function useReloadOwnProfile() {
   const [isRefreshing, setIsRefreshing] = useState(false);
 

@@ -32,15 +32,12 @@ interface Options {
 }
 
 type Row = ComponentProps<typeof SettingRow> & {
-  /** Shows the row only if true. */
   when?: boolean;
-  /** URL to open; the row is hidden if it is empty. */
   page?: string;
 };
 
 const outside = (address: string) => () => void openExternalPage(address);
 
-/** Settings that apply to the current user and edition. */
 export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsToApp }: Options) {
   const { t, i18n } = useTranslation();
   const dispatch = useAppDispatch();

@@ -14,7 +14,6 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 const KEY = '@adult_confirmed';
 
-/** Blocks editions for adults until the user has confirmed their age on this device. */
 export function AdultGateModal() {
   const [isConfirmed, setConfirmed] = useState<boolean | null>(SITE.adultsOnly ? null : true);
   useEffect(() => {
@@ -32,7 +31,7 @@ export function AdultGateModal() {
   return !isConfirmed && <Gate onConfirm={isConfirmed === false ? confirm : undefined} />;
 }
 
-/** Asks for the user's age. Without `onConfirm` it has no button to confirm, and only covers the content below. */
+/** Without `onConfirm`, there is no button, and the question only covers the content below. */
 function Gate({ onConfirm }: { onConfirm?: () => void }) {
   const { t } = useTranslation();
   useAndroidHardwareBack(true, () => {});

@@ -8,7 +8,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { type ApkUpdateInfo, checkApkRelease, dismissApkRelease, formatApkSize } from '@/services/updates/apkRelease';
 import { AppNoticeSheet } from './AppNoticeSheet';
 
-/** Checks for a new version once, at the start. */
 export function ApkUpdateCheck() {
   const [update, setUpdate] = useState<ApkUpdateInfo | null>(null);
   useEffect(() => void checkApkRelease().then(setUpdate), []);
@@ -19,7 +18,6 @@ export function ApkUpdateCheck() {
   return <ApkUpdateModal update={update} onDismiss={putOff} />;
 }
 
-/** Offers the new version; can't be dismissed if the current one is no longer supported. */
 export function ApkUpdateModal({ update, onDismiss }: { update: ApkUpdateInfo | null; onDismiss: () => void }) {
   const { t } = useTranslation();
   if (!update) return null;

@@ -9,7 +9,6 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props extends Omit<ComponentProps<typeof ReusableModal>, 'title' | 'label' | 'autoHeight'> {
   icon?: ComponentProps<typeof Ionicons>['name'];
-  /** Shown instead of the icon. */
   picture?: ReactNode;
   title: string;
   message: string;

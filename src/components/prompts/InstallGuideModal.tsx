@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { AppNoticeSheet } from './AppNoticeSheet';
 import { AddToHomeRowMock, MenuRowsMock, MoreButtonMock, ViewMoreMock } from './browserMocks';
 
-/** Explains how to add the page to the home screen, for browsers that don't offer it. */
 export function InstallGuideModal() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

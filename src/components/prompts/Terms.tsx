@@ -22,7 +22,6 @@ import { webStyle } from '@/helpers/look/webStyle';
 interface Props {
   /** "update" asks signed-in users to accept new terms, or to sign out. */
   mode?: 'launch' | 'update';
-  /** Reason why the user has to accept the terms. */
   notice?: string;
   onAgree?: () => void;
   onDecline?: () => void;
@@ -50,10 +49,13 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
       style={[
         styles.layer,
         isDesktopLayout
-          ? [styles.dialogLayer, { paddingVertical: Math.max(0, (windowHeight - DIALOG) / 2) }]
+          ? [styles.dialogLayer, { paddingVertical: Math.max(0, (windowHeight - DIALOG_HEIGHT_PX) / 2) }]
           : [
               styles.sheetLayer,
-              { paddingTop: insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - ENOUGH)) },
+              {
+                paddingTop:
+                  insets.top + Math.max(0, Math.min(0.6 * windowHeight, windowHeight - MIN_READING_HEIGHT_PX)),
+              },
             ],
       ]}
     >
@@ -141,10 +143,8 @@ export function Terms({ mode = 'launch', notice, onAgree, onDecline }: Props) {
 
 const NOTHING = [palette.transparent, palette.transparent] as const;
 
-/** Minimum height in pixels for reading; in lower windows the sheet fills the height. */
-const ENOUGH = 560;
-/** Dialog height in pixels. */
-const DIALOG = 660;
+const MIN_READING_HEIGHT_PX = 560;
+const DIALOG_HEIGHT_PX = 660;
 
 const styles = StyleSheet.create({
   layer: { ...StyleSheet.absoluteFill, pointerEvents: 'auto' },

@@ -3,7 +3,6 @@ import { getReasonToAcceptTerms } from '@/services/auth/oneTimeNotices';
 import { agreeToTerms } from '@/services/auth/terms';
 import { Terms } from './Terms';
 
-/** Users must accept the terms once per device. */
 export function TermsModal() {
   // Signed-in users accept the terms for their account, which also counts for the device.
   const isDue = useAppSelector(state => !state.setting.agreedTerms && !getReasonToAcceptTerms(state));

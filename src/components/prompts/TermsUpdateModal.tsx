@@ -6,7 +6,6 @@ import { Terms } from './Terms';
 
 const NOTICES = { outdated: 'termsModal.updatedNotice', missing: 'termsModal.acceptNotice' };
 
-/** Users who accepted older terms must accept the new ones or sign out. */
 export function TermsUpdateModal() {
   const { t } = useTranslation();
   const reason = useAppSelector(getReasonToAcceptTerms);

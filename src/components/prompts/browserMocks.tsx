@@ -17,7 +17,6 @@ const Icon = ({ name, lit = false, size = 18 }: { name: IconName; lit?: boolean;
   <Ionicons name={name} size={size} color={lit ? INK : DIMMED} />
 );
 
-/** Imitation of the browser's toolbar with its menu button. */
 export const MoreButtonMock = () => (
   <View style={styles.bar}>
     <View style={styles.round}>
@@ -47,7 +46,6 @@ function Row({ icon, text, lit = false }: { icon: ReactNode; text: string; lit?:
   );
 }
 
-/** Imitation of the browser's menu with the share entry. */
 export const MenuRowsMock = ({ label }: { label: string }) => (
   <View style={styles.menu}>
     <Row lit icon={<Icon lit name="share-outline" />} text={label} />
@@ -62,7 +60,6 @@ const ACTIONS: readonly [IconName, string][] = [
   ['glasses-outline', 'Add to Reading List'],
 ];
 
-/** Imitation of the share sheet with its "more" entry. */
 export const ViewMoreMock = ({ label }: { label: string }) => (
   <View style={styles.actions}>
     {[...ACTIONS, ['chevron-down', label] as const].map(([icon, caption], i) => {
@@ -81,7 +78,6 @@ export const ViewMoreMock = ({ label }: { label: string }) => (
   </View>
 );
 
-/** Imitation of the share sheet's entry for the home screen. */
 export const AddToHomeRowMock = ({ label }: { label: string }) => (
   <View style={styles.menu}>
     <Row icon={<Icon name="create-outline" />} text="Add to Quick Note" />

@@ -12,10 +12,6 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { session } from '@/services/auth/session';
 
-/**
- * Banner that is shown while the user's profile can't be loaded, or when the session has ended unexpectedly. It
- * disappears when the problem is solved.
- */
 export function AccountNotice() {
   const error = useAppSelector(({ auth }) => auth.authError);
   const isFinal = useAppSelector(({ auth }) => auth.signInSettled);

@@ -15,7 +15,6 @@ import { SkipLink } from './SkipLink';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 import { useAppBackgroundTasks } from './start/useAppBackgroundTasks';
 
-/** Layout around all screens, with the floating elements above them. */
 export function AppLayout() {
   const path = usePathname();
   const { isWideLayout } = useLayoutContext();

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { SITE_NAME } from '@/config/platform';
 import { DEFAULT_PAGE_TITLE_KEY, getPageTitleKey } from './pageTitle';
 
-/** Sets the window's title for the current path. Some pages later replace it with the name of their content. */
+/** Some pages later replace this title with the name of their content. */
 export function DynamicTitle() {
   const { t } = useTranslation();
   const key = getPageTitleKey(usePathname());

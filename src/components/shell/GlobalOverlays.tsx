@@ -28,11 +28,10 @@ import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 import { AppErrorBoundary } from './start/AppErrorBoundary';
 
 export interface GlobalOverlay {
-  /** Position in the order of the layers. */
   layer: LayerName;
   /**
-   * Returns true as soon as the layer is needed. Layers without this function are loaded after sign-in, which is too
-   * late if one of the first requests may need the layer.
+   * Layers without this function are loaded after sign-in, which is too late if one of the first requests needs the
+   * layer.
    */
   when?: (state: RootState) => boolean;
   /** The layer is also needed without a connection, so it is loaded right after the first screen. */
@@ -48,9 +47,7 @@ export interface GlobalOverlay {
 
 const speaking = () => import('@/components/layers/speaking');
 
-/**
- * Everything that can be shown above all screens. A layer's code is loaded when its flag is first set, and then stays.
- */
+/** The code of a layer is loaded when its flag is first set, and then stays loaded. */
 const GLOBAL_LAYERS: readonly GlobalOverlay[] = [
   {
     layer: 'banner',

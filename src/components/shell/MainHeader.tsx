@@ -21,7 +21,6 @@ interface Props {
   styles?: StyleProp<ViewStyle>;
 }
 
-/** Header of the main screens on phones and tablets. It hides while the list scrolls down. */
 export function MainHeader({ styles: style }: Props) {
   return useLayoutContext().isDesktopLayout ? null : <Bar style={style} />;
 }

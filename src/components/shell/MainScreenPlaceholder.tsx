@@ -15,7 +15,6 @@ import type { MainTabName } from '@/constants/tabImages';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { MainHeader } from './MainHeader';
 
-/** A row of placeholder boxes: top, height, number, total width and horizontal position. */
 type Row = readonly [top: number, height: number, count: number, width?: number, side?: 'left'];
 
 interface Outline {
@@ -38,7 +37,6 @@ const SHELVES: readonly Row[] = [
   [806, 150, 8, 1286, 'left'],
 ];
 
-/** Placeholder layout of each main screen, with the size of its real content. */
 const OUTLINES: Record<MainTabName | 'music', Outline> = {
   index: {
     phone: [
@@ -119,14 +117,12 @@ const OUTLINES: Record<MainTabName | 'music', Outline> = {
   music: { phone: SHELVES, tablet: SHELVES, lift: 46 },
 };
 
-/** Top position in pixels of the videos on the home page. */
-const VIDEOS = { phone: 304, tablet: 348 };
+const HOME_VIDEOS_TOP_PX = { phone: 304, tablet: 348 };
 
 /** Boxes that are lower than this (in pixels) represent lines, fields or buttons, and have round ends. */
 const BAR = 50;
 
-/** Screens on which the taller boxes represent pictures. */
-const PICTURED = ['index', 'music'];
+const SCREENS_WITH_PICTURES = ['index', 'music'];
 
 const WIDEST = 1090;
 
@@ -138,7 +134,6 @@ const outOfReach = (page: View | null) => {
   if (page && 'inert' in page) page.inert = true;
 };
 
-/** Placeholder of a main screen, shown until its code and texts have loaded. */
 export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES }) {
   const { isWideLayout, isDesktopLayout, layoutMode } = useLayoutContext();
   const width = useWidthWithoutSidebar();
@@ -159,7 +154,7 @@ export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES })
                 style={[
                   styles.box,
                   (height < BAR || height === width) && { borderRadius: height / 2 },
-                  PICTURED.includes(name) && height > BAR && placeholderGradient(at + i),
+                  SCREENS_WITH_PICTURES.includes(name) && height > BAR && placeholderGradient(at + i),
                 ]}
               />
             ))}
@@ -167,7 +162,9 @@ export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES })
         </View>
       ))}
       {isHome && (
-        <View style={[styles.films, { top: (isWideLayout ? VIDEOS.tablet : VIDEOS.phone) - up }]}>
+        <View
+          style={[styles.films, { top: (isWideLayout ? HOME_VIDEOS_TOP_PX.tablet : HOME_VIDEOS_TOP_PX.phone) - up }]}
+        >
           <HeroSkeleton layout={computeHeroLayout(width, layoutMode)} />
           <ShelfSkeleton />
           <ShelfSkeleton />

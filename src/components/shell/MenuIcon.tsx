@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 
-/** Menu icon, with an arrow to the left while the sidebar is open. */
 export function MenuIcon({ open }: { open: boolean }) {
   return (
     <View style={styles.icon}>

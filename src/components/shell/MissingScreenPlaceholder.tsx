@@ -13,7 +13,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 import { goBack } from '@/services/goBack';
 
-/** Placeholder for a route without a screen. */
 export function MissingScreenPlaceholder() {
   const { t } = useTranslation();
   // Stored once, because `useSegments` changes when another page opens above this one.

@@ -20,15 +20,11 @@ interface Props {
 /** Marks a loading screen. `public/index.html` contains the CSS for its loading animation. */
 const awaited: object = { dataSet: { awaited: true } };
 
-/** Screens that load faster than this show no placeholder. */
-const TIMEOUT_MS = 200;
+const PLACEHOLDER_DELAY_MS = 200;
 
 let hasOpened = false;
 
-/**
- * Container of a screen. When another screen covers it, it keeps its state, but is hidden from the keyboard and screen
- * readers. Their focus moves to the new screen, and back when it closes.
- */
+/** A covered screen keeps its state, but is hidden from the keyboard and screen readers. */
 export function ScreenContainer({ children, title, hasHeader = false }: Props) {
   const place = useRef<View>(null);
   useRestoreScrollPosition(place);
@@ -40,7 +36,7 @@ export function ScreenContainer({ children, title, hasHeader = false }: Props) {
   const isAwaited = isEmpty && outline !== null;
   useEffect(() => {
     if (!isAwaited) return;
-    const timer = setTimeout(() => setLate(true), TIMEOUT_MS);
+    const timer = setTimeout(() => setLate(true), PLACEHOLDER_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isAwaited]);
   useLayoutEffect(() => {

@@ -17,8 +17,7 @@ import { StoryPagePlaceholder } from './StoryPagePlaceholder';
 import { stackOptions } from './stackOptions';
 import { wrapScreenInTranslationsLoader } from './start/TranslationsLoader';
 
-/** Placeholder of a screen whose code is still loading. */
-function outlineOf({ name, params }: { name: string; params?: object }) {
+function createScreenPlaceholder({ name, params }: { name: string; params?: object }) {
   if (name === 'music/index') return <MainScreenPlaceholder name="music" />;
   const { _storylineId, _characterId }: Edited = params ?? {};
   const card = DETAILS.includes(name) ? getPressedCard(_characterId ?? _storylineId) : null;
@@ -28,14 +27,13 @@ function outlineOf({ name, params }: { name: string; params?: object }) {
 const DETAILS = ['storylines/[_storylineId]/index', 'characters/[_characterId]/index'];
 
 const inTexts = wrapScreenInTranslationsLoader('(tabs)');
-// Wraps each screen in its container and placeholder. The tabs have a layout of their own for this.
 const screenLayout = (
   screen: Parameters<typeof inTexts>[0] & { options: { title?: string; headerShown?: boolean } },
 ) =>
   screen.route.name === '(tabs)' ? (
     inTexts(screen)
   ) : (
-    <ScreenPlaceholderContext value={outlineOf(screen.route)}>
+    <ScreenPlaceholderContext value={createScreenPlaceholder(screen.route)}>
       <ScreenContainer title={screen.options.title} hasHeader={screen.options.headerShown !== false}>
         {inTexts(screen)}
       </ScreenContainer>
@@ -54,7 +52,6 @@ interface Edited {
 const editorBelow = ({ _storylineId = 'new', _characterId, from }: Edited = {}) =>
   _characterId ? getEditorRoute('character', _characterId) : getPageBelowStorylinePart(_storylineId, from);
 
-/** The navigation stack with all screens outside the tab bar. */
 export function ScreenStack() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

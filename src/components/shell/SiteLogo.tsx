@@ -7,7 +7,6 @@ import { IS_VESK, SITE, SITE_NAME } from '@/config/platform';
 
 interface Props {
   iconSize: number;
-  /** Size of the logo text; without it, only the icon is shown. */
   logoSize?: { width: number; height: number };
 }
 

@@ -3,7 +3,6 @@ import { palette } from '@/constants/palette';
 import { useAppSelector } from '@/redux/store';
 import { TabGlyph } from './tabs/TabGlyph';
 
-/** The user's picture with a border, or the profile icon if there is none. */
 export function UserPicture({
   size,
   glyphSize = size,

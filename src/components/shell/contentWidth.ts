@@ -5,7 +5,6 @@ import { SCREENS } from '@/constants/screens';
 const SHEETS = SCREENS.filter(({ isSheet }) => isSheet).map(({ name }) => name);
 const TAB_ROOTS = ['/', '/explore', '/creation', '/chats', '/profile'];
 
-/** Whether the page has no wide layout, and is limited to a column on tablets and desktops. */
 export function isPageLimitedToColumn(path: string, isWideWindow: boolean) {
   return isWideWindow && !TAB_ROOTS.includes(path) && !hasPageDesktopLayout(path) && !isSheet(path);
 }

@@ -1,6 +1,5 @@
 import { computeHeaderSlide } from './headerRule';
 
-/** Scrolls to each position, and returns the header's position after each animation. */
 function scroll(height: number, ...positions: number[]) {
   let place = { translateY: 0, anchor: 0, moving: false };
   return positions.map(y => {

@@ -14,10 +14,6 @@ interface HeaderStep {
   slide?: { to: number; duration: number };
 }
 
-/**
- * Decides whether the header is visible at scroll position `y`: it hides when the list scrolls down, and returns when
- * it scrolls up.
- */
 export function computeHeaderSlide(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
   'worklet';
   if (moving) return { anchor: y };

@@ -7,7 +7,6 @@ export interface NavEntry {
   route: '/' | `/${string}`;
 }
 
-/** The main screens in the order of the tab bar. */
 export const TAB_BAR_ENTRIES = [
   { name: 'index', labelKey: 'common.home', route: '/' },
   { name: 'explore', labelKey: 'common.explore', route: '/explore' },
@@ -23,6 +22,5 @@ export const MAIN_TABS = TAB_BAR_ENTRIES.slice(0, 4);
 const MUSIC: NavEntry = { name: 'music', labelKey: 'common.music', route: '/music' };
 export const SIDEBAR_ENTRIES: NavEntry[] = SITE.music ? [...MAIN_TABS, MUSIC] : MAIN_TABS;
 
-/** Home is active only on the home page; other entries are also active on their subpages. */
 export const isActiveEntry = (name: string, path: string) =>
   name === 'index' ? path === '/' : path.startsWith(`/${name}`);

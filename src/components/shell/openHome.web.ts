@@ -1,2 +1,1 @@
-/** Opens the home page and reloads the application. */
 export const openHome = () => window.location.assign('/');

@@ -1,6 +1,5 @@
 import { table } from '@/constants/table';
 
-/** Title of the home page, and of pages without their own. */
 export const DEFAULT_PAGE_TITLE_KEY = 'pageTitles.home';
 
 const TITLE_KEYS = table({

@@ -1,7 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { useAppSelector } from '@/redux/store';
 
-/** Label of the notifications button with the full count, which the badge may shorten. */
 export function useNotificationsLabel() {
   const { t } = useTranslation();
   const unread = useAppSelector(state => state.app.notifications.total);

@@ -3,8 +3,7 @@ import { type RefObject, useLayoutEffect } from 'react';
 import type { View } from 'react-native';
 import { findPageScrollElement } from '@/components/kit/keyboard/findPageScrollElement';
 
-/** Scroll positions by the screen's key, which is the same after the browser's forward button. */
-const positions = new Map<string, number>();
+const scrollPositionByScreenKey = new Map<string, number>();
 
 const TIMEOUT_MS = 5000;
 
@@ -18,10 +17,10 @@ export function useRestoreScrollPosition(place: RefObject<View | null>) {
     const page = place.current as unknown as HTMLElement;
     const ending = new AbortController();
     const { signal } = ending;
-    const top = positions.get(key) ?? 0;
+    const top = scrollPositionByScreenKey.get(key) ?? 0;
     const putBack = () => {
       const scroller = findPageScrollElement(page);
-      // Chats scroll to their end by themselves. A placeholder can also be scrolled, but is replaced by the real page.
+      // Chats scroll to their end by themselves.
       if (!scroller || scroller.scrollTop || scroller.scrollHeight - scroller.clientHeight < top) return;
       scroller.scrollTop = top;
     };
@@ -33,7 +32,7 @@ export function useRestoreScrollPosition(place: RefObject<View | null>) {
     const remember = ({ target }: Event) => {
       const { scrollTop, scrollHeight, clientHeight, clientWidth } = target as HTMLElement;
       const isPage = scrollHeight > clientHeight && clientWidth > page.clientWidth / 2;
-      if (isPage) positions.set(key, scrollTop);
+      if (isPage) scrollPositionByScreenKey.set(key, scrollTop);
     };
     page.addEventListener('scroll', remember, { signal, capture: true, passive: true });
     return () => {

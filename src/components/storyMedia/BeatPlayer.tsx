@@ -24,17 +24,14 @@ interface Props {
   still?: ReactNode;
   autoPlay?: boolean;
   onPlaybackEnded?: () => void;
-  /** Generates a video that waits for confirmation or has failed. */
   onGenerate?: () => void;
   onEditAndGenerate?: () => void;
   onTopUp?: () => void;
 }
 
-/** Maximum share of the window's height, so that vertical videos are fully visible. */
-const TALLEST = 0.6;
+const MAX_WINDOW_HEIGHT_SHARE = 0.6;
 const WIDE = 16 / 9;
 
-/** Video of one beat (a short part of a scene), or the reason why there is none. */
 export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp, ...playing }: Props) {
   const { t } = useTranslation();
   const { status, error, pendingReason, aspectRatio = '9:16' } = beat;
@@ -49,7 +46,7 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
   const edit = onEditAndGenerate && { label: t('videoGeneration.action.editAndGenerate'), onPress: onEditAndGenerate };
   if (status === 'failed') {
     return (
-      <Panel
+      <VideoPlaceholder
         {...panel}
         icon={<Sign name="alert-circle-outline" />}
         title={error || t('videoGeneration.error.generation')}
@@ -58,12 +55,12 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
     );
   }
   if (status !== 'pending') {
-    return <Panel {...panel} icon={<Spinner size="large" />} title={t('videoGeneration.info.streaming')} />;
+    return <VideoPlaceholder {...panel} icon={<Spinner size="large" />} title={t('videoGeneration.info.streaming')} />;
   }
   const action = onGenerate && { label: t('videoGeneration.action.generate'), onPress: onGenerate };
   if (pendingReason === 'insufficient-balance') {
     return (
-      <Panel
+      <VideoPlaceholder
         {...panel}
         icon={<Sign name="wallet-outline" />}
         title={t('videoGeneration.info.beatNeedsArcane')}
@@ -75,7 +72,7 @@ export function BeatPlayer({ beat, place, onGenerate, onEditAndGenerate, onTopUp
     );
   }
   return (
-    <Panel
+    <VideoPlaceholder
       {...panel}
       icon={<Sign name="film-outline" />}
       title={t('videoGeneration.info.beatReady')}
@@ -115,7 +112,7 @@ function Clip({ clip, fillContainer, still, autoPlay, onPlaybackEnded }: ClipPro
   );
   if (fillContainer) return video;
   return (
-    <View onLayout={follow} style={[styles.frame, { maxWidth: windowHeight * TALLEST * ratio }]}>
+    <View onLayout={follow} style={[styles.frame, { maxWidth: windowHeight * MAX_WINDOW_HEIGHT_SHARE * ratio }]}>
       {video}
     </View>
   );
@@ -143,8 +140,7 @@ interface Action {
   onPress: () => void;
 }
 
-/** Placeholder with the size of the video. */
-function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
+function VideoPlaceholder({ ratio, fillContainer, icon, title, hint, place, action, edit, first }: PanelProps) {
   const { windowHeight } = useLayoutContext();
   return (
     <LinearGradient
@@ -153,7 +149,7 @@ function Panel({ ratio, fillContainer, icon, title, hint, place, action, edit, f
         styles.panel,
         fillContainer
           ? StyleSheet.absoluteFill
-          : [styles.frame, { aspectRatio: ratio, maxWidth: windowHeight * TALLEST * ratio }],
+          : [styles.frame, { aspectRatio: ratio, maxWidth: windowHeight * MAX_WINDOW_HEIGHT_SHARE * ratio }],
       ]}
     >
       {icon}

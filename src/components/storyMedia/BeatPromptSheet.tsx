@@ -29,7 +29,6 @@ const ACTIONS = {
   regenerate: 'chat.regenerate',
 } as const;
 
-/** Generates the video of one beat (a short part of a scene) again, with another prompt or other references. */
 export function BeatPromptSheet({
   mode,
   place,

@@ -9,14 +9,12 @@ import { palette } from '@/constants/palette';
 
 interface Props {
   mediaId: string | undefined;
-  /** Returns whether the picture was edited. */
   onSubmit: (prompt: string) => Promise<boolean>;
   onClose: () => void;
 }
 
 const MAX_LENGTH = 2000;
 
-/** Prompt for editing a picture; kept as a draft if the edit fails or the picture is closed. */
 export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();

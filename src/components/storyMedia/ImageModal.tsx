@@ -23,13 +23,10 @@ import { EditPrompt } from './EditPrompt';
 interface Props {
   item: MediaRecord;
   onClose: () => void;
-  /** Only for media that can be deleted. */
   onDelete?: (item: MediaRecord) => Promise<unknown>;
-  /** Only for pictures that can be edited; returns whether editing succeeded. */
   onEdit?: (item: MediaRecord, prompt: string) => Promise<boolean>;
 }
 
-/** Full-screen viewer for a chat's picture or video, with its actions. */
 export const ImageModal = (props: Props) => (
   <Portal layer="sheet">
     <Viewer {...props} />

@@ -17,7 +17,6 @@ interface CostBarProps {
   onNewScene: () => unknown;
 }
 
-/** Price of a reply's comic pages, with a button for a new version of them. */
 export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const { t } = useTranslation();
   const { llmUsages = [], pages = [] } = scene;

@@ -15,7 +15,6 @@ interface Props {
   onRegenerate: (prompt: string, images: string[]) => void;
 }
 
-/** Generates a comic page again, with another prompt or fewer references. */
 export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });
@@ -42,7 +41,6 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
   );
 }
 
-/** Edits a comic page by a text description, with optional references. */
 export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const words = (key: string) => t(`chatSettings.playMode.${key}`, { pageNumber: page.pageNumber });

@@ -31,19 +31,14 @@ import { ZoomableMangaPage } from './ZoomableMangaPage';
 interface MangaSceneViewerProps {
   message: Message;
   choice: MessageChoice;
-  /** Pages for this reply are being generated; shows their progress. */
   isGenerating: boolean;
   status: string | null;
-  /** Fills the width of its container. */
   fillContainer?: boolean;
 }
 
-/** Maximum share of the window's height, so that a page is fully visible. */
-const TALLEST = 0.8;
-/** Width divided by height. */
-const PAGE_RATIO = 2 / 3;
+const MAX_WINDOW_HEIGHT_SHARE = 0.8;
+const PAGE_ASPECT_RATIO = 2 / 3;
 
-/** A reply as comic pages, with their actions. */
 export function MangaSceneViewer({
   message,
   choice,
@@ -63,7 +58,10 @@ export function MangaSceneViewer({
   const [enlarged, setEnlarged] = useState<MangaPage | null>(null);
   const [reported, setReported] = useState<string | null>(null);
 
-  const frame = [styles.strip, !fillContainer && [styles.inline, { maxWidth: windowHeight * TALLEST * PAGE_RATIO }]];
+  const frame = [
+    styles.strip,
+    !fillContainer && [styles.inline, { maxWidth: windowHeight * MAX_WINDOW_HEIGHT_SHARE * PAGE_ASPECT_RATIO }],
+  ];
   if (!scene)
     return isGenerating ? (
       <View style={frame}>
@@ -233,7 +231,7 @@ const styles = StyleSheet.create({
   },
   page: {
     width: '100%',
-    aspectRatio: PAGE_RATIO,
+    aspectRatio: PAGE_ASPECT_RATIO,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 12,

@@ -28,7 +28,7 @@ interface Props {
   referencesTitle?: string;
   /** Name that the prompt uses for the n-th selected picture or video. */
   nameOf: (n: number, kind: MediaReference['kind']) => string;
-  /** Names depend on the position in the list, not on the selection. */
+  /** The references' names depend on their position in the list, not on the selection. */
   isInPlace?: boolean;
   most?: MaxReferencesByKind;
   /** Optional note about the selected references. */
@@ -40,7 +40,6 @@ interface Props {
 
 const FEWEST_LINES = 200;
 
-/** Edits a prompt and selects reference pictures and videos. */
 export function MediaPromptSheet({
   place,
   title,

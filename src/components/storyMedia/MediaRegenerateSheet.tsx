@@ -10,7 +10,6 @@ interface Props {
   onRegenerate: (prompt: string, images?: string[]) => void;
 }
 
-/** Generates a picture again, with another prompt or fewer references. */
 export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
   const { t } = useTranslation();
   const { _id, imageGenUsageSnapshot, imagePrompt, description, referenceImages = [] } = media;

@@ -6,14 +6,12 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 
 interface Props extends Omit<ComponentProps<typeof PreviousNextButtons>, 'children'> {
-  /** Current position, as text. */
+  /** Position of the current item, such as "2 / 5". */
   text: string;
-  /** Covers the picture, at the position set by `style`. */
   isFloating?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** Buttons for the previous and next item of a reply's media. */
 export function PreviousNextMediaButtons({ text, isFloating = false, style, ...stepper }: Props) {
   const { index, count, previousLabel, nextLabel, onChange } = stepper;
   if (!isFloating) {

@@ -21,7 +21,6 @@ interface Props {
   choiceId: string;
 }
 
-/** Actions for a reply's picture, along its upper edge. */
 export function ReplyPictureActions({ media, message, choiceId }: Props) {
   const { t } = useTranslation();
   const chat = useChat();

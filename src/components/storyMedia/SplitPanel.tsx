@@ -25,7 +25,6 @@ import { ReplyPictureActions } from './ReplyPictureActions';
 import { useMessageWithShownMedia, useReplyArt } from './useMessageWithShownMedia';
 import { VideoScenesPager } from './VideoScenesPager';
 
-/** Media of the current message, beside the chat on wide windows. */
 export function SplitPanel() {
   const { t } = useTranslation();
   const job = useChatState(({ generatingImage }) => generatingImage);
@@ -99,7 +98,6 @@ interface ComicProps {
   making: ReplyMediaInProgress | null;
 }
 
-/** The comic pages of a message. The panel scrolls to the top when the message changes. */
 function Comic({ message, choice, making }: ComicProps) {
   const { top, bottom } = useSafeAreaInsets();
   return (
@@ -129,7 +127,6 @@ function Veil({ status }: { status?: string | null }) {
   );
 }
 
-/** Marks a picture that the story has just unlocked. */
 export function UnlockedMediaBadge({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (

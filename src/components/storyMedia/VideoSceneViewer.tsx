@@ -38,9 +38,7 @@ interface Props {
   /** All videos of the reply; their scenes and characters can be used as references. */
   siblings: readonly VideoScene[];
   place: ReplyLocation;
-  /** Total price, if the reply has several scenes. */
   total?: { credits: number; isGrowing: boolean };
-  /** Fills its container, with the controls above the picture. */
   fillContainer?: boolean;
   /** Shown until the video starts. */
   still?: ReactNode;
@@ -49,7 +47,6 @@ interface Props {
 const FREE = ['free'] as const;
 const UNPLANNED: VideoSceneBeat[] = [{ beatNumber: 1, status: 'queued', aspectRatio: '9:16' }];
 
-/** One video of a reply with its beats (short parts), price and actions. */
 export function VideoSceneViewer({ scene, siblings, place, total, fillContainer = false, still }: Props) {
   const { t } = useTranslation();
   const [isReporting, setReporting] = useState(false);

@@ -16,7 +16,6 @@ import { VideoSceneViewer } from './VideoSceneViewer';
 interface VideoScenesPagerProps {
   message: Message;
   choice: MessageChoice;
-  /** Fills its container, with the controls above the picture. */
   fillContainer?: boolean;
   /** Shown until a video starts. */
   still?: ReactNode;

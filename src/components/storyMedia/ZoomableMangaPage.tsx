@@ -16,7 +16,6 @@ interface Props {
 /** Enlargement at which the smallest text is legible on phones. */
 const ENLARGED = 2.2;
 
-/** A comic page; a press zooms in at that point, and another zooms out. */
 export const ZoomableMangaPage = (props: Props) => (
   <Portal layer="sheet">
     <Viewer {...props} />

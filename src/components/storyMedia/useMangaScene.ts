@@ -10,7 +10,6 @@ import {
 import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
 import type { MangaScene } from '@/types/message';
 
-/** The scene that the user selected last; a new scene replaces it. */
 export function useSelectedSceneIndex(scenes: readonly MangaScene[]) {
   const count = scenes.length;
   const [shown, setShown] = useState(() => ({ index: scenes.findIndex(({ selected }) => selected), count }));
@@ -20,7 +19,6 @@ export function useSelectedSceneIndex(scenes: readonly MangaScene[]) {
   return [index < 0 || index >= count ? count - 1 : index, setIndex] as const;
 }
 
-/** Polls a scene whose pages are being generated, and reloads it when the application returns to the foreground. */
 export function usePollMangaScene(place: ReplyLocation, scene: MangaScene | undefined, isGenerating: boolean) {
   const isAppActive = useAppActive();
   const newest = useRef(place);

@@ -10,7 +10,6 @@ import type { Message, MessageChoice } from '@/types/message';
 
 const NO_MESSAGES: Message[] = [];
 
-/** The message whose media are shown beside the chat. */
 export function useMessageWithShownMedia(makingId?: string) {
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
   const viewedId = useAppSelector(({ chat }) => chat.viewedMessageId);
@@ -24,7 +23,6 @@ export function useMessageWithShownMedia(makingId?: string) {
   return messages.length ? shown : undefined;
 }
 
-/** Background and characters of a reply. Stories without pictures use the default background. */
 export function useReplyArt(choice?: MessageChoice): ChatArt {
   const cover = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo));
   const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);

@@ -12,7 +12,6 @@ interface Props {
 const SHOWN_MS = 5000;
 const FADE_MS = 2000;
 
-/** Background pictures that fade into each other; only the first one if animations are disabled. */
 export function BackgroundSlideshow({ images = [] }: Props) {
   const urls = images.map(image => (typeof image === 'string' ? image : image.url));
   const isStill = useReducedMotion();

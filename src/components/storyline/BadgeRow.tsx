@@ -14,12 +14,11 @@ import {
 import type { Storyline } from '@/types/storyline';
 import { getBadgeInfo } from './getBadgeInfo';
 
-/** Badges of a storyline; pressing one shows an explanation. */
 export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & StorylineBadgeContext) {
   const { t } = useTranslation();
   const viewer = useAppSelector(({ auth }) => auth.user);
   const [open, setOpen] = useState<StorylineBadgeKey | null>(null);
-  const queue = useQueuePosition(storyline, open);
+  const queue = useReviewQueuePosition(storyline, open);
   const isInsider = isOwner(viewer, storyline) || viewer?.admin === true;
   return (
     <>
@@ -35,8 +34,7 @@ export function BadgeRow({ storyline, ...page }: { storyline: Storyline } & Stor
 
 const WAITING = ['pending', 'reviewing', 'appealing'];
 
-/** Position in the review queue; loaded only while its explanation is open. */
-function useQueuePosition(storyline: Storyline, open: StorylineBadgeKey | null) {
+function useReviewQueuePosition(storyline: Storyline, open: StorylineBadgeKey | null) {
   const { _id, visibility, status = '', pendingRevision } = storyline;
   const isWaiting =
     open === 'visibility'

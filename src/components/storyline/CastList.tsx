@@ -17,7 +17,6 @@ interface Props {
   pageOf: (item: CastItem) => string;
 }
 
-/** Characters of the story: a row on phones, a grid on wide windows. */
 export function CastList({ storyline, pageOf }: Props) {
   const { isWideLayout } = useLayoutContext();
   const [showsAll, setShowsAll] = useState(false);

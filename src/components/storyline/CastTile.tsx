@@ -76,7 +76,7 @@ export function CastTile({
   );
 }
 
-/** Characters without a picture show a generic portrait, personas an empty one. */
+/** `stranger` is the generic portrait for characters without a picture; personas have none. */
 function Face({ member, stranger }: { member?: CastMember; stranger: number | null }) {
   const still = member?.backgroundCover || coverCardUrl(member?.cover);
   if (member?.videoCoverThumbnail?.url) {

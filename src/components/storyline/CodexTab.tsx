@@ -24,7 +24,6 @@ interface Props {
 
 const MAX_FACES = 5;
 
-/** Entries of the codex (the story's encyclopedia), with the number of those still locked. */
 export function CodexTab({ storyline, category, onCategory }: Props) {
   const { t } = useTranslation();
   const { count, categories, entries } = createCodexView(storyline.codex, category);

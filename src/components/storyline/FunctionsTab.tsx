@@ -11,11 +11,9 @@ import { FunctionModeLabel, TabHeader } from './TabHeader';
 
 interface Props {
   storyline: Storyline;
-  /** Names and descriptions of the storyteller's tools, once loaded. */
   tools?: readonly AiTool[];
 }
 
-/** Tools that the storyteller uses in this story, such as dice and character sheets. */
 export function FunctionsTab({ storyline: { functionsMode, toolSettings = [] }, tools }: Props) {
   const { t } = useTranslation();
   return (

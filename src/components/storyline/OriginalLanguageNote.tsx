@@ -10,18 +10,16 @@ interface Props {
   isInset?: boolean;
 }
 
-/** Language name in the user's language, or in the language itself on devices that don't support this. */
-const nameOf = (code: string, reader: string): string =>
+const formatLanguageName = (code: string, reader: string): string =>
   (typeof Intl.DisplayNames === 'function' && new Intl.DisplayNames([reader], { type: 'language' }).of(code)) ||
   (SUPPORTED_LANGUAGES[code] ?? code);
 
-/** Original language of the story. Title and summary may be translated, but the story is told in its own language. */
 export function OriginalLanguageNote({ storyline: { languageCode }, isInset = false }: Props) {
   const { t, i18n } = useTranslation();
   if (!languageCode || languageCode === i18n.language) return null;
   return (
     <Text style={[styles.note, isInset && styles.inset]}>
-      {t('storylines.toldIn', { language: nameOf(languageCode, i18n.language) })}
+      {t('storylines.toldIn', { language: formatLanguageName(languageCode, i18n.language) })}
     </Text>
   );
 }

@@ -26,7 +26,6 @@ const LOOKS = {
 
 const oneOf = <T,>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 
-/** Selects the player's persona. */
 export function PersonaCard({ landing }: { landing: ReturnType<typeof useStartLinkPage> }) {
   const { t } = useTranslation();
   const { suggested, name, setName, asksGender, gender, setGender, isBusy } = landing;

@@ -8,7 +8,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MusicPlaylist } from '@/types/music';
 
-/** Soundtrack of a story, with a play button. */
 export function PlaylistBanner({ item }: { item: MusicPlaylist }) {
   const { t } = useTranslation();
   const count = t('music.playlist.trackCount', { count: item.trackCount ?? 0 });

@@ -10,7 +10,6 @@ interface Props {
   onChoose: (index: number) => void;
 }
 
-/** Selects one of several openings. */
 export function ScenarioPicker({ count, chosen, onChoose }: Props) {
   const { t } = useTranslation();
   if (count < 2) return null;

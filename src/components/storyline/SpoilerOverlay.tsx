@@ -12,7 +12,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Hides spoilers until the user reveals them. */
 export function SpoilerOverlay({ isRevealed, onReveal, children }: Props) {
   const { t } = useTranslation();
   if (isRevealed) return children;

@@ -11,7 +11,6 @@ interface Props {
   isDraft: boolean;
 }
 
-/** Start button on pages that belong to a story. */
 export function StartStoryButton(subject: Props) {
   const { t } = useTranslation();
   const { flow, start } = useStartFlow(subject);

@@ -33,7 +33,6 @@ import { StorylineKeyFigures } from './StorylineKeyFigures';
 import { START_BUTTON_COLOURS } from './StoryStartDialogs';
 import { useStartLinkPage } from './useStartLinkPage';
 
-/** Page for shared start links, with a button that starts the story at once. */
 export function StartStoryline() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

@@ -8,7 +8,6 @@ import type { DmStat, StatDefinition } from '@/types/functions';
 
 interface Props<Stat> {
   stats: readonly Stat[];
-  /** Shown below the type. */
   renderType?: (stat: Stat) => ReactNode;
   showsInstructions?: boolean;
 }

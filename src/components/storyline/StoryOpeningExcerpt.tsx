@@ -8,7 +8,6 @@ import { useAppSelector } from '@/redux/store';
 import { createSceneExcerpt } from '@/services/storyline/sceneExcerpt';
 import type { Storyline } from '@/types/storyline';
 
-/** Beginning of the story, with a drop cap. */
 export function StoryOpeningExcerpt({ storyline }: { storyline: Storyline }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const [scene] = getLocalisedField<string[]>(storyline, 'firstMessages') ?? [];
@@ -31,13 +30,13 @@ export function StoryOpeningExcerpt({ storyline }: { storyline: Storyline }) {
   );
 }
 
-/** Minimum number of characters; shorter texts don't fill the two lines beside the drop cap. */
-const ENOUGH_BESIDE = 120;
+/** Shorter texts don't fill the two lines beside the drop cap. */
+const MIN_DROP_CAP_TEXT_LENGTH = 120;
 
 /** Only letters with an upper case can be drop caps. */
 function initialOf(words: string) {
   const [first = ''] = words;
-  return words.length < ENOUGH_BESIDE || first.toLowerCase() === first.toUpperCase() ? '' : first;
+  return words.length < MIN_DROP_CAP_TEXT_LENGTH || first.toLowerCase() === first.toUpperCase() ? '' : first;
 }
 
 const styles = StyleSheet.create({

@@ -12,7 +12,6 @@ interface Props {
   state: ReturnType<StoryStartFlow['get']>;
 }
 
-/** Dialogs between pressing the start button and the beginning of the story. */
 export function StoryStartDialogs({ flow, state: { question, existing } }: Props) {
   const { t } = useTranslation();
   if (question === 'who') {
@@ -48,7 +47,6 @@ interface ChoiceProps {
   title: string;
   text: string;
   first: { label: string; onPress: () => unknown };
-  /** Shown below the first option. */
   note?: string;
   second: { label: string; onPress: () => unknown };
   onClose: () => void;
@@ -80,7 +78,6 @@ const Choice = ({ title, text, first, note, second, onClose }: ChoiceProps) => (
 
 const DIALOG_WIDTH = 440;
 
-/** Colours of all buttons that start a story. */
 export const START_BUTTON_COLOURS = [palette.blue[400], palette.purple[475]] as const;
 
 const styles = StyleSheet.create({

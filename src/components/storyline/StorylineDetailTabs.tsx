@@ -21,7 +21,6 @@ import { ScenarioPicker } from './ScenarioPicker';
 import { SpoilerOverlay } from './SpoilerOverlay';
 import { StatsTab } from './StatsTab';
 
-/** Tabs with details of a storyline; selections are kept while the page is open. */
 export function StorylineDetailTabs({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -17,7 +17,6 @@ const COUNTS = [
   ['commentCount', 'comments', ['community', 'comment-processing-outline']],
 ] as const satisfies (readonly [string, string, Glyph])[];
 
-/** Number of players, and length of the story. */
 export function StorylineKeyFigures({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const { likeCount, collectCount } = useReactions('storyline', storyline);

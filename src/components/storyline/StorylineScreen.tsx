@@ -106,7 +106,7 @@ export function StorylineScreen() {
       relatedProps={related}
       preview={preview}
       draftView={isDraft}
-      seoProps={headOf(id, storyline)}
+      seoProps={getLinkPreviewMetadata(id, storyline)}
       renderSkeleton={() => <StorylineSkeleton preview={Boolean(preview)} onBackPress={leave} />}
       renderGiftButton={() =>
         storyline &&
@@ -212,8 +212,7 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'character' ? 'characters' : 'storylines'}/${_id}?src=related` as Href);
 
-/** Metadata for link previews. */
-function headOf(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
+function getLinkPreviewMetadata(id = '', storyline: ReturnType<typeof useStorylinePage>['state']['record']) {
   const title = getLocalisedField(storyline, 'title');
   return {
     title: title ? `${title} - ${SITE_NAME}` : SITE_NAME,

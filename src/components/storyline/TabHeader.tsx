@@ -14,7 +14,6 @@ export const TabHeader = ({ glyph, title, children }: { glyph: Glyph; title: str
   </View>
 );
 
-/** Label that tells whether a tool of the storyteller is required, or on or off by default. */
 export const FunctionModeLabel = ({ mode, label }: { mode?: string | null; label: string }) => {
   const [color, ground] = MODE_LOOKS[mode ?? ''] ?? [palette.whiteAlpha[80], palette.whiteAlpha[6]];
   return <Text style={[styles.pill, { color, backgroundColor: ground }]}>{label}</Text>;

@@ -7,7 +7,6 @@ import { listStorylineTokenUsage, type TokenUsageRow } from '@/services/storylin
 import type { Storyline } from '@/types/storyline';
 import { getFunctionModeTextKey } from './getBadgeInfo';
 
-/** Tokens that the storyline adds to the storyteller's prompt. */
 export function TokenInfo({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const rows = listStorylineTokenUsage(storyline);

@@ -9,7 +9,6 @@ interface Subject {
   isDraft: boolean;
 }
 
-/** Starts a story from a page. The start is cancelled when the page closes. */
 export function useStartFlow(subject: Subject) {
   const newest = useRef(subject);
   useEffect(() => {

@@ -28,7 +28,6 @@ interface Failure {
   isFinal: boolean;
 }
 
-/** State and actions of the page for shared start links. */
 export function useStartLinkPage() {
   const { t, i18n } = useTranslation();
   const { _storylineId: storylineId, draft } = useRouteParams<{ _storylineId: string; draft?: string }>();
@@ -73,8 +72,7 @@ export function useStartLinkPage() {
     };
   };
 
-  /** Runs a request behind a loading overlay; an error replaces the page. */
-  async function cover(work: () => Promise<void>) {
+  async function runBehindLoadingOverlay(work: () => Promise<void>) {
     if (isBusy) return;
     setIsBusy(true);
     store.dispatch(setLoading(true));
@@ -93,7 +91,6 @@ export function useStartLinkPage() {
     isLoading: isLoading && !storyline,
     failure: failure ?? (error ? explain(error, 'storylineStart.fetchError') : null),
     isBusy,
-    /** After an error, shows the page again with the user's selections, or reloads it. */
     tryAgain() {
       setFailure(null);
       if (error) void reload();
@@ -113,7 +110,7 @@ export function useStartLinkPage() {
     gender,
     setGender,
     start: () =>
-      cover(async () => {
+      runBehindLoadingOverlay(async () => {
         if (!(await signInAsGuest())) throw {};
         store.dispatch(setSettingsHeaderCollapsed(false));
         // Read from the store, because the user may have signed in just now.
@@ -135,7 +132,7 @@ export function useStartLinkPage() {
     async createPersona() {
       if (!(await canLoadUserProfile())) return;
       if (!requireFullAccount()) return;
-      return cover(async () => {
+      return runBehindLoadingOverlay(async () => {
         const chatId = await createStorylineChat(api, { storylineId, isDraft });
         router.replace(`/chats/${chatId}/custom-persona`);
       });

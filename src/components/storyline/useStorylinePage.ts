@@ -7,7 +7,6 @@ import { reactions } from '@/services/reactions';
 import { createStorylinePageController, type StorylinePageParams } from '@/services/storyline/storylinePage';
 import { useStartFlow } from './useStartFlow';
 
-/** The storyline that the URL names, with the function that starts it. */
 export function useStorylinePage() {
   const route = useRouteParams() as StorylinePageParams;
   const { _storylineId, snapshotType, preview, draft } = route;

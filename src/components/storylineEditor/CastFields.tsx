@@ -20,11 +20,9 @@ const GROUPS = {
 } as const;
 
 interface Props extends StorylineTabProps {
-  /** Reloads the cast; returns the server's version of the storyline. */
   reload: () => Promise<Partial<Storyline> | undefined>;
 }
 
-/** Characters of the story, and personas for its player. */
 export const CastFields = (props: Props) => (
   <>
     <Group name="characters" {...props} />

@@ -17,7 +17,7 @@ const COLOURS = { latest: palette.green[350], outdated: palette.red[275], unknow
 interface Props {
   /** Without it, the button adds a character. */
   character?: Character;
-  /** Current version of the character. */
+  /** The character's current version; `character` is the copy that belongs to the story. */
   latest?: Character;
   updateStatus?: CharacterUpdateStatus;
   onPress: (character: Character) => void;

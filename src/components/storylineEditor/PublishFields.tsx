@@ -42,7 +42,6 @@ interface Props extends StorylineTabProps {
   quota?: PublishQuota;
   onSave: () => void;
   onDelete: () => void;
-  /** Information shown before publishing. */
   children: ReactNode;
 }
 

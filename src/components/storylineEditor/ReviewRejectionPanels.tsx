@@ -18,14 +18,11 @@ const LONGEST_APPEAL = 2000;
 
 interface Props {
   storyline: Partial<Storyline>;
-  /** Saves the corrected story, which requests another review. */
   onResubmit: () => void;
-  /** Returns whether the appeal was sent. */
   onAppeal: (message: string) => Promise<boolean>;
   onDiscard: () => void;
 }
 
-/** Reason why a story or update was rejected, with the possible actions. */
 export function ReviewRejectionPanels({ storyline, onResubmit, onAppeal, onDiscard }: Props) {
   const { t } = useTranslation();
   const { isWideLayout: isWide } = useLayoutContext();
@@ -148,7 +145,6 @@ function NextSteps({ onResubmit, onAppeal }: Pick<Props, 'onResubmit' | 'onAppea
   );
 }
 
-/** An update that waits for review while the published version stays online. */
 export function PendingUpdatePanel({
   storyline,
   queue,

@@ -43,8 +43,7 @@ export function StoryFields({ draft }: StorylineTabProps) {
   const openNotice = isSecret
     ? undefined
     : `${t('storylineEdit.plotUserTooltip')}${t('storylineEdit.secretMode')}: ${t('storylineEdit.secretModeTooltip')}`;
-  /** Text field for instructions that only the storyteller reads. */
-  const forAI = (name: 'promptGuideline' | 'reminder' | 'aiOutputReminder') => ({
+  const getStorytellerFieldProps = (name: 'promptGuideline' | 'reminder' | 'aiOutputReminder') => ({
     ...field(name),
     title: t(`storylineEdit.${name}`),
     tooltip: t(`storylineEdit.${name}Tooltip`),
@@ -142,17 +141,16 @@ export function StoryFields({ draft }: StorylineTabProps) {
             />
             {TAG.test(promptPlot ?? '') && <Note text={t('storylineEdit.htmlPromptWarning')} />}
           </View>
-          <EditInput {...forAI('promptGuideline')} />
-          <EditInput {...forAI('reminder')} />
-          <EditInput {...forAI('aiOutputReminder')} maxTokens={OUTPUT_REMINDER_TOKENS} />
+          <EditInput {...getStorytellerFieldProps('promptGuideline')} />
+          <EditInput {...getStorytellerFieldProps('reminder')} />
+          <EditInput {...getStorytellerFieldProps('aiOutputReminder')} maxTokens={OUTPUT_REMINDER_TOKENS} />
         </>
       )}
-      <FirstMessages draft={draft} />
+      <AlternativeFirstMessages draft={draft} />
     </>
   );
 }
 
-/** Switches texts between editing and a preview with names filled in. */
 function usePreview({ record }: StorylineDraft) {
   const user = useAppSelector(({ auth }) => auth.user);
   const splitPreview = useIsPreviewBesideField();
@@ -170,8 +168,7 @@ const Note = ({ text }: { text: string }) => (
   </StyledText>
 );
 
-/** Alternative first messages of the story. */
-function FirstMessages({ draft }: { draft: StorylineDraft }) {
+function AlternativeFirstMessages({ draft }: { draft: StorylineDraft }) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);
   const preview = usePreview(draft);

@@ -25,18 +25,15 @@ export const StorySettingCard = ({ title, badge, about, children }: Props) => (
 interface RowProps {
   icon: ReactNode;
   label: string;
-  /** Shown below the label. */
   about?: string;
   /** Shown at the end of the row. */
   facts?: ReactNode;
   isCustomized: boolean;
   disabled?: boolean;
   onPress: () => void;
-  /** Restores the default. */
   onReset?: () => void;
 }
 
-/** Opens a screen for one part of the story; highlighted if the author has changed that part. */
 export function SettingLink({ icon, label, about, facts, isCustomized, disabled, onPress, onReset }: RowProps) {
   const { t } = useTranslation();
   const colour = isCustomized ? WARNING_AMBER : palette.white;

@@ -16,7 +16,6 @@ import { seedSettings } from '@/services/settings/defaultChatSettings';
 import { mergeSettings, removeNullSettings } from '@/services/settings/mergeSettings';
 import type { LlmModel, PickedModel } from '@/types/llm';
 
-/** Default model and settings for new chats of a story. */
 export function StorylineChatSettings() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

@@ -40,7 +40,6 @@ const Sign = ({ name, isOn }: { name: ComponentProps<typeof MaterialCommunityIco
   <MaterialCommunityIcons aria-hidden name={name} size={22} color={isOn ? WARNING_AMBER : palette.white} />
 );
 
-/** Model, style and rules of the storyteller. */
 export function StorytellerFields(props: Props) {
   const { t } = useTranslation();
   const { id, draft, models } = props;
@@ -124,7 +123,7 @@ export function StorytellerFields(props: Props) {
         />
       </StorySettingCard>
       <Functions {...props} open={open} reset={reset} />
-      <Honor draft={draft} />
+      <HonorModeField draft={draft} />
       <LegacyMaster {...props} />
     </>
   );
@@ -208,8 +207,8 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
   );
 }
 
-/** Whether players can only move forward in the story. */
-function Honor({ draft: { record, change } }: Pick<Props, 'draft'>) {
+/** In honor mode, players can't change earlier turns. */
+function HonorModeField({ draft: { record, change } }: Pick<Props, 'draft'>) {
   const { t } = useTranslation();
   // Old records may contain other values, which mean off.
   const mode = MODES.find(({ key }) => key === record.honorMode)?.key;

@@ -20,7 +20,6 @@ interface Props {
   functions: FunctionTokenCounts;
 }
 
-/** Tokens of the prompt that the storyteller receives with every message. */
 export function TokenSummary({ storyline, storytellerPrompt, functions }: Props) {
   const { t } = useTranslation();
   const sum = countStorylineTokens(storyline, { storytellerPrompt, functions: functions.inContext });

@@ -10,7 +10,6 @@ import type { Storyline } from '@/types/storyline';
 const ENOUGH = 10;
 const colourOf = (isEnough: boolean) => ({ color: isEnough ? palette.green[350] : palette.gold[600] });
 
-/** Shows which media for a visual novel are complete. */
 export function VisualNovelReadinessCard({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
   const { totalPercent, characterBreakdown, backgroundCount, foregroundCount, maxForeground, hasCharacters } =

@@ -1,6 +1,5 @@
 import type { useDraft } from '@/components/kit/form/useDraft';
 
-/** The draft that all parts of the storyline editor share. */
 export type StorylineDraft = ReturnType<typeof useDraft<'storyline'>>;
 
 export interface StorylineTabProps {

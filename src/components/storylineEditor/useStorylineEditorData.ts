@@ -8,7 +8,6 @@ import type { AiTool } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { Storyline } from '@/types/storyline';
 
-/** Additional data for the editor's tabs. Each part loads separately and is optional. */
 export function useStorylineEditorData(id: string, storyline: Partial<Storyline>) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isNew = id === 'new';
@@ -62,7 +61,6 @@ export function useStorylineEditorData(id: string, storyline: Partial<Storyline>
   };
 }
 
-/** Tokens that the storyteller's tools add to the prompt; counted again after the tokenizer has loaded. */
 export function useFunctionTokenCount(
   { toolSettings, functionsPrompt, functionsReminder, statSchema, codex }: Partial<Storyline>,
   tools: readonly AiTool[],

@@ -23,7 +23,6 @@ interface ChatTutorialOverlayProps {
   onClosePopover?: () => void;
   /** Height of the header in pixels; the highlight never covers it. */
   holeTopInset?: number;
-  /** Called after the last step. */
   onFinish?: () => void;
   /** Scrolls the list to its end, where it reserves space for the tutorial's question. */
   onNeedsRoom?: () => void;
@@ -31,10 +30,8 @@ interface ChatTutorialOverlayProps {
   dialogRight?: number;
 }
 
-/** Time in milliseconds that the list needs to scroll to its end. */
-const TIMEOUT_MS = 600;
+const SCROLL_TO_END_MS = 600;
 
-/** Current step of the tutorial for the first chat, if it belongs to this screen. */
 export function ChatTutorialOverlay({ screen, popoverOpen = false, ...props }: ChatTutorialOverlayProps) {
   const step = useTutorialProgress({ screen, popoverOpen });
   return step && <Guide step={step} {...props} />;
@@ -53,7 +50,7 @@ function Guide({
 }: GuideProps) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const [layer, place, measure] = usePlace();
+  const [layer, place, measure] = useOverlayPosition();
   const area = useAppSelector(({ tutorial }) => findTutorialHighlightArea(step, tutorial.targets), isSameArea);
   const box = area && clipHighlightToOverlay(area, place, holeTopInset);
   const end = useAppSelector(
@@ -77,14 +74,14 @@ function Guide({
     if (isWhole) {
       const seen = setTimeout(() => {
         wasSeen.current = true;
-      }, 2 * TIMEOUT_MS);
+      }, 2 * SCROLL_TO_END_MS);
       return () => clearTimeout(seen);
     }
     // Users who have seen the question and scrolled up are not interrupted.
     if (isWhole !== false || wasSeen.current) return;
     findRoom();
     // Searches for space again at intervals, because the list may still change its height and stop too early.
-    const again = setInterval(findRoom, TIMEOUT_MS);
+    const again = setInterval(findRoom, SCROLL_TO_END_MS);
     return () => clearInterval(again);
   }, [isWhole]);
   const lowest = place.height - Math.max(insets.bottom, 10) - 8;
@@ -125,8 +122,7 @@ function Guide({
 
 const isSameArea = <Area extends object | null>(a: Area, b: Area) => JSON.stringify(a) === JSON.stringify(b);
 
-/** Position of the overlay in the window; the whole window until it is measured. */
-function usePlace() {
+function useOverlayPosition() {
   const ref = useRef<View>(null);
   const { width, height } = useWindowDimensions();
   const [measured, setMeasured] = useState<{ x: number; y: number; width: number; height: number } | null>(null);

@@ -28,7 +28,6 @@ interface Props {
   onEnd: () => void;
 }
 
-/** Text of a tutorial step, with the assistant's picture and buttons. */
 export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useCountAsOpenOverlay();
@@ -50,7 +49,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
 
   const content = (
     <TransitionView style={styles.rises}>
-      {!hideSprite && spriteHeight >= LEAST_SPRITE && (
+      {!hideSprite && spriteHeight >= MIN_SPRITE_HEIGHT_PX && (
         <View style={[styles.sprite, { marginBottom: -Math.round(0.12 * spriteHeight) }]}>
           <Picture
             source={renviEmotion(emotion)}
@@ -122,8 +121,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   );
 }
 
-/** Minimum height in pixels; smaller pictures are hidden. */
-const LEAST_SPRITE = 84;
+const MIN_SPRITE_HEIGHT_PX = 84;
 const ENTER_MS = 260;
 const ENTER = createKeyframeAnimationStyle({
   frames: {

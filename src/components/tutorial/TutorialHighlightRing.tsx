@@ -11,7 +11,6 @@ interface Props {
   inset?: number;
 }
 
-/** Highlights a control; the ring pulses if the player has to use it. */
 export function TutorialHighlightRing({ id, borderRadius = 14, inset = -3 }: Props) {
   const mode = useTutorialHighlightMode(id);
   const place = { borderRadius, top: inset, right: inset, bottom: inset, left: inset };

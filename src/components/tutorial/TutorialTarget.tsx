@@ -9,13 +9,11 @@ interface TutorialTargetProps extends Pick<ViewProps, 'style' | 'pointerEvents' 
   enabled?: boolean;
   /** Disables the control during steps that don't need it. */
   lockable?: boolean;
-  /** Corner radius of the highlight in pixels. */
   borderRadius?: number;
   inset?: number;
   children?: ReactNode;
 }
 
-/** Wraps a control that the tutorial for the first chat can highlight. */
 export function TutorialTarget({
   id,
   enabled = true,

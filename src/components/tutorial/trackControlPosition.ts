@@ -18,7 +18,6 @@ interface Options {
 const EVERY_MS = 250;
 const SIDES = ['x', 'y', 'width', 'height'] as const;
 
-/** Tracks a control's position in the window during scrolling, resizing and opening of the keyboard. */
 export function trackControlPosition({ measure, known, onMove, clock = systemClock }: Options): () => void {
   let isOver = false;
   let timer: unknown;

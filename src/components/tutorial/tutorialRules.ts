@@ -23,15 +23,12 @@ export function getTutorialHighlightMode(tutorial: TutorialSliceState, id: strin
   return isActionStep(step) ? 'action' : 'info';
 }
 
-/** Whether the question about starting the tutorial is open. */
 export const isTutorialOffered = (tutorial: TutorialSliceState) =>
   getCurrentTutorialStep(tutorial)?.advance === 'choice';
 
-/** During the tutorial, only controls of the current step can be used. */
 export const isControlLockedByTutorial = (tutorial: TutorialSliceState, id: string) =>
   tutorial.active && !isTutorialOffered(tutorial) && getTutorialHighlightMode(tutorial, id) !== 'action';
 
-/** Area in the window to highlight; null if none of the step's controls are visible. */
 export function findTutorialHighlightArea(step: TutorialStep, targets: Targets): TutorialTargetRect | null {
   const chosen = onScreen(step, targets);
   if (!chosen) return null;
@@ -48,7 +45,6 @@ export function findTutorialHighlightArea(step: TutorialStep, targets: Targets):
 
 const MARGIN = 6;
 
-/** Visible part of the area; null if it is outside the overlay. */
 export function clipHighlightToOverlay(
   area: TutorialTargetRect,
   overlay: TutorialTargetRect,
@@ -73,8 +69,7 @@ type Band = Pick<TutorialTargetRect, 'y' | 'height'>;
 
 const LINES = 56;
 
-/** Lower edge of the visible content above the composer. */
-function endAbove(
+function findContentEndAboveComposer(
   composer: TutorialTargetRect | undefined,
   area: TutorialTargetRect | undefined,
   overlay: TutorialTargetRect,
@@ -87,7 +82,7 @@ function endAbove(
 
 /** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
 export const findStoryEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TutorialTargetRect) =>
-  endAbove(composer, storyText ?? latestMessage, overlay);
+  findContentEndAboveComposer(composer, storyText ?? latestMessage, overlay);
 
 /** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */
 export const TUTORIAL_QUESTION_HEIGHT = 220;
@@ -103,13 +98,12 @@ export function findTutorialQuestionSpace(
   overlay: TutorialTargetRect,
   foot: number,
 ) {
-  const end = (composer ?? takeTurn) && endAbove(composer, latestMessage, overlay);
+  const end = (composer ?? takeTurn) && findContentEndAboveComposer(composer, latestMessage, overlay);
   const y = end ? end.y + end.height : overlay.height;
   const height = overlay.height - foot - y;
   return height < 0 ? null : { y, height, isWhole: height >= TUTORIAL_QUESTION_HEIGHT - LEEWAY };
 }
 
-/** The highest free space between `top` and `bottom` that none of the areas in `taken` overlaps. */
 export function findFreeDialogueSpace(taken: readonly (Band | null)[], top: number, bottom: number): Band {
   let best = { y: top, height: 0 };
   let from = top;
@@ -122,10 +116,8 @@ export function findFreeDialogueSpace(taken: readonly (Band | null)[], top: numb
   return best;
 }
 
-/** Minimum height in pixels for a text with an instruction. */
-const LEAST_ROOM = 160;
+const MIN_INSTRUCTION_HEIGHT_PX = 160;
 
-/** Position of the dialogue: beside the highlighted area, or above its first lines if it nearly fills the screen. */
 export function findDialogueSpaceBesideHighlight(
   box: Band | null,
   end: Band | null,
@@ -133,6 +125,6 @@ export function findDialogueSpaceBesideHighlight(
 ): Band {
   const free = findFreeDialogueSpace([box, end], top, bottom);
   const half = (bottom - top) / 2;
-  if (!box || free.height >= LEAST_ROOM || box.height <= half) return free;
+  if (!box || free.height >= MIN_INSTRUCTION_HEIGHT_PX || box.height <= half) return free;
   return findFreeDialogueSpace([{ y: box.y + box.height - half, height: half }, end], top, bottom);
 }

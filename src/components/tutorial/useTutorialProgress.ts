@@ -13,7 +13,6 @@ interface Options {
   popoverOpen: boolean;
 }
 
-/** Continues the tutorial when the player has done what a step asks for, and skips steps whose control is missing. */
 export function useTutorialProgress({ screen, popoverOpen }: Options) {
   const dispatch = useAppDispatch();
   const step = useAppSelector(({ tutorial }) => getCurrentTutorialStep(tutorial));

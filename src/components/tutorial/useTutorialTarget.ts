@@ -24,12 +24,10 @@ export function useTutorialTarget(id: string, enabled = true): RefObject<View | 
   return ref;
 }
 
-/** How the current step highlights the control; null if it doesn't. */
 export const useTutorialHighlightMode = (id: string) =>
   useAppSelector(({ tutorial }) => getTutorialHighlightMode(tutorial, id));
 
 export const useTutorialHighlighted = (id: string) => useTutorialHighlightMode(id) !== null;
 
-/** Whether the control is disabled by the tutorial. */
 export const useTutorialLocked = (id: string, enabled = true) =>
   useAppSelector(({ tutorial }) => enabled && isControlLockedByTutorial(tutorial, id));

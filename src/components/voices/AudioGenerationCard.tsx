@@ -25,7 +25,7 @@ interface Props {
   menu?: ReactNode;
 }
 
-/** Speech generated from a script. The card expands while it plays. */
+/** An audio generation is speech that was generated from a script. */
 export function AudioGenerationCard({ recital: audioGeneration, player, onPick, menu }: Props) {
   const { t } = useTranslation();
   const { _id, prompt, media, durationMs = 0, voiceName, voiceImageUrl, ttsModel, createdAt } = audioGeneration;
@@ -102,7 +102,6 @@ export function AudioGenerationCard({ recital: audioGeneration, player, onPick, 
   );
 }
 
-/** Placeholder for speech that is still being generated. */
 export function AudioGenerationProgressCard({ job }: { job: GenerationJob }) {
   const { t } = useTranslation();
   return (

@@ -33,7 +33,6 @@ interface Props {
   onPick?: (audioGeneration: AudioGeneration) => void;
 }
 
-/** The user's generated speech, with its actions. */
 export function AudioGenerationScene({ list, header, onPick }: Props) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();
@@ -75,7 +74,11 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
     <MenuButton
       name={audioGeneration.title || t('audioGen.untitled')}
       entries={[
-        { value: () => reuse(audioGeneration), translationKey: 'audioGen.menu.reuse', icon: 'refresh' },
+        {
+          value: () => openStudioWithSameSettings(audioGeneration),
+          translationKey: 'audioGen.menu.reuse',
+          icon: 'refresh',
+        },
         {
           value: () => void download(audioGeneration),
           translationKey: 'audioGen.menu.download',
@@ -145,8 +148,12 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
   );
 }
 
-/** Opens the studio with the same settings. */
-function reuse({ _ttsVoiceId = '', _ttsVoiceIds, _ttsModelId = '', ...audioGeneration }: AudioGeneration) {
+function openStudioWithSameSettings({
+  _ttsVoiceId = '',
+  _ttsVoiceIds,
+  _ttsModelId = '',
+  ...audioGeneration
+}: AudioGeneration) {
   const { prompt: script = '', voiceName, title = '' } = audioGeneration;
   const voices = _ttsVoiceIds?.length ? _ttsVoiceIds.join() : _ttsVoiceId;
   // A title that was derived from the script is not reused, because it doesn't fit another script.

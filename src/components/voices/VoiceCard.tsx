@@ -24,7 +24,6 @@ interface Props {
   hideDescription?: boolean;
   /** Index of the speech model whose price is shown. */
   ttsModelIndex?: number;
-  /** The voice is still being generated, so the card is disabled. */
   isGenerating?: boolean;
   /** Progress message; after generation, the action that a press on the card starts. */
   generatingMessage?: string;
@@ -101,7 +100,9 @@ export function VoiceCard({
           </PressableElement>
         )}
       </View>
-      {isCovered && <Making name={name} isDone={!isGenerating} message={generatingMessage} onPress={onPress} />}
+      {isCovered && (
+        <VoiceProgressOverlay name={name} isDone={!isGenerating} message={generatingMessage} onPress={onPress} />
+      )}
     </View>
   );
 }
@@ -113,8 +114,7 @@ interface MakingProps {
   onPress?: () => void;
 }
 
-/** Covers the card with the progress of its voice. */
-function Making({ name, isDone, message, onPress }: MakingProps) {
+function VoiceProgressOverlay({ name, isDone, message, onPress }: MakingProps) {
   const { t } = useTranslation();
   const text = message || t('voice.creating');
   const words = (

@@ -23,7 +23,6 @@ import { VoiceCard } from './VoiceCard';
 import { VoiceFilters } from './VoiceFilters';
 
 interface Props {
-  /** Lists the user's own voices, including those being generated, instead of public ones. */
   isOwn: boolean;
   term: string;
   wish: VoiceFilterValues;
@@ -36,11 +35,9 @@ interface Props {
   onCountChanged: () => void;
 }
 
-/** Maximum width in pixels, the same for all tabs. */
 export const VOICES_MAX_WIDTH = 1120;
 const editorOf = (id: unknown) => router.push(`/voices/${id ?? 'new'}/edit`);
 
-/** Public voices, or the user's own. Both tabs share their filters. */
 export function VoiceListTab({
   isOwn,
   term,
@@ -132,7 +129,6 @@ export function VoiceListTab({
   );
 }
 
-/** Voices that are being generated, and previews that wait for a choice. The list reloads when a voice is ready. */
 function useVoicesInMaking(onMade: () => void) {
   const image = useAppSelector(state => state.image);
   const jobs = selectGenerationJobsOfKind(image, 'currentCreatingVoice').filter(

@@ -32,7 +32,6 @@ const TAB_WIDTH = 126;
 
 const languageOf = (code: string) => code.split('-')[0]!;
 
-/** Public voices, the user's own voices and generated speech; also used for picking. */
 export function VoicesScreen() {
   const { t } = useTranslation();
   const params = useRouteParams<Params>();

@@ -8,7 +8,6 @@ const whoPlays = {
   get: () => AudioManager.currentTrackId,
 };
 
-/** One player for a whole list. A sound's card stays expanded until the sound stops or another one plays. */
 export function useAudioGenerationPlayer() {
   const [player] = useState(createSongPlayer);
   useEffect(() => player.dispose, [player]);

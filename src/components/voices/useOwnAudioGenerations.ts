@@ -11,7 +11,6 @@ import type { AudioGeneration } from '@/types/voice';
 // Resumes jobs that were running before a reload.
 import '@/services/generation/generationJobs';
 
-/** The user's generated speech, newest first, with running jobs. */
 export function useOwnAudioGenerations(term: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const list = usePagedList<AudioGeneration>({

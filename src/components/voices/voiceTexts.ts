@@ -5,7 +5,6 @@ import { VOICE_AGE_GROUP_OPTIONS } from '@/constants/voices';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { TtsVoice } from '@/types/voice';
 
-/** Label and style for a voice's gender; some values have no label. */
 export function voiceGenderLabel({ gender }: Pick<TtsVoice, 'gender'>) {
   const key = gender?.toLowerCase();
   const known = key === 'male' || key === 'female' ? key : null;
@@ -20,7 +19,6 @@ export function voiceAgeLabel({ ageGroup }: TtsVoice, t: TFunction) {
   return t(option.translationKey);
 }
 
-/** Credits per million bytes of text, for the speech model at this index. */
 export function voicePricePerMillionBytes({ ttsModels = [] }: Pick<TtsVoice, 'ttsModels'>, index: number) {
   const { outputCostPerMByte = 0, markupPercent = 0 } = ttsModels[index] ?? ttsModels[0] ?? {};
   return roundTo(baseUnitsToCredits(outputCostPerMByte * (1 + markupPercent / 100)), 2);

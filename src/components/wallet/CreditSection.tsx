@@ -36,7 +36,6 @@ const LOOKS = {
   },
 } as const;
 
-/** One of the two balances. A negative balance opens an explanation. */
 export function CreditSection({ credit, balance, onNegativePress }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();

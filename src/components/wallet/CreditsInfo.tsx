@@ -24,7 +24,6 @@ import { NegativeBalance } from './NegativeBalance';
 import { SisterCreditTransferButton } from './transfer/SisterCreditTransferButton';
 import { WalletCard } from './WalletCard';
 
-/** Balances, with links to the shop and the history. */
 export function CreditsInfo() {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);

@@ -25,7 +25,7 @@ import { WalletCard } from './WalletCard';
 const IS_APP_ONLY = IS_WEB && SITE.appDownloads;
 const GAP = 2;
 
-/** Daily reward. `columns` is the number of days in a row. */
+/** `columns` is the number of days that are shown side by side. */
 export function DailyCheckin({ columns = 7 }: { columns?: number }) {
   const { t } = useTranslation();
   const { week, streak, isClaiming, leftMs, press } = useDailyCheckin();

@@ -15,7 +15,6 @@ interface Props {
   description?: string;
 }
 
-/** Links to the mobile application, in editions that have one. */
 export const DownloadAppModal = SITE.appDownloads ? Dialog : (_props: Props) => null;
 
 function Dialog({ visible, onClose, title, description }: Props) {

@@ -9,7 +9,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
-/** Explains how a balance can become negative. */
 export function NegativeBalance({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (

@@ -27,7 +27,6 @@ const isSilenced = () => document.querySelector('[aria-modal="true"]') !== null;
 const PAUSE_MS = 200;
 const MAX_PAUSES = 10;
 
-/** Makes a screen reader speak a message that appeared without a user action, after its current sentence. */
 export function announceToScreenReader(text: string, language = '', pauses = MAX_PAUSES) {
   if (!text.trim()) return;
   if (pauses && isSilenced())

@@ -1,9 +1,6 @@
 type Ask = <Answer>(mode: IDBTransactionMode, what: (store: IDBObjectStore) => IDBRequest<Answer>) => Promise<Answer>;
 
-/**
- * Opens an IndexedDB database with one table. The returned function runs a request and resolves when its transaction is
- * complete.
- */
+/** The returned function runs a request and resolves when its transaction is complete. */
 export function openBrowserDatabase(name: string, table: string): Ask {
   let opening: Promise<IDBDatabase> | undefined;
   const open = () =>

@@ -1,7 +1,6 @@
 import type { AccessibilityProps } from 'react-native';
 import { IS_WEB } from '@/constants/platform';
 
-/** Tells screen readers that a navigation button leads to the current page. */
 export const currentPageAccessibilityProps = (isCurrent: boolean): AccessibilityProps =>
   IS_WEB
     ? ({ 'aria-current': isCurrent ? 'page' : undefined } as object)

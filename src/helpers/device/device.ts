@@ -8,7 +8,6 @@ import { getDeviceType } from '../look/layout';
 const appVersion = Constants.expoConfig?.version ?? '';
 const type = getDeviceType();
 
-/** Headers that describe this device, sent with every request and stream. */
 export const deviceHeaders: Record<string, string> = {
   'X-Device-Platform': Platform.OS,
   'X-Device-Version': String(Platform.Version),
@@ -24,7 +23,6 @@ export const applicationHeaders: Record<string, string> = {
   'User-Agent': `${SITE_NAME.replace(/\s+/g, '-')}/${appVersion} (${Platform.OS}; ${type})`,
 };
 
-/** The Android device ID; null on other platforms. */
 export const readAndroidId = () => (Platform.OS === 'android' ? getAndroidId() : null);
 
 /** The server can restore a session only on Android. */

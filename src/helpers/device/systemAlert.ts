@@ -4,7 +4,6 @@ type Show = (message: string) => void;
 
 let show: Show = message => Alert.alert('', message);
 
-/** Shows an alert above everything else on the screen. */
 export const showSystemAlert: Show = message => show(message);
 
 /** Browsers have no native alert, so the application registers its own dialog here. */

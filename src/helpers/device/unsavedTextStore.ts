@@ -1,12 +1,10 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
-/** Unsaved text in device storage, each entry with the time of its last change. */
 export interface StoredUnsavedText {
   at: number;
 }
 
 export const unsavedTextStore = {
-  /** Entries that can't be parsed count as missing. */
   async get<Words extends StoredUnsavedText>(key: string): Promise<Words | null> {
     try {
       return JSON.parse((await AsyncStorage.getItem(key)) ?? 'null');

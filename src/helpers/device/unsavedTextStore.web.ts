@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { openBrowserDatabase } from './browserDatabase';
 
-/** Unsaved text in device storage, each entry with the time of its last change. */
 export interface StoredUnsavedText {
   at: number;
 }
@@ -25,7 +24,6 @@ const read = <Words extends StoredUnsavedText>(json: string | null | undefined):
   }
 };
 
-/** Writes the entry to the database; resolves to true on success. */
 const keepCopy = (key: string, json: string | null) =>
   copies('readwrite', store => store.put({ at: Date.now(), json } satisfies Copy, key)).then(
     () => true,

@@ -1,4 +1,3 @@
-/** Calls `raised` when the user turns up the device volume; returns the function to unsubscribe. */
 export function onVolumeRaised(raised: () => void) {
   const control = volumeControl();
   if (!control) return () => {};
@@ -10,7 +9,6 @@ export function onVolumeRaised(raised: () => void) {
     })
     .catch(() => {});
   const changes = control.addVolumeListener(({ volume, type = 'music' }) => {
-    // Ignores the volumes of ringtones and alarms.
     if (type !== 'music' || typeof volume !== 'number') return;
     const before = last;
     last = volume;

@@ -9,7 +9,6 @@ export function getEffectiveGenders(filter: readonly string[] | null | undefined
   return chosen.length === GENDER_FILTER_KEYS.length || chosen.join() === 'all' ? [] : chosen;
 }
 
-/** Options to highlight in the audience filter: "all" if nothing is chosen. */
 export const selectedAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
 
 export const audienceQueryParam = (filter: readonly string[] | null | undefined) =>

@@ -1,4 +1,3 @@
-/** Time functions that tests can replace with a fake clock. */
 export interface Clock {
   now(): number;
   set(run: () => void, ms: number): unknown;

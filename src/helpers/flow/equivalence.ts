@@ -9,7 +9,7 @@ export function isEquivalent(a: unknown, b: unknown): boolean {
 
 const isContainer = (value: unknown): value is Record<string, unknown> => typeof value === 'object' && value !== null;
 
-/** Fields of `now` that differ from `before`; removed fields are null. */
+/** Removed fields are null. */
 export function findChangedFields<Value extends object>(before: Value, now: Value): Partial<Value> {
   const names = new Set([...Object.keys(before), ...Object.keys(now)]) as Set<keyof Value>;
   return Object.fromEntries(

@@ -4,7 +4,6 @@ export interface TrackedLoad {
   signal: AbortSignal;
 }
 
-/** Numbers the requests of one list, page or form, so that only the newest response is used. */
 export function createLatestLoadTracker() {
   let current: AbortController | null = null;
   const leave = () => {

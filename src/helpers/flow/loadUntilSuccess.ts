@@ -13,7 +13,6 @@ interface Options<T> {
   onReplaced: (error: unknown) => void;
 }
 
-/** Retries loading code or translations until it succeeds; returns the function to cancel. */
 export function loadUntilSuccess<T>(load: () => Promise<T>, { onHere, onFailure, onReplaced }: Options<T>) {
   let isAsking = true;
   let hasFailed = false;

@@ -1,4 +1,3 @@
-/** Value with subscribers, for `useSyncExternalStore`. */
 export function createObservable<T>(value: T) {
   const listeners = new Set<() => void>();
   return {

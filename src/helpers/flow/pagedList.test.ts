@@ -5,7 +5,6 @@ type Answer = ListPage<Item, number>;
 
 const page = (ids: string, next?: number): Answer => ({ items: [...ids].map(_id => ({ _id })), next });
 
-/** Creates a list whose test decides when the server responds. */
 function setUp(isSeen?: (item: Item) => boolean) {
   const list = createPagedList<Item>(item => item._id, isSeen);
   const asked: {

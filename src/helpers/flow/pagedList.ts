@@ -20,14 +20,10 @@ export interface PagedListState<Item> {
    */
   loading: 'first' | 'more' | 'again' | null;
   hasMore: boolean;
-  /** Error of the last request; loaded items stay in the list. */
   error: unknown;
 }
 
-/**
- * List that loads page by page. Only the newest request counts, and duplicate items are skipped. If a page has only
- * known or hidden items, the next page loads at once.
- */
+/** Only the newest request counts, and duplicate items are skipped. */
 export function createPagedList<Item, Next = number>(
   idOf: (item: Item) => unknown,
   isSeen: (item: Item) => boolean = () => true,
@@ -45,10 +41,7 @@ export function createPagedList<Item, Next = number>(
   let isWanted = false;
   let repeat = async () => true;
 
-  /**
-   * Loads a page and skips pages without new items. Resolves to false on failure; an outdated request doesn't count as
-   * failed.
-   */
+  /** Resolves to false on failure; an outdated request doesn't count as failed. */
   async function read(from: Next | undefined, loading: PagedListState<Item>['loading']) {
     if (!load) return true;
     const turn = newest.begin();
@@ -110,11 +103,9 @@ export function createPagedList<Item, Next = number>(
      * requests.
      */
     loadMore,
-    /** Repeats the failed request, for the whole list or its next page. */
     async retry() {
       if (state.get().error) await repeat();
     },
-    /** Changes the items locally, after the user has edited, removed or added one. */
     setItems(make: (shown: readonly Item[]) => readonly Item[]) {
       const { items: before, total } = state.get();
       const items = make(before);

@@ -4,14 +4,12 @@ import { createObservable } from './observable';
 export type LoadRecord<Value> = (signal: AbortSignal) => Promise<Value>;
 
 interface RecordState<Value> {
-  /** Undefined until the first load succeeds. */
   value: Value | undefined;
   isLoading: boolean;
-  /** Error of the last request; the loaded value stays. */
   error: unknown;
 }
 
-/** Single record from the server, for a page or a form. Only the newest request counts. */
+/** Only the newest request counts. */
 export function createRecordLoader<Value>() {
   const newest = createLatestLoadTracker();
   const empty: RecordState<Value> = { value: undefined, isLoading: true, error: null };

@@ -2,8 +2,8 @@ import { isEquivalent } from './equivalence';
 
 type Members = Record<string, unknown>;
 
-/** Fields that a picture has only until the server has stored it; they are ignored in the comparison. */
-const OF_DEVICE = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
+/** A picture has these fields only until the server has stored it. */
+const DEVICE_ONLY_FIELDS = new Set(['_id', 'mediaId', 'tempPath', 'url', 'asset']);
 
 /**
  * Whether the server's record contains everything that was sent. The server may add IDs and defaults, trim texts, and
@@ -17,20 +17,19 @@ export function isSavedByServer(sent: unknown, theirs: unknown): boolean {
   if (!isRecord(sent) || !isRecord(theirs)) return false;
   const { asset } = sent;
   if (isRecord(asset) && (!asset.address || asset.hasChanged || asset.address !== theirs.url)) return false;
-  const names = Object.keys(sent).filter(name => !isRecord(asset) || !OF_DEVICE.has(name));
+  const names = Object.keys(sent).filter(name => !isRecord(asset) || !DEVICE_ONLY_FIELDS.has(name));
   return names.every(name => isSavedByServer(sent[name], theirs[name]));
 }
 
-/** Fields that refer to a picture by its ID, which changes when the server stores the picture. */
-const NAMES_PICTURE = new Set(['_customCoverMediaId', '_defaultAppearanceMediaId', 'cover']);
+/** The ID of a picture changes when the server stores it. */
+const PICTURE_ID_FIELDS = new Set(['_customCoverMediaId', '_defaultAppearanceMediaId', 'cover']);
 
-/** Names of the sent fields that the server has stored. */
 export function findSavedFields(sent: object, theirs: object): Set<string> {
   const members = Object.entries(sent);
   const arrived = new Set(
     members.flatMap(([name, value]) => (isSavedByServer(value, theirs[name as keyof typeof theirs]) ? name : [])),
   );
-  if (arrived.has('media')) for (const name of NAMES_PICTURE) if (name in sent) arrived.add(name);
+  if (arrived.has('media')) for (const name of PICTURE_ID_FIELDS) if (name in sent) arrived.add(name);
   return arrived;
 }
 

@@ -1,2 +1,1 @@
-/** Creates the seed of a random order, which stays the same for all pages of a list. */
 export const createRandomSeed = () => Date.now().toString(36) + Math.random().toString(36).slice(2, 8).padEnd(6, '0');

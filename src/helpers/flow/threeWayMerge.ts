@@ -14,12 +14,11 @@ export function mergeThreeWay<Value>(before: Value, theirs: Value, mine: Value):
   return { ...theirs, ...Object.fromEntries(members) };
 }
 
-/** Whether `theirs` and `mine` have both changed the same text, so that a merge would lose one version. */
 export function hasMergeConflict(before: unknown, theirs: unknown, mine: unknown): boolean {
   if (isEquivalent(before, mine) || isEquivalent(before, theirs) || isEquivalent(theirs, mine)) return false;
   if (Array.isArray(theirs) && Array.isArray(mine)) {
     const [old, other, own] = [listOf(before), theirs, mine].map(byName);
-    if (!old || !other || !own) return isListDisputed(listOf(before), theirs, mine);
+    if (!old || !other || !own) return hasConflictInListWithoutIds(listOf(before), theirs, mine);
     return [...own].some(([name, entry]) => other.has(name) && hasMergeConflict(old.get(name), other.get(name), entry));
   }
   if (!isRecord(mine) || !isRecord(theirs)) return true;
@@ -47,12 +46,12 @@ function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) 
       ...added.map(([, entry]) => entry),
     ];
   }
-  if (isListDisputed(before, theirs, mine)) return mine;
+  if (hasConflictInListWithoutIds(before, theirs, mine)) return mine;
   if (hasSameLength(before, theirs, mine)) return mine.map((entry, i) => mergeThreeWay(before[i], theirs[i], entry));
   const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];
   const added = here.entries.filter(entry => !there.entries.some(other => isEquivalent(other, entry)));
   const changes = [there, { ...here, entries: added }].sort((a, b) => a.from - b.from || a.to - b.to);
-  const [first, last] = changes as [Change, Change];
+  const [first, last] = changes as [ReplacedListRange, ReplacedListRange];
   return [
     ...before.slice(0, first.from),
     ...first.entries,
@@ -64,14 +63,13 @@ function listWithTouched(before: unknown[], theirs: unknown[], mine: unknown[]) 
 
 const hasSameLength = (...[one, ...others]: unknown[][]) => others.every(({ length }) => length === one?.length);
 
-/** Replaced range in a list whose entries have no ID, with its new entries. */
-interface Change {
+interface ReplacedListRange {
   from: number;
   to: number;
   entries: unknown[];
 }
 
-function changeOf(before: unknown[], now: unknown[]): Change {
+function changeOf(before: unknown[], now: unknown[]): ReplacedListRange {
   const shorter = Math.min(before.length, now.length);
   let from = 0;
   while (from < shorter && isEquivalent(before[from], now[from])) from++;
@@ -80,8 +78,7 @@ function changeOf(before: unknown[], now: unknown[]): Change {
   return { from, to: before.length - after, entries: now.slice(from, now.length - after) };
 }
 
-/** Whether both versions have changed the same part of a list whose entries have no ID. */
-function isListDisputed(before: unknown[], theirs: unknown[], mine: unknown[]) {
+function hasConflictInListWithoutIds(before: unknown[], theirs: unknown[], mine: unknown[]) {
   if (hasSameLength(before, theirs, mine))
     return mine.some((entry, i) => hasMergeConflict(before[i], theirs[i], entry));
   const [there, here] = [changeOf(before, theirs), changeOf(before, mine)];

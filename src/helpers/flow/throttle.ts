@@ -21,7 +21,6 @@ export function createThrottle<T>(run: (value: T) => void, wait: number) {
       waiting = { value };
       if (!timer) fire();
     },
-    /** Calls `run` immediately if a value is waiting. */
     flush() {
       const last = waiting;
       cancel();

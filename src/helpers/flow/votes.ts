@@ -3,11 +3,9 @@ import type { VoteType } from '@/types/comment';
 interface Votes {
   upVoteCount?: number;
   downVoteCount?: number;
-  /** The current user's vote. */
   userVote?: VoteType | null;
 }
 
-/** Vote counts after the user has pressed a vote button. Pressing the same button again removes the vote. */
 export function applyVote({ upVoteCount = 0, downVoteCount = 0, userVote = null }: Votes, pressed: VoteType) {
   const next = userVote === pressed ? null : pressed;
   const counted = (count: number, vote: VoteType) =>

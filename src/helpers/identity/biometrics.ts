@@ -32,7 +32,7 @@ export async function getBiometricCapability(): Promise<BiometricCapability> {
   }
 }
 
-/** Shows the system's biometric prompt. The device PIN is accepted too. */
+/** The device PIN is accepted too. */
 export async function authenticateBiometric(promptMessage: string): Promise<BiometricResult> {
   try {
     return await authenticateAsync({ promptMessage, cancelLabel: 'Cancel', disableDeviceFallback: false });

@@ -2,7 +2,6 @@ import * as Crypto from 'expo-crypto';
 import { readAndroidId } from '../device/device';
 import { putSecureItem, readSecureItem } from './secureItems';
 
-/** Random UUID (version 4), also on platforms without `crypto.randomUUID`. */
 export function safeRandomUUID() {
   try {
     return Crypto.randomUUID().toLowerCase();
@@ -31,7 +30,7 @@ async function findDeviceId() {
 
 let search: Promise<string> | undefined;
 
-/** ID of this installation. Simultaneous calls get the same ID. */
+/** Simultaneous calls get the same ID. */
 export function getDeviceId() {
   search ??= findDeviceId().finally(() => {
     search = undefined;

@@ -5,7 +5,6 @@ export type { AuthSession };
 
 const KEYS = ['session_jwt', 'session_id', 'session_expires'] as const;
 
-/** `endOnServer` deletes a session on the server. */
 export function createDeviceSession(endOnServer: (sessionId: string) => Promise<unknown>) {
   async function clearSession() {
     try {

@@ -5,7 +5,6 @@ export type FormFieldCheck<Form> = readonly [
   message: string,
 ];
 
-/** Failed rules, at most one for each field, in the order of the fields. */
 export function findFormErrors<Form>(form: Form, checks: readonly FormFieldCheck<Form>[]): FormFieldCheck<Form>[] {
   const found = new Map<string, FormFieldCheck<Form>>();
   for (const check of checks) if (!found.has(check[0]) && check[1](form)) found.set(check[0], check);

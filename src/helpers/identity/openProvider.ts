@@ -12,7 +12,6 @@ GoogleSignin.configure({ webClientId: envConfig.googleClientIds.web, iosClientId
 /** Sign-in services of this build: only Google. Builds with Apple or Facebook sign-in add theirs here. */
 const credentials = createProviderCredentials({ google: GoogleSignin }, i18n.t);
 
-/** Opens the provider's sign-in dialog; resolves to the signed-in user. */
 export async function openSignInProvider(name: SocialProvider, use: ProviderDialogPurpose) {
   const { email, ...proof } = await credentials[name](use);
   const credential = new OAuthProvider(SOCIAL_PROVIDERS[name].id).credential(proof);

@@ -15,7 +15,6 @@ const SCOPES = {
   facebook: ['email', 'public_profile'],
 };
 
-/** Opens the provider's sign-in window; resolves to the signed-in user. */
 export async function openSignInProvider(name: SocialProvider, use: ProviderDialogPurpose) {
   const provider = new OAuthProvider(SOCIAL_PROVIDERS[name].id);
   for (const scope of SCOPES[name]) provider.addScope(scope);

@@ -21,8 +21,8 @@ export function passkeysSupported() {
   }
 }
 
-/** Shows the passkey prompt, and adds WebAuthn fields to the result that the device omits but the server requires. */
-async function ask(request: Request, options: object): Promise<object> {
+/** Adds WebAuthn fields that the device omits but the server requires. */
+async function showPasskeyPrompt(request: Request, options: object): Promise<object> {
   if (!NativeModules.Passkey?.create) throw new Error('This device has no passkeys.');
   const run = Passkey[request] as (options: object) => Promise<Credential>;
   const credential = await run(options);
@@ -34,11 +34,9 @@ async function ask(request: Request, options: object): Promise<object> {
   };
 }
 
-/** Shows the system's prompt to sign in with a passkey. Options and result are WebAuthn JSON. */
-export const startPasskeyAuthentication = (options: object) => ask('get', options);
+/** Options and result are WebAuthn JSON. */
+export const startPasskeyAuthentication = (options: object) => showPasskeyPrompt('get', options);
 
-/** Shows the system's prompt to create a passkey. */
-export const startPasskeyRegistration = (options: object) => ask('create', options);
+export const startPasskeyRegistration = (options: object) => showPasskeyPrompt('create', options);
 
-/** Passkeys are named after the device that stores them. */
 export const defaultPasskeyName = () => modelName || osName || 'Passkey';

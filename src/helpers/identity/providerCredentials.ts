@@ -8,7 +8,6 @@ interface GoogleAnswer {
   data?: { idToken?: string | null } | null;
 }
 
-/** The sign-in SDKs of the phone, reduced to the functions used here. */
 export interface SignInProviderSdks {
   google: {
     hasPlayServices: (options: { showPlayServicesUpdateDialog: boolean }) => Promise<unknown>;
@@ -25,18 +24,15 @@ export interface SignInProviderSdks {
   };
 }
 
-/** What a provider returns after the user has signed in there. */
-interface Proof {
+interface ProviderSignInResult {
   idToken?: string;
   accessToken?: string;
   rawNonce?: string;
-  /** E-mail address of the social account. */
   email?: string;
 }
 
-type Prove = (use: ProviderDialogPurpose) => Promise<Proof>;
+type Prove = (use: ProviderDialogPurpose) => Promise<ProviderSignInResult>;
 
-/** Converts each provider's sign-in result to a credential for the identity service. */
 export function createProviderCredentials(
   { google, apple, facebook }: SignInProviderSdks,
   t: (key: string) => string,
@@ -89,7 +85,7 @@ export function createProviderCredentials(
   };
 }
 
-const isEmpty = ({ idToken, accessToken }: Proof) => !idToken && !accessToken;
+const isEmpty = ({ idToken, accessToken }: ProviderSignInResult) => !idToken && !accessToken;
 
 const unsupported = (message: string) =>
   createSignInProviderError('auth/operation-not-supported-in-this-environment', message);

@@ -6,7 +6,6 @@ export const createSignInProviderError = (code: string, message: string) => Obje
 export const createProviderDialogCancelledError = () =>
   createSignInProviderError('auth/popup-closed-by-user', 'User cancelled the login process');
 
-/** Whether the user cancelled the provider's dialog, which needs no error message. */
 export function isProviderDialogCancelled(error: unknown) {
   const { code, message } = asApiError(error);
   return code === 'auth/popup-closed-by-user' || String(code) === '1001' || /cancel/i.test(`${code} ${message}`);
@@ -18,5 +17,4 @@ const TAKEN = [
   'auth/account-exists-with-different-credential',
 ];
 
-/** Whether the social account is already linked to another user. */
 export const isSocialAccountAlreadyLinked = (error: unknown) => TAKEN.includes(String(asApiError(error).code));

@@ -3,7 +3,6 @@ import { openSignInProvider } from './openProvider';
 
 export { isProviderDialogCancelled as isReauthCancelled } from './providerErrors';
 
-/** Asks the signed-in user to confirm their identity with a linked provider. */
 export async function reauthenticateWithProvider(providerId: string) {
   const names = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
   const name = names.find(key => SOCIAL_PROVIDERS[key].id === providerId);

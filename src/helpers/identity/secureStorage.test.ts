@@ -15,8 +15,7 @@ jest.mock('expo-secure-store', () => ({
 }));
 jest.mock('../device/device', () => ({ readAndroidId: () => null }));
 
-/** Reloads the modules, as a restart of the application does. */
-function newRun(endOnServer: (sessionId: string) => Promise<unknown> = async () => {}) {
+function restartApplication(endOnServer: (sessionId: string) => Promise<unknown> = async () => {}) {
   let run!: typeof import('./deviceId') & ReturnType<typeof import('./deviceSession').createDeviceSession>;
   jest.isolateModules(() => {
     run = { ...require('./deviceId'), ...require('./deviceSession').createDeviceSession(endOnServer) };
@@ -33,27 +32,27 @@ beforeEach(async () => {
 });
 
 it('names the installation once, for all who ask at the same time and for later runs', async () => {
-  const { getDeviceId } = newRun();
+  const { getDeviceId } = restartApplication();
   const [first, second] = await Promise.all([getDeviceId(), getDeviceId()]);
   expect(first).toMatch(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/);
-  expect([second, await newRun().getDeviceId()]).toEqual([first, first]);
+  expect([second, await restartApplication().getDeviceId()]).toEqual([first, first]);
 });
 
 it('keeps no credential in the clear where there is no secure store', async () => {
   mockVaultWorks = false;
-  const run = newRun();
+  const run = restartApplication();
   const id = await run.getDeviceId();
   await run.saveSession('session', 'token', tomorrow);
   expect(await run.getSession()).toEqual({ sessionId: 'session', jwt: 'token', expiresAt: tomorrow });
   expect(await AsyncStorage.getAllKeys()).toEqual(['secure_device_id']);
   expect(await AsyncStorage.getItem('secure_device_id')).toBe(btoa(id));
-  expect([await newRun().getSession(), await newRun().getDeviceId()]).toEqual([null, id]);
+  expect([await restartApplication().getSession(), await restartApplication().getDeviceId()]).toEqual([null, id]);
 });
 
 it('ends an expired session on the server and on the device, even when the server cannot be reached', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   const ended: string[] = [];
-  const run = newRun(async id => {
+  const run = restartApplication(async id => {
     ended.push(id);
     throw new Error('offline');
   });
@@ -63,7 +62,7 @@ it('ends an expired session on the server and on the device, even when the serve
 });
 
 it('leaves a session alone that was stored while the one before it was being ended', async () => {
-  const run = newRun(() => run.saveSession('new', 'token', tomorrow));
+  const run = restartApplication(() => run.saveSession('new', 'token', tomorrow));
   await run.saveSession('old', 'token', tomorrow);
   await run.clearSession();
   expect(await run.getSession()).toMatchObject({ sessionId: 'new' });

@@ -13,7 +13,6 @@ export interface Turnstile {
   remove: (id: string) => void;
 }
 
-/** Loads the script once for all bot checks of a page; after an error, the next check tries again. */
 export function createTurnstileLoader(present: () => Turnstile | undefined, addScript: () => Promise<unknown>) {
   let loading: Promise<Turnstile> | undefined;
   const load = async () => {
@@ -42,7 +41,6 @@ interface Options {
   onError: (code: string) => void;
 }
 
-/** Shows a bot check in `container`. */
 export function openTurnstile({ load, siteKey, container, onToken, onError }: Options) {
   let isClosed = false;
   let shown: { turnstile: Turnstile; id: string } | undefined;

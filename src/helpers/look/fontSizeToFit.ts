@@ -8,6 +8,6 @@ const MIN_FONT_SIZE = 11;
 export const fontSizeToFitLine = (label: string, letters: number, size: number) =>
   Math.max(MIN_FONT_SIZE, size * Math.max(0.75, Math.min(1, letters / label.length)));
 
-/** Font size for a label with several lines. Words break only at hyphens, including soft hyphens. */
+/** Words break only at hyphens, including soft hyphens. */
 export const fontSizeToFitWords = (label: string, letters: number, size: number) =>
   Math.min(...label.split(/[\s\u00ad]+|(?<=-)/).map(word => fontSizeToFitLine(word, letters, size)));

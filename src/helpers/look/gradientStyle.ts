@@ -7,7 +7,7 @@ import { IS_WEB } from '@/constants/platform';
  */
 export const gradientStyle = (direction: string, ...colours: string[]) => ground('linear', direction, colours);
 
-/** Radial gradient around a position, such as "circle at 50% 40%". */
+/** `place` is a position such as "circle at 50% 40%". */
 export const radialGradientStyle = (place: string, ...colours: string[]) => ground('radial', place, colours);
 
 function ground(kind: 'linear' | 'radial', place: string, colours: string[]): ViewStyle {

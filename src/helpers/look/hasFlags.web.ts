@@ -1,6 +1,6 @@
 let known: boolean | undefined;
 
-/** Whether the device can display flag emoji. Windows and some Linux systems show two letters instead. */
+/** Windows and some Linux systems show two letters instead. */
 export function hasFlagEmoji() {
   known ??= isPairOneSign();
   return known;

@@ -2,8 +2,7 @@ import { VIDEO_BG_VISIBILITY_THRESHOLD } from '@/constants/lists';
 
 type Changed = (isInView: boolean) => void;
 
-/** Shares one `IntersectionObserver` between all elements with the same threshold. */
-function createWatch(share = 0) {
+function createSharedObserver(share = 0) {
   const watchers = new Map<Element, Changed>();
   const observe = (options: IntersectionObserverInit = {}) =>
     new IntersectionObserver(
@@ -34,8 +33,7 @@ function createWatch(share = 0) {
   };
 }
 
-/** Calls back when any part of an element becomes visible or hidden; returns the function to unsubscribe. */
-export const { watch: watchInView } = createWatch();
+export const { watch: watchInView } = createSharedObserver();
 
 /** Calls back when enough of an element is visible to play its animation, but not during scrolling. */
 export function watchMostlyInView(node: unknown, changed: Changed) {
@@ -50,7 +48,7 @@ export function watchMostlyInView(node: unknown, changed: Changed) {
     waiting.delete(tell);
   };
 }
-const mostly = createWatch(VIDEO_BG_VISIBILITY_THRESHOLD);
+const mostly = createSharedObserver(VIDEO_BG_VISIBILITY_THRESHOLD);
 
 const REST = 200;
 const waiting = new Set<() => void>();
@@ -71,7 +69,7 @@ function scrolled() {
 }
 document.addEventListener('scroll', scrolled, { capture: true, passive: true });
 
-const near = createWatch();
+const near = createSharedObserver();
 /**
  * Like `watchInView`, but includes elements just outside the visible area. It starts after the first scroll, so that
  * opening a page doesn't preload anything.

@@ -9,7 +9,7 @@ import {
 
 type LayoutMode = 'desktop' | 'tablet' | 'mobile';
 
-/** Layout of the window. Exactly one of mobile, tablet and desktop is true. */
+/** Exactly one of mobile, tablet and desktop is true. */
 export type LayoutInfo = Readonly<{
   isMobileLayout: boolean;
   isTabletLayout: boolean;
@@ -24,7 +24,6 @@ export type LayoutInfo = Readonly<{
   windowHeight: number;
 }>;
 
-/** Layout decisions that browsers make with media queries. */
 export type LayoutFlags = Readonly<{ desktop: boolean; wide: boolean; split: boolean; inlineSettings: boolean }>;
 
 export function getLayoutFlagsOfWindow(width: number, height: number): LayoutFlags {
@@ -80,7 +79,7 @@ export type CardLayout = Readonly<{
   screenWidth: number;
 }>;
 
-/** Grid of content cards. Cards never get narrower than their minimum width, even if the row overflows. */
+/** Cards never get narrower than their minimum width, even if the row overflows. */
 export function createCardLayout(
   windowWidth: number,
   isDesktop: boolean,
@@ -99,7 +98,6 @@ export function createCardLayout(
   return { numColumns, cardWidth, cardHeight, rowHeight: cardHeight + card.CARD_VERTICAL_MARGINS, screenWidth };
 }
 
-/** Empty cell that fills the last row of a grid. */
 type PaddingItem = Readonly<{ _id: string; isPadding: true }>;
 
 export function autoPadData<T>(items: readonly T[] | null | undefined, columns: number): readonly (T | PaddingItem)[] {

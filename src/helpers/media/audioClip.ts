@@ -11,11 +11,11 @@ export const createAudioClip: CreateMusicClip = onStatus => {
   let isPresented = false;
   /** Start position in seconds, applied once the audio has loaded. */
   let start = 0;
-  const goTo = (seconds: number) => quietly(() => void player.seekTo(seconds).catch(() => {}));
+  const goTo = (seconds: number) => ignoreErrors(() => void player.seekTo(seconds).catch(() => {}));
   const listener = player.addListener('playbackStatusUpdate', ({ didJustFinish, error }) => {
     // Uses the player's current status, because the event may still describe the previous audio, whose pause would stop
     // the new one.
-    const now = quietly(() => player.currentStatus);
+    const now = ignoreErrors(() => player.currentStatus);
     if (!now) return;
     if (now.isLoaded && start) {
       goTo(start);
@@ -33,25 +33,25 @@ export const createAudioClip: CreateMusicClip = onStatus => {
   });
   return {
     load: url =>
-      quietly(() => {
+      ignoreErrors(() => {
         start = 0;
         player.pause();
         player.replace({ uri: url });
       }),
-    play: () => quietly(() => player.play()),
-    pause: () => quietly(() => player.pause()),
+    play: () => ignoreErrors(() => player.play()),
+    pause: () => ignoreErrors(() => player.pause()),
     seekTo(seconds) {
       if (player.isLoaded) goTo(seconds);
       else start = seconds;
     },
     setVolume: volume =>
-      quietly(() => {
+      ignoreErrors(() => {
         player.volume = volume;
       }),
     // The system shows media controls on the lock screen only if they are activated while the application is open, so
     // later songs only change their texts.
     present: info =>
-      quietly(() => {
+      ignoreErrors(() => {
         if (!info) player.clearLockScreenControls();
         else if (isPresented) player.updateLockScreenMetadata(info);
         else player.setActiveForLockScreen(true, info);
@@ -59,14 +59,14 @@ export const createAudioClip: CreateMusicClip = onStatus => {
       }),
     release() {
       listener.remove();
-      quietly(() => player.pause());
-      quietly(() => player.remove());
+      ignoreErrors(() => player.pause());
+      ignoreErrors(() => player.remove());
     },
   };
 };
 
-/** Ignores errors of `act`, because the player throws on every call after its system service has stopped. */
-function quietly<Result>(act: () => Result) {
+/** The player throws an error on every call after its system service has stopped. */
+function ignoreErrors<Result>(act: () => Result) {
   try {
     return act();
   } catch (error) {
@@ -74,7 +74,6 @@ function quietly<Result>(act: () => Result) {
   }
 }
 
-/** Narration plays over other applications' audio, in silent mode, and with the screen off. */
 export const prepareNarrationAudio = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
@@ -82,6 +81,5 @@ export const prepareNarrationAudio = () =>
     interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers',
   });
 
-/** Music stops other applications' audio and continues with the screen off. */
 export const prepareMusicAudio = () =>
   setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' });

@@ -26,7 +26,6 @@ export interface AudioClip {
 
 export type CreateAudioClip = (onStatus: (status: AudioClipStatus) => void) => AudioClip;
 
-/** Metadata for the lock screen and the browser's media controls. */
 interface SoundInfo {
   title: string;
   artist?: string;
@@ -34,7 +33,7 @@ interface SoundInfo {
   artworkUrl?: string;
 }
 
-/** Commands from the lock screen and the browser's media controls. Seek positions are in seconds from the start. */
+/** Seek positions are in seconds from the start. */
 export interface SystemMediaCommands {
   play(): void;
   pause(): void;
@@ -44,7 +43,6 @@ export interface SystemMediaCommands {
   seekTo(seconds: number): void;
 }
 
-/** Audio player that continues in the background and shows system media controls. */
 export interface MusicClip extends AudioClip {
   /** Sets the volume, from 0 to 1. */
   setVolume(volume: number): void;

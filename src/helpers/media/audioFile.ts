@@ -2,7 +2,7 @@ import { saveFile } from '../device/share/share';
 
 const LONGEST_NAME = 60;
 
-/** File name with the title and the current time, so that no other file is overwritten. */
+/** The name contains the current time, so that no other file is overwritten. */
 export function audioFileName(url: string, title = 'audio', now = Date.now()) {
   const ending = url.split('?')[0]!.split('.').at(-1)!.toLowerCase();
   const extension = ending && ending.length <= 4 ? ending : 'mp3';
@@ -10,10 +10,8 @@ export function audioFileName(url: string, title = 'audio', now = Date.now()) {
   return `${name}_${now}.${extension}`;
 }
 
-/** Saves the audio file with the system's share sheet or the browser's downloads. */
 export const downloadAudioFile = (url: string, title?: string) => saveFile(url, audioFileName(url, title));
 
-/** Splits a file name into its base name and its extension, which may be empty. */
 export function splitFileExtension(name: string) {
   const dot = name.lastIndexOf('.');
   const extension = dot < 0 ? '' : name.slice(dot + 1).toLowerCase();

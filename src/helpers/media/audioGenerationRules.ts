@@ -3,8 +3,6 @@ import type { GenerationModel } from '@/types/media';
 import { countBytes } from '../text/bytes';
 import { baseUnitsToCredits, roundTo } from '../text/decimal';
 
-/** Fields of a speech model that determine its limits and prices. */
-
 type Model = Pick<
   GenerationModel,
   'apiProvider' | 'outputCostPerSecond' | 'outputCostPerMByte' | 'markupPercent'
@@ -21,7 +19,6 @@ export const MAX_SCRIPT_PROMPT_CHARACTERS = 500;
 
 export const getAudioGenerationLimits = (model: Model | undefined) => (isMultiSpeakerAudioModel(model) ? PLAYED : READ);
 
-/** Ranges of the voice controls, by the server's field names. */
 export const VOICE_CONTROL_RANGES = {
   speechRate: { min: -50, max: 100 },
   loudnessRate: { min: -50, max: 100 },
@@ -38,7 +35,7 @@ const MILLION = 1_000_000;
 const withMarkup = (model: Model, baseUnits: number) =>
   roundTo(baseUnitsToCredits(baseUnits * (1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL)), 2);
 
-/** Price of the audio in credits. While the script is empty, the price of the text `example` is shown. */
+/** While the script is empty, the price of the text `example` is shown. */
 export function getAudioGenerationPrice(model: Model, script: string, example = '') {
   if (!model) return 0;
   if (!isMultiSpeakerAudioModel(model))
@@ -55,7 +52,6 @@ export const getAudioGenerationUnitPrice = (model: Model) =>
     isMultiSpeakerAudioModel(model) ? 60 * (model?.outputCostPerSecond ?? 0) : (model?.outputCostPerMByte ?? 0),
   );
 
-/** Default title: the name of the first voice, or the beginning of the script. */
 export const getDefaultAudioTitle = (title: string, voice: { name?: string } | undefined, script: string) =>
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 

@@ -1,4 +1,3 @@
-/** English words that tell a speaker's age. */
 const AGES = {
   child:
     /\b(?:child(?:ish|like)?|(?:three|four|five|six|seven|eight|nine|ten|eleven)[- ]years?[- ]old|kids?|toddler|school(?:boy|girl)|(?:little|small|tiny) (?:boy|girl)|infant)\b/i,
@@ -18,11 +17,9 @@ const GENDERS = {
 type Gender = keyof typeof GENDERS;
 
 const DENIED = /\b(?:not|never|no|nothing|without|hardly|isn['’]?t|aren['’]?t|doesn['’]?t|nor)\b[^,.;:]{0,16}$/i;
-/** Whether the text before a word negates it, as in "not old". */
 export const endsWithNegation = (before: string) => DENIED.test(before);
 
-/** The key whose words come first in the text. */
-function firstOf<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
+function findFirstMentionedKey<Key extends string>(table: Readonly<Record<Key, RegExp>>, text: string) {
   const found = (Object.keys(table) as Key[])
     .map(key => ({ key, at: text.search(table[key]) }))
     .filter(({ at }) => at >= 0 && !endsWithNegation(text.slice(0, at)));
@@ -33,11 +30,10 @@ function ageOf(text: string): Age | undefined {
   const [, years] = /\b(\d{1,3})[- ]?(?:years?[- ]old|yo\b)/i.exec(text) ?? /\baged (\d{1,3})\b/i.exec(text) ?? [];
   const age = Number(years);
   if (age) return age < 12 ? 'child' : age < 19 ? 'young' : age < 40 ? 'adult' : age < 60 ? 'middle' : 'senior';
-  return firstOf(AGES, text);
+  return findFirstMentionedKey(AGES, text);
 }
 
-/** Gender and age of the speaker; missing if the description doesn't mention them. */
 export const findSpeakerDetails = (description: string): { gender?: Gender; age?: Age } => ({
-  gender: firstOf(GENDERS, description),
+  gender: findFirstMentionedKey(GENDERS, description),
   age: ageOf(description),
 });

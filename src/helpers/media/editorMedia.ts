@@ -3,10 +3,9 @@ import { api } from '../net/api';
 import type { MediaGroup } from './mediaEntries';
 import { type BatchUploadProgress, processBatchUpload, type UploadFile, type UploadType } from './upload';
 
-/** If more images than this are uploaded at once, the user is warned that it takes long. */
-const MANY = 40;
+const MAX_UPLOADS_WITHOUT_WARNING = 40;
 
-/** Error that prevents saving a record. `text` is a translation key below `upload`. */
+/** `text` is a translation key below `upload`. */
 export class EditorMediaError extends Error {
   constructor(
     readonly text: 'someFailed' | 'itemMissingFile',
@@ -19,10 +18,7 @@ export class EditorMediaError extends Error {
 interface Options {
   media: readonly MediaEntry[];
   uploadType: UploadType;
-  /**
-   * Called when the upload state of an image changes. `id` identifies it, because its position in the list may have
-   * changed.
-   */
+  /** `id` identifies the image, because its position in the list may have changed. */
   onChange: (id: string, asset: Partial<LocalAsset>) => void;
   onBegin: (count: number) => void;
   onProgress: (progress: Pick<BatchUploadProgress, 'overall' | 'completed' | 'total'>) => void;
@@ -57,8 +53,7 @@ export async function uploadEditorMediaForSave({
   upload = processBatchUpload,
   server = api,
 }: Options): Promise<boolean> {
-  /** Finds earlier uploads that the server has deleted, marks them to be sent again, and returns their IDs. */
-  async function findMissing(entries: readonly { id: string; tempPath: string }[]) {
+  async function markDeletedUploadsForResend(entries: readonly { id: string; tempPath: string }[]) {
     if (!entries.length) return [];
     const tempPaths = entries.map(({ tempPath }) => tempPath);
     const { data } = await server.post<{ allExist: boolean; missing?: string[] }>('/upload/verify-files', {
@@ -71,11 +66,11 @@ export async function uploadEditorMediaForSave({
 
   const picked = media.filter(isPicked);
   const earlier = picked.filter(hasArrived).map(({ _id, asset }) => ({ id: _id, tempPath: asset.tempPath ?? '' }));
-  const gone = await findMissing(earlier);
+  const gone = await markDeletedUploadsForResend(earlier);
   const waiting = picked.filter(entry => !hasArrived(entry) || gone.includes(entry._id));
   const total = waiting.length;
   if (total) {
-    if (total > MANY) onMany(total, Math.ceil(total / 8));
+    if (total > MAX_UPLOADS_WITHOUT_WARNING) onMany(total, Math.ceil(total / 8));
     onBegin(total);
     const { results } = await upload(waiting.map(fileOf), onProgress, uploadType, {
       concurrent: 4,
@@ -90,7 +85,7 @@ export async function uploadEditorMediaForSave({
       onChange(id, { tempPath, uploadId, address, hasChanged: false });
       return { id, tempPath };
     });
-    const failed = total - arrived.length || (await findMissing(arrived)).length;
+    const failed = total - arrived.length || (await markDeletedUploadsForResend(arrived)).length;
     if (failed) throw new EditorMediaError('someFailed', { failed, total });
   }
   const count = media.filter(entry => !isStored(entry) && !isPicked(entry) && !entry.tempPath && !entry.type).length;
@@ -105,7 +100,6 @@ function fileOf({ asset }: Picked): UploadFile {
   return { uri, type: type ?? mimeType, name: called, fileName: called, size: weight, fileSize: weight };
 }
 
-/** Converts an image or video of a record for the server: with the uploaded file and without local fields. */
 export function mediaEntryToSend(entry: MediaEntry, groups: readonly MediaGroup[]): MediaEntry {
   const { asset } = entry;
   const compositionType = groups.find(group => group === entry.compositionType) ?? 'foreground';

@@ -1,6 +1,5 @@
 import type { AudioClipStatus, MusicClip } from './audioClip.types';
 
-/** Audio player for tests that records its calls. `sound` is the status it reports. */
 export function createFakeAudioClip() {
   const done: string[] = [];
   let tell: (status: AudioClipStatus) => void = () => {};

@@ -15,7 +15,6 @@ export function scaledImageWidth({ width = 0, height = 0 }: Pick<UploadFile, 'wi
   return width < MAX_SIDE && !(pixels <= MAX_ENLARGED_PIXELS) ? undefined : MAX_SIDE;
 }
 
-/** Converts an image to another format and scales it if necessary. */
 export async function reencodeImage(image: UploadFile & { uri: string }, format: SaveFormat) {
   const context = ImageManipulator.manipulate(image.uri);
   const width = scaledImageWidth(image);
@@ -24,7 +23,7 @@ export async function reencodeImage(image: UploadFile & { uri: string }, format:
   return rendered.saveAsync({ format, compress: 0.9 });
 }
 
-/** Photos that are converted to JPEG before the upload; undefined for all other files. */
+/** Undefined for files that aren't converted to JPEG before the upload. */
 export function imageKindToNormalize(asset: UploadFile): 'heic' | 'jpeg' | undefined {
   const mime = (uploadFileMimeType(asset) ?? '').toLowerCase();
   if (mime.startsWith('image/')) {
@@ -38,7 +37,7 @@ export function imageKindToNormalize(asset: UploadFile): 'heic' | 'jpeg' | undef
 
 type Picked = UploadFile & { uri?: string };
 
-/** Prepares a picked image for preview and upload. An unreadable image is returned unchanged. */
+/** An unreadable image is returned unchanged. */
 export async function compressImageAsset<Asset extends Picked>(asset: Asset): Promise<Asset | UploadFile> {
   const { uri } = asset;
   if (!uri) return asset;

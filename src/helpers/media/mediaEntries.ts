@@ -2,7 +2,6 @@ import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 
 /** How a story or character uses an image or video. Entries without a group count as "foreground". */
 export type MediaGroup = 'foreground' | 'background' | 'illustration' | 'appearance';
-/** Groups with their own tab on the media page. */
 export const MEDIA_TABS = ['foreground', 'background', 'illustration'] as const;
 export type MediaTab = (typeof MEDIA_TABS)[number];
 
@@ -17,7 +16,6 @@ export const groupOfMedia = ({ compositionType }: { compositionType?: Compositio
 export const filterMediaByGroup = (media: readonly MediaEntry[], group: MediaGroup) =>
   media.filter(entry => groupOfMedia(entry) === group);
 
-/** Whether the list already contains this stored image or video, in any group. */
 export const isMediaInList = (media: readonly MediaEntry[], id: string) =>
   media.some(entry => entry._id === id || entry.mediaId === id);
 
@@ -36,7 +34,6 @@ export function captionOfMedia({ description = '', imagePrompt }: Pick<MediaReco
   return cut.slice(0, Math.max(cut.lastIndexOf(','), 0) || cut.lastIndexOf(' ')).trim();
 }
 
-/** Converts a stored image or video to an entry in the media list of a story or character. */
 export const createMediaEntry = (record: MediaRecord, compositionType: CompositionType): MediaEntry => {
   const { _id, duration, ...rest } = record;
   return {
@@ -71,7 +68,6 @@ const COPIED = new Set([
 export const updateMediaEntry = (media: readonly MediaEntry[], id: string, change: Partial<MediaEntry>) =>
   media.map(entry => (entry._id === id ? { ...entry, ...change } : entry));
 
-/** Position of an entry within its group, and its neighbours. */
 export function findPositionInMediaGroup(media: readonly MediaEntry[], id: string) {
   const entry = media.find(({ _id }) => _id === id);
   const group = entry ? filterMediaByGroup(media, groupOfMedia(entry)) : [];
@@ -79,7 +75,6 @@ export function findPositionInMediaGroup(media: readonly MediaEntry[], id: strin
   return { at, count: group.length, before: group[at - 1], after: at < 0 ? undefined : group[at + 1] };
 }
 
-/** Swaps an entry with its neighbour in the same group. Entries of other groups keep their positions. */
 export function moveMediaEntry(media: readonly MediaEntry[], id: string, direction: 'earlier' | 'later'): MediaEntry[] {
   const { before, after } = findPositionInMediaGroup(media, id);
   const other = direction === 'earlier' ? before : after;

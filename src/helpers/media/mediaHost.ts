@@ -16,7 +16,7 @@ type Options = {
   probe?: (url: string) => Promise<boolean>;
 };
 
-/** Monitors the media host. While it is down, media URLs in server responses are changed to the fallback host. */
+/** While the media host is down, media URLs in server responses are changed to the fallback host. */
 export function createMediaHostMonitor({ host, fallbackHost, probe = isPictureReachable }: Options) {
   const primary = `${normalizeOrigin(host)}/`;
   const fallback = fallbackHost && `${normalizeOrigin(fallbackHost)}/`;
@@ -59,12 +59,8 @@ export function createMediaHostMonitor({ host, fallbackHost, probe = isPictureRe
   return {
     isMediaFallbackActive: () => active,
     probeMediaHost,
-    /** Replaces the media host in all URLs of a server response while it is down. Changes the object itself. */
+    /** Changes the given object itself. */
     rewriteMediaUrls: <T>(value: T) => (active ? (rewrite(value, 0) as T) : value),
-    /**
-     * Starts with the result of the last run, then checks the media host now and each time the application returns to
-     * the foreground.
-     */
     async start() {
       if (!fallback) return;
       AppState.addEventListener('change', state => {

@@ -1,6 +1,5 @@
 const TIME_LIMIT = 5000;
 
-/** Requests only the first byte to check whether the media host is available. */
 export async function isPictureReachable(url: string) {
   const controller = new AbortController();
   const timer = setTimeout(() => controller.abort(), TIME_LIMIT);

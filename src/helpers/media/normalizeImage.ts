@@ -11,7 +11,7 @@ function sizeOnDisk(uri: string) {
   }
 }
 
-/** Converts photos to JPEG before the upload. An unreadable photo is uploaded unchanged. */
+/** An unreadable photo is uploaded unchanged. */
 export async function normalizeImageForUpload(asset: UploadFile): Promise<UploadFile> {
   const { uri } = asset;
   if (!uri || !imageKindToNormalize(asset)) return asset;

@@ -1,13 +1,11 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import type { SongFileCache } from './songCache.types';
 
-/** Maximum size of the cache in bytes; beyond it, the oldest files are deleted. */
-const MAX_COUNT = 200 * 1024 * 1024;
-/** Extension of incomplete downloads. */
-const PART = '.part';
+const MAX_CACHE_BYTES = 200 * 1024 * 1024;
+const INCOMPLETE_DOWNLOAD_EXTENSION = '.part';
 
 const folder = () => new Directory(Paths.cache, 'songs');
-/** Cache file of a song. Its name leaves out the URL's query, because a signed URL has a new one each time. */
+/** The file's name leaves out the URL's query, because a signed URL has a new one each time. */
 const fileOf = (url: string) =>
   new File(
     folder(),
@@ -18,7 +16,6 @@ const fileOf = (url: string) =>
   );
 const arriving = new Set<string>();
 
-/** Disk cache: prefetches the next song and replays recent ones offline. */
 export const songFileCache: SongFileCache = {
   find(url) {
     try {
@@ -45,7 +42,7 @@ async function fetchSong(url: string) {
   arriving.add(file.name);
   try {
     folder().create({ intermediates: true, idempotent: true });
-    const part = new File(folder(), file.name + PART);
+    const part = new File(folder(), file.name + INCOMPLETE_DOWNLOAD_EXTENSION);
     if (part.exists) part.delete();
     await File.downloadFileAsync(url, part);
     await part.move(file);
@@ -58,12 +55,12 @@ async function fetchSong(url: string) {
 function makeRoom() {
   const files = folder()
     .list()
-    .filter((entry): entry is File => entry instanceof File && !entry.name.endsWith(PART))
+    .filter((entry): entry is File => entry instanceof File && !entry.name.endsWith(INCOMPLETE_DOWNLOAD_EXTENSION))
     .map(file => ({ file, size: file.size ?? 0, at: file.info().modificationTime ?? 0 }))
     .sort((a, b) => b.at - a.at);
   let taken = 0;
   for (const { file, size } of files) {
     taken += size;
-    if (taken > MAX_COUNT) file.delete();
+    if (taken > MAX_CACHE_BYTES) file.delete();
   }
 }

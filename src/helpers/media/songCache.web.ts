@@ -1,7 +1,6 @@
 import type { SongFileCache } from './songCache.types';
 
-/** The cache holds the current song and the next one. */
-const MAX_COUNT = 2;
+const MAX_CACHED_SONGS = 2;
 
 const kept = new Map<string, string>();
 const arriving = new Set<string>();
@@ -20,7 +19,7 @@ async function fetchSong(url: string) {
     const answer = await fetch(url);
     if (!answer.ok) return;
     kept.set(url, URL.createObjectURL(await answer.blob()));
-    if (kept.size > MAX_COUNT) forget(kept.keys().next().value!);
+    if (kept.size > MAX_CACHED_SONGS) forget(kept.keys().next().value!);
   } catch {
     // Errors are ignored: the player then loads the song from its URL. Some media hosts block requests from scripts.
   } finally {
@@ -28,7 +27,6 @@ async function fetchSong(url: string) {
   }
 }
 
-/** Memory cache: prefetches the next song, so that it also plays if the network connection is lost. */
 export const songFileCache: SongFileCache = {
   find: url => kept.get(url) ?? url,
   fetch: url => void fetchSong(url),

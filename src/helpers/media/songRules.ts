@@ -12,7 +12,6 @@ export const MAX_TYPED_LYRICS_CHARACTERS = 3500;
 export const MAX_GENERATED_LYRICS_CHARACTERS = 5000;
 export const MAX_SONG_NOTE_CHARACTERS = 300;
 
-/** Number of versions that a model generates for the price of one song. */
 export const songVersionsPerGeneration = (model: GenerationModel | null | undefined) =>
   model?.apiProvider === 'suno' ? 2 : 1;
 

@@ -12,7 +12,6 @@ jest.mock('../net/api', () => ({}));
 jest.mock('./images', () => ({}));
 jest.mock('./normalizeImage', () => ({ normalizeImageForUpload: async (file: UploadFile) => file }));
 
-/** Starts a batch whose uploads finish when the test says so. */
 function setUp() {
   const started: string[] = [];
   const cancelled: string[] = [];

@@ -68,10 +68,8 @@ export async function processUpload(file: UploadFile, onProgress: OnProgress, up
   };
 }
 
-/** Uploads several files in parallel and converts photos to JPEG. */
 export const processBatchUpload = createBatchUploader(processUpload);
 
-/** Uploads one file; resolves to its URL, or undefined on failure. */
 export async function uploadSingleFile(file: UploadFile, uploadType: UploadType) {
   const { results } = await processBatchUpload([file], null, uploadType);
   const [sent] = results;
@@ -80,7 +78,6 @@ export async function uploadSingleFile(file: UploadFile, uploadType: UploadType)
 
 type Frame = UploadFile & { uri: string };
 
-/** Uploads a video frame and saves it in a gallery. */
 export async function uploadVideoFrameToGallery(frame: Frame, galleryId: string) {
   try {
     const uploaded = await uploadSingleFile(frame, 'videos');

@@ -41,7 +41,6 @@ export interface BatchUploadProgress {
 export interface BatchUploadOptions {
   /** Number of parallel uploads; 3 by default. */
   concurrent?: number;
-  /** Reports failed files and continues with the others. */
   continueOnError?: boolean;
   /** Receives the function that cancels the whole batch. */
   onStart?: (giveUp: () => void) => void;
@@ -70,7 +69,7 @@ const summarize = (file: UploadFile, index: number): FileSummary => ({
   type: uploadFileMimeType(file) ?? 'unknown',
 });
 
-/** Converts a picked file to the record for the upload. Browsers and file pickers use different field names. */
+/** Browsers and file pickers use different field names. */
 function describe(file: UploadFile, index: number): UploadFile {
   const { name, size } = summarize(file, index);
   const mimeType = uploadFileMimeType(file) ?? 'application/octet-stream';

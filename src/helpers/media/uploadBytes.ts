@@ -17,8 +17,7 @@ export interface SignedUrlUpload {
 }
 
 const TIME_LIMIT = 300_000;
-/** The upload fails after this many milliseconds without progress. */
-const STILL_LIMIT = 60_000;
+const MAX_MS_WITHOUT_PROGRESS = 60_000;
 
 export function createUploadProgress(loaded = 0, total = 0): UploadProgress {
   const all = total || loaded || 1;
@@ -30,7 +29,7 @@ export function checkUploadStatus(status: number, body: string) {
   return status;
 }
 
-/** Uploads the content of `uri`. It uses `XMLHttpRequest` because `fetch` reports no upload progress. */
+/** Uses `XMLHttpRequest`, because `fetch` reports no upload progress. */
 export async function uploadBytes({ uri, signedUrl, contentType, onProgress, signal }: SignedUrlUpload) {
   const source = await fetch(uri, { signal }).catch(error => {
     throw signal.aborted ? createCanceledError() : createConnectionError(error);
@@ -49,7 +48,7 @@ export async function uploadBytes({ uri, signedUrl, contentType, onProgress, sig
       still = setTimeout(() => {
         request.onabort = request.ontimeout;
         request.abort();
-      }, STILL_LIMIT);
+      }, MAX_MS_WITHOUT_PROGRESS);
     };
     request.onloadend = () => clearTimeout(still);
     request.upload.onprogress = ({ loaded, total }) => {

@@ -11,7 +11,6 @@ export type UploadType =
 
 /** File to upload, either from a file picker or from a record of this application, which use different field names. */
 export interface UploadFile {
-  /** Local file or any URL that can be fetched. */
   uri?: string;
   mimeType?: string | null;
   type?: string | null;

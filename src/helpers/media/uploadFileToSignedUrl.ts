@@ -2,7 +2,6 @@ import { File } from 'expo-file-system';
 import { createCanceledError } from '../net/transport';
 import { checkUploadStatus, createUploadProgress, type SignedUrlUpload, uploadBytes } from './uploadBytes';
 
-/** Uploads local files directly from disk and all others through memory; resolves to the HTTP status. */
 export async function uploadFileToSignedUrl(request: SignedUrlUpload) {
   const { uri, signedUrl, contentType, onProgress, signal } = request;
   if (!/^(file|content):\/\//.test(uri)) return uploadBytes(request);

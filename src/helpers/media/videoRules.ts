@@ -45,7 +45,6 @@ export const listReferenceRolesOfVideoModel = (model: Model | null): VideoRole[]
   return VIDEO_REFERENCE_ROLES.filter(role => !known || NEEDS[role].every(type => known.includes(type)));
 };
 
-/** Maximum length of a video, and maximum number of its reference files. */
 export function getLimitsOfVideoModel(model: Model | null) {
   const isLong = Boolean(model && isPerSecondProvider(model));
   return {
@@ -55,7 +54,6 @@ export function getLimitsOfVideoModel(model: Model | null) {
     references: model?.maxReferenceImages ?? (isLong ? 9 : 4),
     films: model?.supportsVideoInput ? (model.maxReferenceVideos ?? 3) : 0,
     filmSeconds: model?.maxInputVideoDurationSeconds ?? null,
-    /** Maximum number of reference audio files. */
     sounds: model?.supportsAudioInput ? (model.maxReferenceAudios ?? 3) : 0,
     soundSeconds: model?.maxInputAudioDurationSeconds ?? 15,
   };
@@ -68,7 +66,6 @@ export function getMaxVideoSecondsWithInput(model: Model | null, inputSeconds: n
   return cap && inputSeconds > 0 ? Math.max(shortest, Math.min(longest, cap - inputSeconds)) : longest;
 }
 
-/** Total length of the reference videos in whole seconds. */
 export const sumVideoSeconds = (videos: readonly { duration?: number | string | null }[]) =>
   videos.reduce((sum, { duration }) => sum + Math.floor(Number(duration) || 0), 0);
 
@@ -77,10 +74,7 @@ const inOrder = ({ sizeConfig }: Model) =>
 
 export const listSizesOfVideoModel = (model: Model | null) => (model ? inOrder(model) : []);
 
-/**
- * Frame size for an aspect ratio. If the model doesn't support the ratio, its first size is used; looping videos are
- * always portrait.
- */
+/** If the model doesn't support the ratio, its first size is used; looping videos are always portrait. */
 export function findVideoSize(
   model: Model | null,
   ratio: string,
@@ -105,7 +99,6 @@ export interface VideoPriceOptions {
   inputSeconds: number | null;
 }
 
-/** Whether the model itself chooses the length of the video, as some do if reference images are used. */
 export const isVideoLengthChosenByModel = (model: Model | null, isReference: boolean) =>
   isReference && model?.apiProvider === 'byteplus' && !model.supportsReferenceDuration;
 

@@ -2,7 +2,6 @@ import type { UploadFile } from './uploadFile';
 
 const TIME_LIMIT = 10_000;
 
-/** Creates a thumbnail for the upload of a local video; null on failure. */
 export async function generateVideoThumbnail({ uri }: UploadFile): Promise<UploadFile | null> {
   if (!uri) return null;
   try {

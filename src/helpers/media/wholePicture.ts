@@ -20,7 +20,7 @@ function hasLastChunk(bytes: Uint8Array, view: DataView) {
   return false;
 }
 
-/** Whether a JPEG has its end marker. An embedded thumbnail has one too, so the file's segments are read one by one. */
+/** An embedded thumbnail has an end marker too, so the file's segments are read one by one. */
 function hasLastMark(bytes: Uint8Array, view: DataView) {
   let at = 2;
   while (at + 4 <= bytes.length) {

@@ -33,7 +33,6 @@ async function endSessionOnServer(sessionId: string) {
 
 export const deviceSession = createDeviceSession(endSessionOnServer);
 
-/** Signs the user out and ends the device session. */
 export async function signOutAndEndSession() {
   if (canRestoreDeviceSession) await deviceSession.clearSession();
   await auth.signOut().catch(error => console.error('Signing out failed:', error));

@@ -5,19 +5,17 @@ import type { IdentityUser, RefusedRequest } from './errorProtocol';
 import { createConnectionError, isSuccessResponse, type PreparedRequest, sendHttpRequest } from './transport';
 
 interface ClientTools {
-  /** Headers of every request, and the user whose token they contain. */
   prepare(): Promise<{ headers: Record<string, string>; user: IdentityUser | null }>;
   /** Handles a refused request: resolves with the response of a successful retry, or rejects. */
   refused(request: RefusedRequest): Promise<unknown>;
-  /** Called with the body of every successful response. */
   received<T>(body: T): T;
 }
 
 /**
- * Whether a successful response really comes from our server: Wi-Fi sign-in pages and proxies also respond with status
- * 200. A GET must return an object; other methods may return plain text.
+ * Wi-Fi sign-in pages and proxies also respond with status 200. A GET must return an object; other methods may return
+ * plain text.
  */
-function isOurs(method: string, answer: unknown, { isText }: RequestOptions) {
+function isResponseOfOurServer(method: string, answer: unknown, { isText }: RequestOptions) {
   if (typeof answer !== 'string') return true;
   return isText || method !== 'GET' ? !/^\s*<(!doctype|html)/i.test(answer) : false;
 }
@@ -35,7 +33,7 @@ export function createApiClient(base: string, { prepare, refused, received }: Cl
     };
     const reply = await sendHttpRequest(prepared);
     const answer = isSuccessResponse(reply) ? reply.body : await refused({ request: prepared, reply, user });
-    if (!isOurs(method, answer, options))
+    if (!isResponseOfOurServer(method, answer, options))
       throw createConnectionError(new Error(`No answer of the server's: ${prepared.url}`));
     updateBranchFromResponse(method, path, answer, body);
     return received(answer ?? {}) as never;

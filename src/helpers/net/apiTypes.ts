@@ -1,7 +1,6 @@
 import { i18n } from '@/config/i18n';
 import type { AnswerTo } from '@/types/answers';
 
-/** Server response: `data`, and sometimes a message for the user. */
 export interface ApiResponse<T> {
   data: T;
   message?: string;
@@ -12,7 +11,7 @@ export const dataOfResponse = <T>(answer: ApiResponse<T>) => ('data' in answer ?
 
 type Param = string | number | boolean | null | undefined;
 
-/** Query parameters without undefined values; arrays repeat their name as `tags[]`. */
+/** Arrays repeat their name as `tags[]`. */
 export type QueryParams = Record<string, Param | readonly Param[]>;
 
 export interface RequestOptions {
@@ -23,7 +22,6 @@ export interface RequestOptions {
   data?: unknown;
   /** Timeout in milliseconds if it differs from the default; null for none. */
   timeoutMs?: number | null;
-  /** True if the response is plain text instead of JSON. */
   isText?: boolean;
 }
 
@@ -67,7 +65,6 @@ export interface ApiError {
   [field: string]: unknown;
 }
 
-/** Converts a caught value to an `ApiError` with a readable message. */
 export function asApiError(error: unknown): ApiError {
   if (error === null || typeof error !== 'object') return { message: String(error ?? '') };
   return inWords(error as ApiError);
@@ -84,7 +81,6 @@ function inWords(error: ApiError): ApiError {
   return { code, customData, message: i18n.t([`auth.problems.${name}`, 'auth.problems.other']) };
 }
 
-/** Whether the caller itself cancelled the request, stream or upload. */
 export const isCanceledError = (error: unknown) => asApiError(error).name === 'CanceledError';
 
 export type StreamEventName =
@@ -103,10 +99,7 @@ export interface StreamOptions {
   streamFormat?: 'delta';
 }
 
-/**
- * How a stream ended: completely, with an error (of the server or the network, or because of unreadable data), or
- * cancelled by the caller.
- */
+/** "stopped" means that the caller cancelled the stream; unreadable data counts as "failed". */
 export type StreamOutcome = { how: 'done'; text: string } | { how: 'failed'; error: ApiError } | { how: 'stopped' };
 
 export interface StreamHandlers<Frame = Record<string, unknown>, Data = Record<string, unknown>> {
@@ -125,7 +118,7 @@ export interface StreamHandle {
 }
 
 export interface StreamingClient extends ApiClient {
-  /** Prepares a stream of server-sent events. `start` opens the connection. */
+  /** Prepares a stream of server-sent events; only `start` opens the connection. */
   stream<Frame = Record<string, unknown>, Data = Record<string, unknown>>(
     path: string,
     handlers: StreamHandlers<Frame, Data>,

@@ -2,7 +2,6 @@ import type { QueryParams } from './apiTypes';
 
 const encode = (value: unknown) => encodeURIComponent(String(value));
 
-/** Query string without undefined values; arrays repeat their name as `tags[]`. */
 export function formatQueryString(params: QueryParams = {}) {
   return Object.entries(params)
     .flatMap(([name, value]) =>
@@ -13,7 +12,7 @@ export function formatQueryString(params: QueryParams = {}) {
     .join('&');
 }
 
-/** Adds query parameters to a URL. `path` may begin with a slash and may already contain parameters. */
+/** `path` may begin with a slash and may already contain parameters. */
 export function buildUrl(base: string, path: string, params?: QueryParams) {
   const address = `${base}/${path.replace(/^\/+/, '')}`;
   const query = formatQueryString(params);

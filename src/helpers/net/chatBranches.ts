@@ -3,7 +3,7 @@ import { escapeRegExp } from '../text/escapeRegExp';
 import { asApiError } from './apiTypes';
 import { formatQueryString } from './buildUrl';
 
-/** Branch of a chat that this page shows. A branch is an alternative continuation of the story. */
+/** A branch is an alternative continuation of the story. */
 interface ChatPlace {
   branch: string;
   expects: readonly string[];
@@ -21,19 +21,18 @@ const CHAT = /(?:^\/?|\/api\/)chats\/([^/?]+)/;
 /** ID of the chat that has switched to another branch, for example on another device. */
 export const idOfChatWithChangedBranch = createObservable('');
 
-/** Chats in which a dialog is asking the player to choose a branch. */
-const asked = new Set<string>();
+const chatsWithBranchDialog = new Set<string>();
 
 /**
  * Keeps the current branch while the player chooses one, even if the chat is loaded again. Returns the function to end
  * this.
  */
 export function lockShownBranch(chatId: string) {
-  asked.add(chatId);
-  return () => void asked.delete(chatId);
+  chatsWithBranchDialog.add(chatId);
+  return () => void chatsWithBranchDialog.delete(chatId);
 }
 
-/** ID of the branch that this page shows; undefined if the server doesn't expect it in requests. */
+/** Undefined if the server doesn't expect the branch in requests. */
 export const getShownBranch = (chatId: string) => places.get(chatId)?.branch;
 
 export interface BranchRequestOptions {
@@ -66,19 +65,17 @@ export const isOutdatedPageError = (error: unknown) => asApiError(error).data ==
 /** Whether a call was refused because another branch of the chat is open. */
 export const isOtherBranchError = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
 
-/** The chat and branch IDs in a URL; null if one is missing. */
 export function parseBranchFromUrl(address: string) {
   const chatId = CHAT.exec(address)?.[1];
   const branch = /[?&]branch=([^&]+)/.exec(address)?.[1];
   return chatId && branch ? { chatId, branch: decodeURIComponent(branch) } : null;
 }
 
-/** Reads the current branch from the responses that load or create a chat. */
 export function updateBranchFromResponse(method: string, path: string, answer: unknown, sent?: unknown) {
   if (movePlace(method, path, sent)) return;
   const isShown = method === 'GET' ? /^\/?chats\/[^/?]+$/.test(path) : method === 'POST' && path === 'chats';
   const chat = isShown ? (answer as { data?: Known | null } | null)?.data : null;
-  if (!chat?._id || !chat._chatHistoryId || asked.has(chat._id)) return;
+  if (!chat?._id || !chat._chatHistoryId || chatsWithBranchDialog.has(chat._id)) return;
   const before = places.get(chat._id);
   if (chat.expects?.length) places.set(chat._id, { branch: chat._chatHistoryId, expects: chat.expects });
   else places.delete(chat._id);

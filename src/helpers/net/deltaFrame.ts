@@ -10,10 +10,7 @@ interface Delta {
 
 const isDelta = (frame: unknown): frame is Delta => (frame as Delta | null)?.d === 1;
 
-/**
- * Applies the changes of a stream event (a delta) to the previous data. Earlier data stays unchanged, because only the
- * top level is copied.
- */
+/** Earlier data stays unchanged, because only the top level is copied. */
 export function applyDeltaFrame(base: Frame | null, frame: unknown): Frame {
   if (!isDelta(frame)) return frame as Frame;
   const merged = { ...base };

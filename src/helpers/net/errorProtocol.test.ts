@@ -15,15 +15,13 @@ interface Case {
   status?: number;
   body?: unknown;
   user?: IdentityUser | null;
-  /** Signed-in user when the response arrives; by default the user of the request. */
   current?: IdentityUser | null;
   gates?: 'pass' | 'refuse' | 'none';
   replay?: HttpResponse | Error;
   aborted?: boolean;
 }
 
-/** Runs a refused request through the error handling; returns all visible effects. */
-async function meet({ status = 403, body, user = null, gates = 'pass', replay, aborted, ...rest }: Case) {
+async function runRefusedRequest({ status = 403, body, user = null, gates = 'pass', replay, aborted, ...rest }: Case) {
   const current = 'current' in rest ? rest.current : user;
   const seen: string[] = [];
   const sent: PreparedRequest[] = [];
@@ -170,7 +168,7 @@ it.each<[string, Case, object]>([
     { rejected: { data: 'STEP_UP_REQUIRED' }, seen: [], tokens: [] },
   ],
 ])('answers %s', async (_name, given, expected) => {
-  expect(await meet(given)).toMatchObject(expected);
+  expect(await runRefusedRequest(given)).toMatchObject(expected);
 });
 
 it('tells of a ban once, however many requests meet it', async () => {

@@ -9,7 +9,6 @@ import {
 } from './transport';
 import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
 
-/** User of the identity service, reduced to the fields that requests need. */
 export interface IdentityUser {
   uid: string;
   getIdToken(forceRefresh?: boolean): Promise<string>;
@@ -36,18 +35,16 @@ export interface RefusedRequestHandlerOptions {
 type Headers = Record<string, string>;
 type ErrorBody = { data?: unknown; message?: unknown; errorCode?: unknown };
 
-/**
- * Errors that mean that the sign-in has ended. After other errors, such as network failures, the token can be renewed
- * later.
- */
-const ENDED = [
+/** After other errors, such as network failures, the token can be renewed later. */
+const SIGN_IN_ENDED_ERRORS = [
   'auth/user-token-expired',
   'auth/user-disabled',
   'auth/user-not-found',
   'auth/invalid-user-token',
   'auth/invalid-refresh-token',
 ];
-export const isSignInEndedError = (error: unknown) => ENDED.includes((error as { code?: string } | null)?.code ?? '');
+export const isSignInEndedError = (error: unknown) =>
+  SIGN_IN_ENDED_ERRORS.includes((error as { code?: string } | null)?.code ?? '');
 
 const isSecondFactorMissing = ({ status, body }: HttpResponse) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';

@@ -1,7 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { asApiError } from './apiTypes';
 
-/** Error message for the user, never empty: `otherwise` is used if the error has no readable message. */
 export function userErrorMessage(error: unknown, otherwise = i18n.t('common.somethingWentWrong')) {
   const { code, message } = asApiError(error);
   // JavaScript errors without a code are bugs, and their messages are for developers.
@@ -9,7 +8,6 @@ export function userErrorMessage(error: unknown, otherwise = i18n.t('common.some
   return (isSaid && message) || otherwise;
 }
 
-/** Error whose message can be shown to the user. */
 export class UserFacingError extends Error {
   readonly code = 'told';
 }

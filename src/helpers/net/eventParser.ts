@@ -3,7 +3,6 @@ interface ServerEvent {
   data: string;
 }
 
-/** Parses server-sent events from text chunks, which may be split at any position. */
 export function createEventParser(onEvent: (event: ServerEvent) => void) {
   let rest = '';
   let type = '';

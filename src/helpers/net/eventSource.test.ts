@@ -13,7 +13,6 @@ const answer = (type: string, status: number, pieces: Uint8Array[], text = '') =
 
 const request = { url: '/api/x', method: 'POST', headers: {} };
 
-/** Collects all events of a connection until it ends. */
 const listen = () =>
   new Promise<EventSourceEvent[]>(resolve => {
     const events: EventSourceEvent[] = [];

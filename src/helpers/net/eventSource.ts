@@ -20,7 +20,7 @@ export interface EventSourceEvent {
   status?: number;
 }
 
-/** Opens an event stream, which never reconnects by itself. Returns the function to close it; no events follow. */
+/** The stream never reconnects by itself. */
 export type OpenEventSource = (request: EventSourceRequest, onEvent: (event: EventSourceEvent) => void) => () => void;
 
 export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {

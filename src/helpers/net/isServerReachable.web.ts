@@ -1,4 +1,3 @@
-/** Whether the server that delivered this page responds. */
 export const isServerReachable = () =>
   fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
     ({ ok }) => ok,

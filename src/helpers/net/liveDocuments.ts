@@ -3,10 +3,7 @@ type Documents = 'notifications' | 'settings';
 /** Loaded only here and on demand, because the document database's code is larger than the first screen. */
 const openDatabase = () => import('@/config/firestore');
 
-/**
- * Subscribes to a user's document. `onData` receives it now and after each change, undefined if it doesn't exist.
- * Returns the function to unsubscribe.
- */
+/** `onData` receives undefined if the document doesn't exist. */
 export function listenToUserDocument<Data>(
   collection: Documents,
   uid: string,
@@ -40,7 +37,6 @@ export function listenToUserDocument<Data>(
   };
 }
 
-/** Updates only the given fields of a user's document. Resolves when the server has saved them. */
 export async function writeUserDocument(collection: Documents, uid: string, record: Record<string, unknown>) {
   const database = await openDatabase();
   await database.setDoc(database.doc(database.collection(database.firestore, collection), uid), record, {

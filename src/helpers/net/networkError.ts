@@ -3,13 +3,12 @@ import { isConnectionLost } from './streamError';
 
 const NETWORK_WORDS = /network|timeout|offline|connection|ECONNREFUSED|ETIMEDOUT|fetch failed/i;
 
-/** Whether an error was caused by the network and not by the server. */
 export function isNetworkError(error: unknown) {
   const { code, message, error: text } = (error ?? {}) as { code?: unknown; message?: unknown; error?: unknown };
   return code === 'ERR_NETWORK' || NETWORK_WORDS.test(String(message || text || ''));
 }
 
-/** Whether the server has refused the request. Network errors, server errors and rate limits don't count. */
+/** Network errors, server errors and rate limits don't count as refusals. */
 export function isRefusedByServer(error: unknown) {
   const { status } = asApiError(error);
   return typeof status === 'number' && status >= 400 && status < 500 && ![408, 429].includes(status);

@@ -23,16 +23,13 @@ const commonHeaders = async (token: string | undefined) => ({
   'X-LANGUAGE-CODE': i18n.language || 'en',
 });
 
-/** The signed-in user. Rejects with a connection error if the identity SDK could not be loaded. */
-const caller = () =>
+/** Rejects with a connection error if the identity SDK could not be loaded. */
+const getRequestUser = () =>
   getSignedInUser().catch(error => {
     throw createConnectionError(error);
   });
 
-/**
- * Token of the user. If it has expired and can't be renewed because the network fails, this rejects with a connection
- * error.
- */
+/** Rejects with a connection error if the token has expired and can't be renewed because the network fails. */
 async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   try {
     return await user?.getIdToken();
@@ -41,14 +38,13 @@ async function tokenOf(user: Awaited<ReturnType<typeof getSignedInUser>>) {
   }
 }
 
-/** Headers of a request, and the user whose token they contain. */
 export async function createRequestHeaders() {
-  const user = await caller();
+  const user = await getRequestUser();
   const token = await tokenOf(user);
   if (token) lastAuthorization = token;
   return { user, headers: { ...(await commonHeaders(token)), ...applicationHeaders } };
 }
 
 export async function createStreamHeaders() {
-  return { ...(await commonHeaders(await tokenOf(await caller()))), ...versionHeader };
+  return { ...(await commonHeaders(await tokenOf(await getRequestUser()))), ...versionHeader };
 }

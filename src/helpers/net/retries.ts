@@ -2,17 +2,14 @@ import { api } from './api';
 import { type ApiClient, asApiError } from './apiTypes';
 import { isNoResponseError } from './networkError';
 
-/** Retries a request if it is unknown whether it was processed. Only for requests that may safely run twice. */
+/** Only for requests that may safely run twice. */
 export const retryIfNoResponse = <Answer>(ask: () => Promise<Answer>) =>
   ask().catch(error => {
     if (!isNoResponseError(error)) throw error;
     return ask();
   });
 
-/**
- * Deletes a record. A record that is already deleted, by another tab or by a request whose response was lost, is not an
- * error.
- */
+/** The record may already have been deleted by another tab, or by a request whose response was lost. */
 export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClient, 'delete'> = api) {
   try {
     return (await retryIfNoResponse(() => server.delete<Answer>(path))).data;
@@ -22,8 +19,7 @@ export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClien
   }
 }
 
-/** Names of records for which the server's response was lost, so that they may already exist. */
-const unsure = new Set<string>();
+const possiblyCreatedNames = new Set<string>();
 
 /**
  * Creates a record with a unique `name`. If the response was lost, the next call looks for the record first, so that it
@@ -34,19 +30,19 @@ export async function createOnce<Made>(
   make: () => Promise<Made>,
   find: () => Promise<Made | undefined>,
 ): Promise<Made> {
-  if (unsure.has(name)) {
+  if (possiblyCreatedNames.has(name)) {
     const made = await find();
-    unsure.delete(name);
+    possiblyCreatedNames.delete(name);
     if (made) return made;
   }
   try {
     return await make();
   } catch (error) {
     if (!isNoResponseError(error)) throw error;
-    unsure.add(name);
+    possiblyCreatedNames.add(name);
     const made = await find().catch(() => undefined);
     if (!made) throw error;
-    unsure.delete(name);
+    possiblyCreatedNames.delete(name);
     return made;
   }
 }

@@ -14,7 +14,6 @@ afterEach(() => {
 
 const flush = () => jest.advanceTimersByTimeAsync(0);
 
-/** A stream whose server is simulated by the test. `log` records the callbacks in order. */
 function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const log: unknown[] = [];
   const connections: { request: EventSourceRequest; send: (event: EventSourceEvent) => void; open: boolean }[] = [];

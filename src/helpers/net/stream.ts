@@ -4,8 +4,8 @@ import type { EventSourceEvent, OpenEventSource } from './eventSource';
 import { asStreamError } from './streamError';
 import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
 
-/** Timeout in milliseconds without any data; the server sends regular pings. */
-const IDLE_LIMIT = 60_000;
+/** The server sends regular pings, so a longer silence means that the connection is broken. */
+const MAX_IDLE_MS = 60_000;
 
 const HUMAN_CHECK = 'TURNSTILE_CHALLENGE_REQUIRED';
 const AGE_CHECK = 'UK_AGE_VERIFICATION_REQUIRED';
@@ -83,9 +83,9 @@ export function createStreamRequestFunction({
     function watchSilence(mine: number) {
       clearTimeout(idleTimer);
       idleTimer = setTimeout(() => {
-        console.warn(`[API] Stream idle for ${IDLE_LIMIT}ms — treating as a dead connection`);
+        console.warn(`[API] Stream idle for ${MAX_IDLE_MS}ms — treating as a dead connection`);
         fail(mine, new Error('STREAM_TIMEOUT'));
-      }, IDLE_LIMIT);
+      }, MAX_IDLE_MS);
     }
 
     /** Returns the dialog for a required confirmation, once for each stream; null if none is registered. */

@@ -1,7 +1,7 @@
 import { type ApiError, asApiError } from './apiTypes';
 import { createConnectionError, parseResponseBody, responseToApiError } from './transport';
 
-/** Converts a stream error to an `ApiError`. If the server refused the stream, its response arrives as text. */
+/** If the server refused the stream, its response arrives as text. */
 export function asStreamError(reason: unknown): ApiError {
   const error = reason == null ? {} : asApiError(reason);
   const { type, status, message } = error;
@@ -10,6 +10,5 @@ export function asStreamError(reason: unknown): ApiError {
   return responseToApiError({ status, body: parseResponseBody(message, status) });
 }
 
-/** Whether the connection broke, as opposed to a refusal by the server. */
 export const isConnectionLost = ({ code, type, status, message }: ApiError) =>
   code === 'ERR_NETWORK' || message === 'STREAM_TIMEOUT' || (type === 'error' && !status);

@@ -19,26 +19,21 @@ export interface HttpResponse {
 
 export const isSuccessResponse = ({ status }: { status: number }) => status >= 200 && status < 300;
 
-/** Error of a request, stream or upload that its caller has cancelled. */
 export const createCanceledError = () =>
   Object.assign(new Error('canceled'), { name: 'CanceledError', code: 'ERR_CANCELED' });
 
-/** Default timeout, so that a hanging request doesn't block the page. */
-const TIMEOUT_MS = 30_000;
+const DEFAULT_TIMEOUT_MS = 30_000;
 /** For requests during which the server generates or copies content. */
 export const LONG_REQUEST_TIMEOUT_MS = 5 * 60_000;
 
-/** Error when the server can't be reached or the connection breaks. */
 export const createConnectionError = (cause?: unknown) =>
   Object.assign(new Error(i18n.t('common.noConnection'), { cause }), { name: 'NetworkError', code: 'ERR_NETWORK' });
 
-/** Status codes of a server or proxy that is temporarily unavailable. */
-const BUSY = [429, 502, 503, 504];
+const TEMPORARY_ERROR_STATUSES = [429, 502, 503, 504];
 
-/** Error of a refused call: the server's error body, with the HTTP status if the body has none. */
 export const responseToApiError = ({ status, body }: HttpResponse): ApiError => ({
   status,
-  ...(BUSY.includes(status) && { message: i18n.t('common.serverBusy') }),
+  ...(TEMPORARY_ERROR_STATUSES.includes(status) && { message: i18n.t('common.serverBusy') }),
   ...(typeof body === 'object' && body),
 });
 
@@ -59,7 +54,7 @@ export function parseResponseBody(text: string, status: number) {
 export async function sendHttpRequest({
   url,
   signal,
-  timeoutMs = TIMEOUT_MS,
+  timeoutMs = DEFAULT_TIMEOUT_MS,
   ...init
 }: PreparedRequest): Promise<HttpResponse> {
   const call = new AbortController();

@@ -38,11 +38,9 @@ export type AdaptationModelKey = keyof typeof ADAPTERS;
 export const getAdaptationModelSettingName = (key: AdaptationModelKey) => ADAPTERS[key].setting;
 export const ADAPTATION_MODEL_SETTING_NAMES = Object.values(ADAPTERS).map(({ setting }) => setting);
 
-/** Models that support this conversion, in the order of the list. */
 export const filterAdaptationModels = (models: readonly GenerationModel[], key: AdaptationModelKey) =>
   models.filter((ADAPTERS[key] as Adapter).serves);
 
-/** The model that is chosen in the settings. If it is no longer available, the default model is used. */
 export function findChosenAdaptationModel(
   models: readonly GenerationModel[],
   key: AdaptationModelKey,
@@ -53,7 +51,6 @@ export function findChosenAdaptationModel(
   return offered.find(({ _id }) => _id === settings[setting]) ?? offered.find(model => model[mark]) ?? offered[0];
 }
 
-/** The model that assigns voices to the speakers of a reply: the chosen one, or the first that supports it. */
 export function findMultiVoiceModel(models: readonly GenerationModel[], settings: ChatSettings) {
   const chosen = findChosenAdaptationModel(models, 'speech', settings);
   return chosen?.audioBookReady ? chosen : models.find(({ audioBookReady }) => audioBookReady);

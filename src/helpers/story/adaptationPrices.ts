@@ -21,8 +21,7 @@ export interface PriceRange {
 
 type Model = GenerationModel | undefined;
 
-/** Chat settings that affect the price of converting a reply to other media. */
-const PRICED: readonly string[] = [
+const PRICE_RELEVANT_SETTINGS: readonly string[] = [
   ...ADAPTATION_MODEL_SETTING_NAMES,
   'ttsMode',
   'mangaMaxPages',
@@ -40,12 +39,10 @@ const PRICED: readonly string[] = [
 ] satisfies (keyof ChatSettings)[];
 
 export const removeSettingsThatAffectPrices = (settings: ChatSettings): ChatSettings =>
-  Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICED.includes(name)));
+  Object.fromEntries(Object.entries(settings).filter(([name]) => !PRICE_RELEVANT_SETTINGS.includes(name)));
 
-/** Removes floating-point errors from a sum of rounded prices. */
-const tidy = (credits: number) => Math.round(credits * 100) / 100;
+const roundToTwoDecimals = (credits: number) => Math.round(credits * 100) / 100;
 
-/** Number of character images that are sent as references, if the model charges for them. */
 export function countBilledReferenceImages(model: Model) {
   const { enabled, maxReferenceImages = 0 } = model?.referenceImageConfig ?? {};
   return model?.costPerInputImage && enabled === true ? Math.min(SCENE_PRICE_REF_COUNT, maxReferenceImages) : 0;
@@ -61,11 +58,8 @@ export const getReplySongPrice = (model: Model) =>
   roundTo(baseUnitsToCredits(priceOfModelUse(model, { kind: 'song' }) + SONG_PROMPT_PRICE), 2);
 
 const LAYOUT = 2;
-/**
- * Price of new characters in a reply. The lowest price is for a search that finds none, the highest includes one new
- * portrait.
- */
-const NEW_FACE: PriceRange = { low: 1, high: 2.86 };
+/** The lowest price is for a search that finds no new character, the highest includes one new portrait. */
+const NEW_CHARACTER_PRICE: PriceRange = { low: 1, high: 2.86 };
 const OTHER_LOOK: PriceRange = { low: 1, high: 3.86 };
 
 /** Settings may come from an author or an older version, so the value is limited. */
@@ -73,14 +67,15 @@ const upToFive = (count: number | undefined) => Math.min(5, Math.max(1, Math.rou
 
 export const getMaxMangaPages = ({ mangaMaxPages }: ChatSettings) => upToFive(mangaMaxPages);
 
-/** Price range for the pages: from no new characters to a new character and a new outfit on each page. */
+/** The range goes from no new characters to a new character and a new outfit on each page. */
 export function getMangaPrice(model: Model, settings: ChatSettings, pages = getMaxMangaPages(settings)): PriceRange {
   const extras = [
-    ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_FACE] : []),
+    ...((settings.mangaAutoCreateCharacter ?? true) ? [NEW_CHARACTER_PRICE] : []),
     ...((settings.mangaAutoEditCharacter ?? true) ? [OTHER_LOOK] : []),
   ];
   const page = LAYOUT + getScenePicturePrice(model);
-  const total = (bound: keyof PriceRange) => tidy(extras.reduce((sum, extra) => sum + extra[bound], page) * pages);
+  const total = (bound: keyof PriceRange) =>
+    roundToTwoDecimals(extras.reduce((sum, extra) => sum + extra[bound], page) * pages);
   return { low: total('low'), high: total('high') };
 }
 
@@ -89,7 +84,7 @@ const MAX_PICTURES = 3;
 
 export const getMaxCharacterImageEdits = ({ autoEditCharacterCount }: ChatSettings) => upToFive(autoEditCharacterCount);
 
-/** Price of one image. An edited image also uses the previous one as a reference. */
+/** An edited image also uses the previous one as a reference. */
 export const getIllustrationPrice = (
   models: readonly GenerationModel[],
   key: AdaptationModelKey,
@@ -99,7 +94,6 @@ export const getIllustrationPrice = (
     inputImageCount: key === 'otherLook' || key === 'otherPlace' ? 1 : 0,
   });
 
-/** Price of a reply as a visual novel; `narration` is the price of its voices. */
 export function getVisualNovelPrice(
   imageModels: readonly GenerationModel[],
   settings: ChatSettings,
@@ -114,18 +108,16 @@ export function getVisualNovelPrice(
     (settings.visualNovelVoice ? narration : 0) +
     (settings.autoEditCharacter ? getMaxCharacterImageEdits(settings) * price('otherLook') : 0);
   return {
-    low: tidy(STAGING.low + always + pictures),
-    high: tidy(STAGING.high + always + MAX_PICTURES * pictures),
+    low: roundToTwoDecimals(STAGING.low + always + pictures),
+    high: roundToTwoDecimals(STAGING.high + always + MAX_PICTURES * pictures),
   };
 }
 
 const SCENE_USD = 0.2;
 
-/** Length of a scene in seconds; the long option only if the model supports it. */
 export const getVideoSceneSeconds = (model: Model, { videoSceneDuration }: ChatSettings) =>
   Number(videoSceneDuration) === 30 && Number(model?.maxDuration) >= 30 ? 30 : 15;
 
-/** Price of a reply as one video scene. */
 export function estimateVideoSceneMana(model: Model, settings: ChatSettings) {
   if (!model) return 0;
   const asked = settings.videoSceneResolution ?? model.resolutionOptions?.[0] ?? model.resolution;

@@ -20,10 +20,8 @@ export interface CharacterDraft extends CharacterSheetDraft {
   exampleDialogue: string;
 }
 
-/** Edit of one part of a character in a chat. */
 export interface CharacterEdit {
   part: EditedCharacterPart;
-  /** The character as it was last saved. */
   saved: CharacterDraft;
   now: CharacterDraft;
 }
@@ -77,7 +75,7 @@ export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, 
 export const isCharacterEdited = ({ part, saved, now }: CharacterEdit) =>
   KEYS[part].some(key => now[key] !== saved[key] && JSON.stringify(now[key]) !== JSON.stringify(saved[key]));
 
-/** Text fields to send. A secret or unchanged description is left out, because another tab may have changed it. */
+/** A secret or unchanged description is left out, because another tab may have changed it. */
 export function characterTextsToSend(
   { part, saved, now }: CharacterEdit,
   { secretMode, characterNote = '' }: ChatCharacter,
@@ -88,7 +86,6 @@ export function characterTextsToSend(
   return secretMode || promptDescription === saved.promptDescription ? note : { promptDescription, ...note };
 }
 
-/** The complete sheet with the edited part. An empty note is removed. */
 export function characterSheetToSend({ part, now }: CharacterEdit, sheet: LiveSheet): LiveSheet {
   const { custom, ...rest } = draftToCharacterSheet(now);
   if (part !== 'custom') return { ...sheet, [part]: rest[part as keyof typeof rest] };

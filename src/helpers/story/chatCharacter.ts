@@ -4,7 +4,7 @@ import type { GenerationModel, MediaEntry } from '@/types/media';
 
 const USUAL_EDITOR = 'grok-imagine-image';
 
-/** The chat's own copy of a character. Personas are found by the ID of their original character. */
+/** Personas are found by the ID of their original character. */
 export function findChatCharacter(
   chat: ChatInfo | null | undefined,
   kind: string,
@@ -19,10 +19,7 @@ export function findChatCharacter(
   return copies?.[0] as ChatCharacter | undefined;
 }
 
-/**
- * Character with the changes of the chat. Images and voices keep their loaded version, because chats contain only some
- * of them.
- */
+/** Images and voices keep their loaded version, because chats contain only some of them. */
 export function mergeChatCharacter(shown: ChatCharacter, copy: ChatCharacter): ChatCharacter {
   const { media = copy.media, voices = copy.voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount } = shown;
   return { ...copy, media, voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount };
@@ -30,7 +27,6 @@ export function mergeChatCharacter(shown: ChatCharacter, copy: ChatCharacter): C
 
 export interface CharacterPicture extends MediaEntry {
   isCover: boolean;
-  /** Default look of the character. */
   isDefault: boolean;
   isCurrent: boolean;
   /** The player may see the image: it was hidden until the story revealed it. */
@@ -44,7 +40,6 @@ interface View {
   activeId?: string;
 }
 
-/** Visible images of a character, and the number of hidden ones. */
 export function listCharacterPictures(character: ChatCharacter, { isLoadout, activeId }: View) {
   const { media = [], cover, lockedMediaCounts: locked, unlockedMediaIds = [] } = character;
   const types = isLoadout ? ['appearance'] : ['foreground', 'background'];
@@ -65,7 +60,6 @@ export function listCharacterPictures(character: ChatCharacter, { isLoadout, act
     pictures: [...own.map(one => shown(one)), ...(hasCover ? [shown(coverOfCharacter(character)!, true)] : [])],
     locked: types.reduce((sum, type) => sum + (locked?.[type] ?? 0), 0),
     currentId,
-    /** Whether the character has outfits to choose from. */
     hasOutfits: isLoadout && own.length > 0,
   };
 }
@@ -76,11 +70,9 @@ export function coverOfCharacter({ media = [], cover }: ChatCharacter): MediaEnt
   );
 }
 
-/** The selected image; if it was deleted, the cover. */
 export const findCharacterPicture = (character: ChatCharacter, id: string | null) =>
   (id === null ? undefined : character.media?.find(({ _id }) => _id === id)) ?? coverOfCharacter(character);
 
-/** The image that was added or changed. */
 export const findNewCharacterPicture = (before: ChatCharacter | undefined, after: ChatCharacter) =>
   after.media?.find(
     ({ _id, url, hidden }) => !hidden && !before?.media?.some(known => known._id === _id && known.url === url),
@@ -92,7 +84,6 @@ interface ModelChoice {
   settings?: ChatSettings;
 }
 
-/** Image model: the selected one, else the one in the chat settings, else the best for editing, else the first. */
 export function chooseCharacterPictureModel(
   models: readonly GenerationModel[],
   { pickedId, isEdit, settings = {} }: ModelChoice,

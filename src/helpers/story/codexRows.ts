@@ -19,7 +19,7 @@ export interface CharacterAsset {
   tokens?: number;
 }
 
-/** Row of the editor for the codex, a story's reference texts about its world. */
+/** The codex contains a story's reference texts about its world. */
 export interface CodexRow extends Required<CodexFlags> {
   /** Stable React key: rows can move while a picker is open, and drafts restore them after a reload. */
   key: string;
@@ -66,7 +66,6 @@ export function codexEntryToRow(entry: CodexEntry): CodexRow {
   };
 }
 
-/** Whether a row is empty. Empty rows are not saved. */
 const isBlank = ({ title, description, content, characters }: CodexRow) =>
   !title.trim() && !description.trim() && !content.trim() && !characters.length;
 
@@ -88,7 +87,6 @@ export const codexRowsToEntries = (rows: readonly CodexRow[]): CodexEntry[] =>
       };
     });
 
-/** Tokens that the linked characters add to the storyteller's context when it reads an entry. */
 export function countCodexCharacterTokens(rows: readonly CodexRow[]) {
   const tokens = new Map<string, number>();
   for (const { _characterId, tokens: count = 0 } of rows
@@ -98,7 +96,7 @@ export function countCodexCharacterTokens(rows: readonly CodexRow[]) {
   return [...tokens.values()].reduce((sum, count) => sum + count, 0);
 }
 
-/** Validation error of a row, as a translation key below `codex`. */
+/** Returns a translation key below `codex`. */
 export function findCodexRowProblem(row: CodexRow) {
   if (isBlank(row)) return null;
   if (!row.title.trim()) return { key: 'errNeedTitle' } as const;
@@ -122,7 +120,7 @@ export function getCodexFlagChanges(flag: keyof CodexFlags, isOn: boolean): Code
   return { [flag]: isOn };
 }
 
-/** Copy of an entry. The server creates a new key for it. */
+/** The server creates a new key for the copy. */
 export const copyCodexRow = (row: CodexRow, suffix: string): CodexRow => ({
   ...row,
   key: createRandomSeed(),

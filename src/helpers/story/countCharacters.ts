@@ -1,4 +1,3 @@
-/** Number of visible characters: an emoji of several code points counts as one. */
 export function countVisibleCharacters(text: string) {
   // React Native has no `Intl.Segmenter`, so code points are counted.
   if (typeof Intl.Segmenter !== 'function') return [...text].length;

@@ -16,21 +16,17 @@ export type EditableRecordKind = 'storyline' | 'character';
 export const draftIdOfRoute = (id: string, part?: StoryCharacterRole, storylineId = 'new') =>
   id === 'new' && part ? `new-${part}-${storylineId}` : id;
 
-/** Path of the editor for a draft ID. */
 export function getEditorRoute(kind: EditableRecordKind, draftId: string): Href {
   const [, type, _storylineId] = /^new-(story-(?:character|persona))-(.+)$/.exec(draftId) ?? [];
   if (!type) return `/${kind}s/${draftId}/edit` as Href;
   return { pathname: '/characters/[_characterId]/edit', params: { _characterId: 'new', type, _storylineId } } as Href;
 }
 
-/**
- * Page to return to from a part of the storyline editor: the editor itself, or the page with the storyteller's tools if
- * the part was opened there.
- */
+/** `from` is "functions" if the part was opened on the page with the storyteller's tools. */
 export const getPageBelowStorylinePart = (id: string, from?: string) =>
   `/storylines/${id}/${from === 'functions' ? from : 'edit'}` as Href;
 
-/** Path of the media page. With `mediaId`, that stored image is added to the list. Outfits have their own page. */
+/** With `mediaId`, that stored image is added to the list. */
 export const getMediaPageRoute = (kind: EditableRecordKind, draftId: string, tab: string, mediaId?: string) =>
   `/${kind}s/${draftId}/${tab === 'appearance' ? 'loadout' : 'media'}?type=${kind}&tab=${tab}${mediaId ? `&addImage=true&mediaId=${mediaId}` : ''}` as Href;
 
@@ -42,13 +38,11 @@ export interface EditorPageParams {
   recordId?: string;
 }
 
-/** The record whose editor opened this page. It is read from the URL, so it also works after a reload. */
 export function findEditedRecordInParams({ type, returnType = type, recordId }: EditorPageParams = {}) {
   const isWritten = returnType === 'storyline' || returnType === 'character';
   return isWritten && recordId ? { kind: returnType, id: recordId } : null;
 }
 
-/** Path of the editor to return to if the browser history is empty. */
 export function getEditorRouteToReturnTo(params?: EditorPageParams) {
   const asker = findEditedRecordInParams(params);
   return asker ? getEditorRoute(asker.kind, asker.id) : undefined;

@@ -4,7 +4,7 @@ import type { AiTool, CodexEntry, StatDefinition, ToolSetting } from '@/types/fu
 export interface StoryFunctionSettings {
   toolSettings?: readonly ToolSetting[] | null;
   functionsPrompt?: string | null;
-  /** Reminder for the storyteller to use its tools. If it is missing, the built-in text is used. */
+  /** If the reminder is missing, the built-in text is used. */
   functionsReminder?: string | null;
   statSchema?: readonly StatDefinition[] | null;
   codex?: readonly CodexEntry[] | null;
@@ -88,7 +88,6 @@ const nameOf = ({ title, category }: CodexEntry) =>
 
 const indexLine = (entry: CodexEntry) => `- ${nameOf(entry)}${entry.description ? `: ${entry.description}` : ''}`;
 
-/** A stat as text in the storyteller's prompt. */
 export function formatStatForPrompt(stat: StatDefinition): string {
   const { name, type = 'text', description, instruction, min, max, unit, enumValues = [] } = stat;
   const isRanged = type === 'number' && (typeof min === 'number' || typeof max === 'number');

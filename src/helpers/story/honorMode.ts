@@ -14,6 +14,5 @@ export const honorModeOffered = (chat: Chat) => HONOR_MODES.includes(chat?.story
 export const chatHasProgressed = (chat: Chat, lastMessage?: Message | null) =>
   (chat?.messageCount ?? 0) > 1 || lastMessage?.role === 'user' || Boolean(lastMessage?._triggerByMessageId);
 
-/** Players can change honor mode only before their first turn. */
 export const honorModeChangeable = (chat: Chat, lastMessage?: Message | null) =>
   honorModeOffered(chat) && chat?.storylineSnapshot?.honorMode !== 'required' && !chatHasProgressed(chat, lastMessage);

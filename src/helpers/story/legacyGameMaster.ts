@@ -1,7 +1,6 @@
 import { countTokens } from '@/helpers/text/tokens';
 import type { DmConfig, DmStat, StatType } from '@/types/functions';
 
-/** Default stat of every character. */
 export const ALIVE_STAT: DmStat = {
   name: 'Alive',
   type: 'enum',
@@ -31,7 +30,6 @@ export const gameMasterToForm = (master: DmConfig, example: readonly DmStat[]): 
 
 const NEXT: Partial<Record<string, StatType>> = { number: 'text', text: 'enum' };
 
-/** Switches a stat from number to text, then to a list of allowed values, and back to number. */
 export function switchToNextStatType({ enumValues: _values, ...stat }: DmStat): DmStat {
   const type = NEXT[stat.type ?? 'text'] ?? 'number';
   return { ...stat, type, ...(type === 'enum' && { enumValues: [''] }) };
@@ -42,7 +40,6 @@ const namedIn = ({ stats }: GameMasterForm) => stats.filter(({ name }) => name.t
 const isWritten = ({ name, description, enumValues = [] }: DmStat) =>
   !name.trim() && [description, ...enumValues].some(text => text?.trim());
 
-/** Validation error as text for the user; null if valid. */
 export function findGameMasterProblem(form: GameMasterForm): string | null {
   const { name, systemPrompt, instruction, reminder } = form;
   if (!name.trim()) return 'Name is required';

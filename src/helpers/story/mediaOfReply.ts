@@ -9,7 +9,6 @@ interface Made {
   media: MediaRef & { _id: string; description?: string; imagePrompt?: string };
 }
 
-/** Images, comic pages and videos generated for a reply. */
 export function listMediaOfReply({ mediaSnapshots = [], mangaScenes = [], videoScenes = [] }: MessageChoice): Made[] {
   const of = (kind: StoryMediaKind, all: readonly (MediaRef | undefined)[]) =>
     all.flatMap((media): Made[] => (media?._id && media.url ? [{ kind, media: { ...media, _id: media._id } }] : []));
@@ -34,7 +33,7 @@ export function listMediaOfReply({ mediaSnapshots = [], mangaScenes = [], videoS
 export const hasMediaInReply = (choice: MessageChoice, id: string) =>
   listMediaOfReply(choice).some(({ media }) => media._id === id);
 
-/** Removes an image, a page or a video from a reply, and its scene if nothing else is left in it. */
+/** Also removes the item's scene if nothing else is left in it. */
 export const removeMediaFromReply = (choice: MessageChoice, id: string): MessageChoice => ({
   ...choice,
   mediaSnapshots: choice.mediaSnapshots?.filter(({ _id }) => _id !== id),
@@ -48,7 +47,6 @@ export const removeMediaFromReply = (choice: MessageChoice, id: string): Message
   }),
 });
 
-/** Replaces an edited image everywhere in a reply. */
 export function replaceEditedMediaInReply(
   choice: MessageChoice,
   edited: MediaRef & { description?: string },

@@ -3,7 +3,6 @@ import type { Storyline } from '@/types/storyline';
 
 type CastMember = NonNullable<Storyline['characterSnapshots']>[number];
 
-/** Images of a character in the story: from the story's own copy of the character, or else from the original. */
 export function castMemberMedia(member: CastMember, { characters = [] }: Pick<Storyline, 'characters'>): MediaEntry[] {
   if (Array.isArray(member.media)) return member.media;
   const listed = member._mediaIds as unknown[] | undefined;
@@ -16,7 +15,6 @@ const isFigure = ({ compositionType }: MediaEntry) =>
   !compositionType || !['background', 'illustration', 'appearance'].includes(compositionType);
 const isOffered = ({ selectByAI }: MediaEntry) => selectByAI !== false;
 
-/** Media that the automatic picker can choose from, and whether they are enough to enable it. */
 export function summarizePickableMedia(storyline: Partial<Storyline>) {
   const { characterSnapshots = [], characters = [], media = [], musicPlaylists, musicTrackNotes = [] } = storyline;
   const own = media.filter(isOffered);
@@ -52,7 +50,6 @@ export function summarizePickableMedia(storyline: Partial<Storyline>) {
   };
 }
 
-/** Whether the story has illustrations. If not, its rules for illustrations have no effect. */
 export const hasIllustrations = (storyline: Partial<Storyline>) =>
   [
     ...(storyline.media ?? []),

@@ -8,7 +8,7 @@ const same = (a: unknown, b: unknown) => JSON.stringify(a) === JSON.stringify(b)
 const find = <Row extends Named>(rows: readonly Row[], { name = '' }: Named) =>
   rows.find(row => (row.name ?? '').trim().toLowerCase() === name.trim().toLowerCase());
 
-/** Merges two edited versions of the same rows: rows that were changed in `mine` win, all others come from `theirs`. */
+/** Rows that were changed in `mine` win, all others come from `theirs`. */
 export function mergeSheetRows<Row extends Named>(
   before: readonly Row[] = [],
   theirs: readonly Row[] = [],
@@ -36,7 +36,6 @@ export function mergeCharacterSheets(before: LiveSheet = {}, theirs: LiveSheet =
   return sheet;
 }
 
-/** Merges the sheets of all characters. */
 export const mergeCharacterStates = (before: CharacterStates, theirs: CharacterStates, mine: CharacterStates) =>
   Object.fromEntries(
     Object.keys({ ...theirs, ...mine }).map(id => [

@@ -3,7 +3,6 @@ import type { MessageChoice, NarrationUsage } from '@/types/message';
 
 const MAX_PASSAGES = 12;
 
-/** Passages of a reply that are read aloud. */
 export const listSpokenPassages = (content = '') =>
   content
     .split(/\n+/)
@@ -26,10 +25,6 @@ export function narrationSettingsKey(
 
 const words = (text = '') => text.replace(/\s+/g, ' ').trim();
 
-/**
- * The newest complete narration of the reply's current text with these voice settings, by any model unless `model` is
- * given.
- */
 export const findMatchingNarration = (
   { content, ttsUsages = [] }: MessageChoice,
   { reading, model }: Pick<NarrationUsage, 'reading' | 'model'>,

@@ -5,7 +5,7 @@ import type { EditableRecordKind } from './editorRoutes';
 const ratingOf = ({ contentRating, nsfw, smut }: Pick<Storyline, 'contentRating' | 'nsfw' | 'smut'>) =>
   contentRating || (nsfw || smut ? '18+' : 'sfw');
 
-/** Story for the editor, including changes that are still waiting for approval. */
+/** Includes changes that are still waiting for approval. */
 export function prepareStorylineForEdit(storyline: Storyline): Storyline {
   const { revision } = storyline;
   const record: Storyline = structuredClone({ ...storyline, ...revision?.body });
@@ -38,7 +38,6 @@ export const createEmptyStoryline = (languageCode: string): Partial<Storyline> =
   targetAudience: { gender: null },
 });
 
-/** Default values of a new character. Characters of a story are visible only there. */
 export const createEmptyCharacter = (languageCode: string, isOfStory: boolean): Partial<Character> => ({
   visibility: isOfStory ? 'hidden' : 'private',
   advancedMode: false,
@@ -47,7 +46,6 @@ export const createEmptyCharacter = (languageCode: string, isOfStory: boolean): 
   languageCode,
 });
 
-/** Default values of a record that isn't saved yet. The draft ID tells whether it belongs to a story. */
 export const createEmptyRecord = <Kind extends EditableRecordKind>(kind: Kind, draftId: string, languageCode: string) =>
   (kind === 'storyline'
     ? createEmptyStoryline(languageCode)

@@ -12,7 +12,6 @@ export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null
     .filter(({ name }) => DICE_TOOL_NAMES.includes(name))
     .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
 
-/** Rolls to animate while the reply is streaming. Each is followed by its changes to the character sheets. */
 export const listStreamingRolls = (call: ToolCall): OverlayRoll[] =>
   playedEntries(call).flatMap(entry => {
     const { statChanges, skillChanges, inventoryChanges } = entry;

@@ -1,10 +1,9 @@
 import type { CharacterSheet, SheetStat, StatDefinition, StatSchema, StatType } from '@/types/functions';
 
-/** Stat in the editor; all values are text. */
+/** All values are text. */
 export interface StatRow {
   name: string;
   type?: StatType;
-  /** Allowed values of a stat that the player has added. */
   enumValues?: string[];
   base: string;
   modifier: string;
@@ -24,13 +23,11 @@ const textOf = (value: unknown) => (value === undefined || value === null ? '' :
 const isNamed = ({ name }: { name?: string }) => Boolean(name?.trim());
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 
-/** The number at the beginning of a text; null if there is none. */
 export const parseLeadingNumber = (value: unknown): number | null => {
   const number = typeof value === 'number' ? value : Number.parseFloat(textOf(value));
   return Number.isFinite(number) ? number : null;
 };
 
-/** Ignores everything but digits; 0 for an empty text. */
 export const parseItemCount = (text: string) => Number(text.replace(/\D/g, '').slice(0, 9));
 
 export const emptySheets = (): Required<CharacterSheet> => ({ stats: [], inventory: [], skills: [], custom: '' });
@@ -43,7 +40,6 @@ export const createDefaultStat = ({ name, type = 'number', enumValues, defaultVa
   enumValues,
 });
 
-/** Sheet with all stats of the story in their order, followed by the player's own stats. */
 export function sheetsFromSchema(schema: StatSchema, sheet?: CharacterSheet | null): Required<CharacterSheet> {
   const stats = sheet?.stats ?? [];
   const defined = schema.filter(isNamed).map(definition => {
@@ -65,7 +61,6 @@ export const sheetStatsToRows = (stats: readonly SheetStat[], schema: StatSchema
     }),
   );
 
-/** Converts a character sheet for the editor. */
 export function characterSheetToDraft(sheet: CharacterSheet, schema: StatSchema): CharacterSheetDraft {
   return {
     rows: sheetStatsToRows(sheetsFromSchema(schema, sheet).stats, schema),
@@ -75,7 +70,7 @@ export function characterSheetToDraft(sheet: CharacterSheet, schema: StatSchema)
   };
 }
 
-/** Converts a draft for the server, without unnamed rows and without empty stats of the story. */
+/** Unnamed rows and empty stats of the story are left out. */
 export function draftToCharacterSheet({
   rows,
   skills,
@@ -106,7 +101,6 @@ export interface StatProblem {
   values: Record<string, string | number>;
 }
 
-/** The first stat with an invalid value; null if all are valid. */
 export function findInvalidStat(rows: readonly StatRow[]): StatProblem | null {
   for (const { name, definition, base, modifier } of keptRows(rows)) {
     if (!definition) continue;
@@ -126,7 +120,6 @@ export function findInvalidStat(rows: readonly StatRow[]): StatProblem | null {
   return null;
 }
 
-/** Base value, modifier and total of a stat. */
 export function calculateStat({ base, modifier }: SheetStat) {
   const by = parseLeadingNumber(modifier) ?? 0;
   const value = textOf(base) ? parseLeadingNumber(base) : null;

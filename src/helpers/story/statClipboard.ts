@@ -2,8 +2,7 @@ import type { CharacterSheet, SheetStat, StatDefinition, StatSchema } from '@/ty
 
 const isNumber = (value: unknown) => typeof value === 'number';
 
-/** Converts a stat to the format that the stat editor can paste. */
-const copyOf = ({
+const createClipboardStat = ({
   name,
   type,
   enumValues,
@@ -28,9 +27,8 @@ const copyOf = ({
   ...(bar && { bar: true, ...(barColor && { barColor }) }),
 });
 
-/** Stat definitions as text for the clipboard, to paste into another story. */
 export const formatStatsForClipboard = (schema: StatSchema) =>
-  JSON.stringify({ velmoraStatSchema: 1, stats: schema.map(copyOf) });
+  JSON.stringify({ velmoraStatSchema: 1, stats: schema.map(createClipboardStat) });
 
 const LONGEST = { name: 60, description: 500, notes: 4000 };
 const TYPES = ['number', 'text', 'boolean', 'enum'];
@@ -47,7 +45,6 @@ const valued = ({ name, type, base, modifier }: SheetStat) => ({
   ...(isNumber(modifier) && modifier !== 0 && { modifier }),
 });
 
-/** Character sheet as text for the clipboard, to paste into another one; null if it is empty. */
 export function formatSheetForClipboard(sheet: CharacterSheet): string | null {
   const stats = named(sheet.stats).map(valued);
   const inventory = named(sheet.inventory).map(({ quantity = 0, equipped, ...item }) => {

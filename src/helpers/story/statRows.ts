@@ -32,7 +32,7 @@ const RESERVED = ['character', 'roll_index'];
 
 export const isHexColor = (text: string | undefined) => /^#[0-9a-f]{6}$/i.test(text ?? '');
 
-/** Stat definition in the editor; all values are text. */
+/** All values are text. */
 export interface StatRow {
   /** React key, unchanged while the editor is open. */
   key: string;
@@ -90,9 +90,6 @@ export function statToRow(stat: StatDefinition): StatRow {
   };
 }
 
-/**
- * Whether an optional setting of the stat has a value. If so, the optional settings are expanded when the editor opens.
- */
 export const hasOptionalStatSettings = ({ type, instruction, defaultValue, min, max, unit, bar }: StatRow) =>
   Boolean(
     instruction.trim() || defaultValue || (type === 'number' && (Number(min) || max.trim() || unit.trim() || bar)),
@@ -124,10 +121,10 @@ export const rowsToStatSchema = (rows: readonly StatRow[]): StatSchema =>
       };
     });
 
-/** First validation error of a row, as a translation key below `statSchema`. */
+/** Returns a translation key below `statSchema`. */
 export function findStatRowProblem(row: StatRow, before: readonly StatRow[]) {
   const name = row.name.trim();
-  if (!name) return hasWords(row) ? ({ key: 'errNeedName' } as const) : null;
+  if (!name) return hasContentBesidesName(row) ? ({ key: 'errNeedName' } as const) : null;
   const same = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
   if (!/^[A-Za-z0-9 ]+$/.test(name)) return { key: 'errNameChars' } as const;
   if (RESERVED.includes(name.toLowerCase())) return { key: 'errNameReserved' } as const;
@@ -157,11 +154,9 @@ export function findStatRowProblem(row: StatRow, before: readonly StatRow[]) {
   return null;
 }
 
-/** Whether the row has content that would be lost because unnamed rows are not saved. */
-const hasWords = ({ description, instruction, defaultValue, enumValues }: StatRow) =>
+const hasContentBesidesName = ({ description, instruction, defaultValue, enumValues }: StatRow) =>
   [description, instruction, defaultValue, ...enumValues].some(text => text.trim());
 
-/** A new type resets all settings except the name and description. */
 export const changeStatType = (row: StatRow, type: StatType): StatRow => {
   const { enumValues, defaultValue, min, max, unit, bar, barColor } = createEmptyStatRow();
   return type === row.type ? row : { ...row, type, enumValues, defaultValue, min, max, unit, bar, barColor };
@@ -169,7 +164,6 @@ export const changeStatType = (row: StatRow, type: StatType): StatRow => {
 
 const textIn = (value: unknown, longest: number) => (typeof value === 'string' ? value.slice(0, longest) : '');
 
-/** Stat definitions from pasted text; empty if the text has another format. */
 export function parseCopiedStats(text: string): StatDefinition[] {
   let copied: { velmoraStatSchema?: unknown; stats?: unknown } | null = null;
   try {
@@ -219,7 +213,6 @@ const figure = (name: string, description: string, defaultValue?: string, more: 
   ...more,
 });
 
-/** Example for a game with a 20-sided die. */
 export const EXAMPLE_STATS: StatSchema = [
   {
     name: 'Class',

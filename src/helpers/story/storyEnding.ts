@@ -24,13 +24,13 @@ export interface StoryEnding {
 export const endingTypeColors = (type?: string | null): Colours =>
   ENDING_TYPES.includes(type as EndingType) ? ENDING_TYPE_COLORS[type as EndingType] : ENDING_TYPE_COLORS.neutral;
 
-/** The ending that a reply contains; null if the story continues. */
+/** Null if the story continues. */
 export function getEndingFromChoice(choice?: MessageChoice | null): StoryEnding | null {
   const calls = Array.isArray(choice?.toolCalls) ? choice.toolCalls : [];
   return calls.map(endingOf).findLast(ending => ending !== null) ?? null;
 }
 
-/** The ending in the selected reply of a message; null while the reply is still streaming. */
+/** Null while the reply is still streaming. */
 export function getEndingFromMessage(message?: Message | null): StoryEnding | null {
   if (message?.role !== 'assistant') return null;
   const choice = message.choices?.[message.choiceIndex ?? 0];

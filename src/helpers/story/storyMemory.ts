@@ -23,17 +23,15 @@ export const listChaptersWithoutArc = (chapters: Chapters, arcs: Arcs) =>
 export const countSummarisedMessages = (chapters: Chapters) =>
   sum(chapters, ({ messagesFrom, messagesTo }) => messagesTo - messagesFrom + 1);
 
-/** Tokens of all messages that these chapters summarise. */
 export const countSummarisedTokens = (chapters: Chapters) => sum(chapters, ({ messagesTokens }) => messagesTokens);
 
-/** Tokens of the summaries that the storyteller reads instead of the messages. */
 export const countSummaryTokens = (chapters: Chapters, arcs: Arcs) =>
   sum(
     [...listChaptersWithoutArc(chapters, arcs), ...arcs].filter(({ disabled }) => !disabled),
     ({ summaryTokens }) => summaryTokens,
   );
 
-/** Reduction from `before` to `now` in whole percent; negative for an increase. */
+/** In whole percent; negative for an increase. */
 export const getPercentOfTokensSaved = (before: number | undefined, now: number | undefined) =>
   before ? Math.round(((before - (now ?? 0)) / before) * 100) : 0;
 
@@ -51,7 +49,7 @@ export function arcTokenStats(arc: Arc, chapters: Chapters) {
   };
 }
 
-/** Number of chapters that can be created now. The newest messages are never summarised. */
+/** The newest messages are never summarised. */
 export function countAvailableChapters(messageCount: number | undefined, chapters: Chapters) {
   if (!messageCount || messageCount < 2 * CHAPTER_SIZE) return 0;
   return Math.max(0, Math.floor((messageCount - countSummarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));

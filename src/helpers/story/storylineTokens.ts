@@ -13,7 +13,6 @@ const ofMember = ({ name, promptDescription, exampleDialogue }: Character) => ({
   tokens: countTokens(promptDescription) + countTokens(exampleDialogue),
 });
 
-/** Tokens that each part of a story adds to every prompt. */
 export function countStorylineTokens(storyline: Partial<Storyline>, { storytellerPrompt, functions }: Beside) {
   const { advancedMode: isAdvanced = false, characterSnapshots = [], personaSnapshots = [] } = storyline;
   const inAdvanced = (text: string | undefined) => (isAdvanced ? countTokens(text) : 0);

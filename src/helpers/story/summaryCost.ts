@@ -22,7 +22,6 @@ const detailRow = (key: unknown) => SUMMARY_DETAIL_LEVELS.find(row => row.key ==
 export const getSummaryDetailLevel = ({ summaryDetail }: ChatSettings): SummaryDetailLevel =>
   detailRow(summaryDetail).key;
 
-/** For each kind of summary: the setting with the chosen model, and the flag of models that support it. */
 export const SUMMARY_MODEL_SETTINGS = {
   chapter: { setting: 'chapterSummarizerModel', isReady: 'chapterReady', isDefault: 'chapterDefault' },
   arc: { setting: 'arcSummarizerModel', isReady: 'arcReady', isDefault: 'arcDefault' },
@@ -39,7 +38,6 @@ export const findSummaryModel = (models: readonly LlmModel[], key: string | unde
 export const listSummaryModels = (kind: Kind, models: readonly LlmModel[]) =>
   models.filter(model => model[SUMMARY_MODEL_SETTINGS[kind].isReady] && !model.deleted);
 
-/** Key of the model that writes the summary: the chosen one, or else the default. */
 export function chooseSummaryModelKey(kind: Kind, settings: ChatSettings, models: readonly LlmModel[]): string {
   const chosen = settings[SUMMARY_MODEL_SETTINGS[kind].setting];
   if (typeof chosen === 'string' && chosen) return chosen;
@@ -48,7 +46,7 @@ export function chooseSummaryModelKey(kind: Kind, settings: ChatSettings, models
   return model ? modelKey(model) : '';
 }
 
-/** Prices of a language model per million tokens, in base units (1 is 100 credits). */
+/** Per million tokens, in base units (1 is 100 credits). */
 export function getLlmPricing(model: LlmModel | undefined) {
   const tier = model?.free ? undefined : resolvePeakTier(model?.prices?.[0], model?.peakHoursUtc);
   const factor = 1 + (model?.markupPercent ?? 0) / PERCENT_TO_DECIMAL;
@@ -58,18 +56,16 @@ export function getLlmPricing(model: LlmModel | undefined) {
   };
 }
 
-/** Tokens of the instructions and character list that are sent with the text to summarise. */
-const INSTRUCTIONS = { chapter: 3500, arc: 7000 } as const;
+const INSTRUCTION_TOKENS = { chapter: 3500, arc: 7000 } as const;
 const USUAL = { source: 2500, chapter: 500, chapterInArc: 600 } as const;
 const LEAST_WRITTEN = { chapter: 250, arc: 1200 } as const;
-/** Number of earlier chapters that are sent as context for a new one. */
-const RECENT = 10;
+const CHAPTERS_SENT_AS_CONTEXT = 10;
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
 
 export const chapterInputTokens = (before: readonly number[], source: number) =>
-  INSTRUCTIONS.chapter + total(before.slice(-RECENT)) + source;
-export const arcInputTokens = (arcTokens: number, source: number) => INSTRUCTIONS.arc + arcTokens + source;
+  INSTRUCTION_TOKENS.chapter + total(before.slice(-CHAPTERS_SENT_AS_CONTEXT)) + source;
+export const arcInputTokens = (arcTokens: number, source: number) => INSTRUCTION_TOKENS.arc + arcTokens + source;
 
 interface Run {
   count: number;
@@ -101,7 +97,6 @@ export function estimateChapterRunCost({ count, model, settings, chapters }: Run
   return costOf(model, works);
 }
 
-/** Estimated credits for `count` arcs, created from chapters without an arc. */
 export function estimateArcRunCost({
   count,
   arcSize,
@@ -123,6 +118,5 @@ export function estimateArcRunCost({
   return costOf(model, works);
 }
 
-/** Rounds an estimate for display: 2.4, 9, 12. */
 export const roundCostEstimate = (credits: number) =>
   credits < 10 ? Math.round(credits * 10) / 10 : Math.round(credits);

@@ -4,10 +4,7 @@ import type { Storyline } from '@/types/storyline';
 
 export const FUNCTION_MODES = ['default-off', 'default-on', 'required'] as const satisfies readonly FunctionMode[];
 
-/**
- * Functions that are enabled by default, by tool of the storyteller. Tools that aren't listed have all their functions
- * enabled.
- */
+/** Tools that aren't listed have all their functions enabled. */
 export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[]>> = table({
   'dice-roll': ['roll_dice'],
   'stats-manager': ['read_character_stats', 'update_character_stats'],
@@ -16,7 +13,6 @@ export const DEFAULT_ENABLED_FUNCTIONS: Readonly<Record<string, readonly string[
   codex: ['read_codex', 'update_codex', 'create_codex', 'delete_codex'],
 });
 
-/** Fields of a tool setting that users can edit. */
 export type ToolSettingChange = Partial<Omit<ToolSetting, 'toolId'>>;
 
 export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting | undefined): string[] {
@@ -26,7 +22,6 @@ export function enabledFunctions(tool: AiTool | undefined, setting: ToolSetting 
   return usual.filter(name => !setting?.disabledFunctions?.includes(name));
 }
 
-/** The tool's instruction in the storyteller's prompt. */
 export const instructionOfTool = (tool: AiTool, setting: ToolSetting | undefined) =>
   setting?.instruction ?? tool.instruction ?? '';
 
@@ -45,7 +40,7 @@ export function updateToolSetting(
   return settings.map(setting => (setting.toolId === toolId ? { ...setting, ...change } : setting));
 }
 
-/** Settings to save with a story. Built-in tools are saved only if they differ from their defaults. */
+/** Built-in tools are saved only if they differ from their defaults. */
 export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
   settings.flatMap(setting => {
     const { toolId, mode = 'default-off' } = setting;
@@ -59,7 +54,6 @@ export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue:
     return { toolId, mode, instruction, ...(all > 1 && { enabledFunctions: enabled }) };
   });
 
-/** Default values of the story fields that configure the storyteller's tools. */
 export const DEFAULT_STORY_FUNCTION_SETTINGS = {
   toolSettings: [],
   functionsMode: 'default-off',
@@ -73,7 +67,7 @@ export const DEFAULT_STORY_FUNCTION_SETTINGS = {
   _sceneIllustratorImageModelId: '',
 } as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
 
-/** Turns off the older game master, because a story can't use it together with the storyteller's tools. */
+/** A story can't use the older game master together with the storyteller's tools. */
 export const LEGACY_GAME_MASTER_DISABLED = {
   _dmConfigId: null,
   _dmConfigName: null,

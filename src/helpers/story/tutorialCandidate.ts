@@ -1,6 +1,5 @@
 import type { UserProfile } from '@/types/user';
 
-/** Accounts created before this date don't see the tutorial. */
 export const CHAT_TUTORIAL_RELEASE_DATE = new Date('2026-09-05T00:00:00Z');
 
 export const isChatTutorialCandidate = (user?: Pick<UserProfile, 'isAnonymous' | 'createdAt'> | null) =>

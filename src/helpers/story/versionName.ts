@@ -5,7 +5,7 @@ interface Versioned {
   pendingRevision?: Pick<StorylineRevision, 'targetVersion' | 'revisionVersion'>;
 }
 
-/** Name of an unpublished update to a published version, such as "Draft v5 R2". */
+/** For example "Draft v5 R2". */
 export function formatPendingVersionName(draft: string, { version = 0, pendingRevision = {} }: Versioned) {
   const { targetVersion = version + 1, revisionVersion } = pendingRevision;
   return `${draft} v${targetVersion}${revisionVersion ? ` R${revisionVersion}` : ''}`;

@@ -1,8 +1,7 @@
 import { table } from '@/constants/table';
 import type { GenerationModel, VideoRate } from '@/types/media';
 
-/** Pixels of a frame at each resolution, for all aspect ratios. */
-const RESOLUTION_AREA: Readonly<Record<string, number>> = table({
+const PIXELS_BY_RESOLUTION: Readonly<Record<string, number>> = table({
   '480p': 431_000,
   '720p': 929_000,
   '768p': 1_049_000,
@@ -29,22 +28,22 @@ type VideoModel = Partial<GenerationModel>;
 
 const toEven = (value: number) => Math.round(value / 2) * 2;
 export const isKnownVideoResolution = (name?: string | null): name is string =>
-  Boolean(name) && Object.hasOwn(RESOLUTION_AREA, name!);
+  Boolean(name) && Object.hasOwn(PIXELS_BY_RESOLUTION, name!);
 
-/** Maximum aspect ratio. More extreme values would give a frame without area, and so a price of 0. */
-const NARROWEST = 8;
+/** More extreme values would give a frame without area, and so a price of 0. */
+const MAX_ASPECT_RATIO = 8;
 
-/** Frame size; null for an unknown resolution. The width is computed from the rounded height. */
+/** Null for an unknown resolution. The width is computed from the rounded height. */
 export function dimsForResolution(resolution: string, aspect = '16:9') {
   if (!isKnownVideoResolution(resolution)) return null;
   const parts = aspect.split(':').slice(0, 2).map(Number);
   const shape = (parts[0] ?? 0) / (parts[1] ?? 0);
-  const [w, h] = shape >= 1 / NARROWEST && shape <= NARROWEST ? (parts as [number, number]) : [16, 9];
-  const height = toEven(Math.sqrt((RESOLUTION_AREA[resolution]! * h) / w));
+  const [w, h] = shape >= 1 / MAX_ASPECT_RATIO && shape <= MAX_ASPECT_RATIO ? (parts as [number, number]) : [16, 9];
+  const height = toEven(Math.sqrt((PIXELS_BY_RESOLUTION[resolution]! * h) / w));
   return { width: toEven((height * w) / h), height };
 }
 
-/** Frame size for display, scaled so that its shorter side matches the resolution's name: 720 for "720p". */
+/** The shorter side matches the resolution's name: 720 for "720p". */
 export function displayPresetForResolution<Size extends { width: number; height: number }>(
   size: Size,
   resolution: string,
@@ -70,7 +69,6 @@ interface Clip {
   resolution?: string;
 }
 
-/** Price of a video from a provider that charges per second, in US dollars. */
 export function estimatePerSecondCostUsd(
   model: VideoModel,
   { durationSeconds, inputVideoSeconds = 0, resolution }: Clip,

@@ -1,2 +1,2 @@
-/** Copies a substring. In JavaScript engines, a substring keeps the whole original text in memory. */
+/** In JavaScript engines, a substring keeps the whole original text in memory. */
 export const copySubstringWithoutOriginal = (piece: string) => ` ${piece}`.slice(1);

@@ -11,7 +11,6 @@ export const keepDateLeftToRight = (date: string) => (i18n.dir() === 'rtl' ? `\u
 
 export const formatDate = (date: DateLike | undefined, form: string) => keepDateLeftToRight(dayjs(date).format(form));
 
-/** Relative time, such as "2 days ago"; dates older than four weeks are written out. */
 export function timeAgo(date: DateLike | null | undefined) {
   const then = date ? new Date(date) : null;
   if (!then || Number.isNaN(then.getTime())) return '';
@@ -45,13 +44,13 @@ export function dateRangeLabel({ startDate, endDate }: DateRange, t: (key: strin
   return endDate ? `${t('transaction.toDate')} ${day(endDate)}` : '';
 }
 
-/** Query parameters of a date range. Both days are included completely, in the device's time zone. */
+/** Both days are included completely, in the device's time zone. */
 export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
   startDate: startDate ? dayjs(startDate).startOf('day').toISOString() : undefined,
   endDate: endDate ? dayjs(endDate).endOf('day').toISOString() : undefined,
 });
 
-/** Sets one end of a date range and moves the other one if the order would be wrong. */
+/** Moves the other end of the range if the order would be wrong. */
 export function setDayOfDateRange<Range extends { startDate: Date | null; endDate: Date | null }>(
   range: Range,
   end: 'startDate' | 'endDate',
@@ -62,7 +61,7 @@ export function setDayOfDateRange<Range extends { startDate: Date | null; endDat
   return startDate && endDate && startDate > endDate ? { ...next, startDate: day, endDate: day } : next;
 }
 
-/** Current time in the time zone in which leaderboard periods end at midnight (UTC+8). */
+/** Leaderboard periods end at midnight in this time zone. */
 export const momentGMT8 = () => dayjs().utcOffset(8);
 
 export function formatReferralJoinDate(date: DateLike) {

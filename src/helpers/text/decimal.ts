@@ -3,7 +3,6 @@ import type { Amount } from '@/types/amount';
 
 export type NumberLike = Amount | string | null | undefined;
 
-/** Converts an amount from the server to a number; NaN if it isn't one. */
 export function parseAmount(value: NumberLike) {
   const plain = typeof value === 'object' && value ? value.$numberDecimal : value;
   return plain === null || plain === undefined || plain === '' ? Number.NaN : Number(plain);
@@ -19,8 +18,5 @@ function shiftPoint(value: number, places: number) {
 export const roundTo = (value: number, decimals: number) =>
   shiftPoint(Math.round(shiftPoint(value, decimals)), -decimals);
 
-/**
- * Converts base units to credits. `toPrecision` removes floating-point errors, which could change how a half is
- * rounded.
- */
+/** `toPrecision` removes floating-point errors, which could change how a half is rounded. */
 export const baseUnitsToCredits = (baseUnits: number) => Number((baseUnits * MANA_MULTIPLIER).toPrecision(15));

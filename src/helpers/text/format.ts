@@ -15,7 +15,7 @@ export function formatDecimal(value: NumberLike, digits = 6): number | '0' {
   return number ? roundTo(number, digits) : '0';
 }
 
-/** Formats an amount of credits without a plus or minus sign, which transaction lists add themselves. */
+/** Without a plus or minus sign, which transaction lists add themselves. */
 export function formatCredits(amount: NumberLike, { balance = false } = {}) {
   const credits = Math.abs(baseUnitsToCredits(parseAmount(amount) || 0));
   return group(String(roundTo(credits, balance || credits >= 1 ? 2 : 4)));
@@ -27,7 +27,6 @@ const ABBREVIATIONS = [
   [1000, 'thousand'],
 ] as const;
 
-/** The full balance if it has at most `maxLength` characters; otherwise abbreviated. */
 export function minimizeBalance(value: NumberLike, maxLength = 6, floor = false) {
   const credits = roundTo(baseUnitsToCredits(parseAmount(value)), 2);
   const shown = floor ? Math.floor(credits) : credits;
@@ -51,7 +50,6 @@ export const formatAmount = (value: NumberLike, digits = 4) => `$${(parseAmount(
 
 export const formatMessageCount = (count: number | null | undefined) => Number(count ?? 0).toLocaleString();
 
-/** Number in the format of the interface language. */
 export const formatLocalNumber = (value = 0) => value.toLocaleString(i18n.language);
 
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
@@ -88,6 +86,5 @@ export function formatPlaybackTime(seconds: number | null | undefined, fallback 
   return `${Math.floor(whole / 60)}:${String(whole % 60).padStart(2, '0')}`;
 }
 
-/** Ending of an English rank, as in "1st"; empty in other languages. */
 export const getOrdinalSuffix = (rank: number) =>
   i18n.language === 'en' ? (['st', 'nd', 'rd'][rank - 1] ?? 'th') : '';

@@ -2,7 +2,7 @@ import { palette } from '@/constants/palette';
 
 export type EngagementGrade = { ratio: number; label: string; color: string };
 
-// grade, minimum engagement depth, minimum replayability, colour
+// Columns: grade, minimum engagement depth, minimum replayability, colour.
 const GRADES = [
   ['Godlike', 500, 2, palette.red[475]],
   ['Goated', 300, 1.7, palette.purple[475]],
@@ -27,7 +27,6 @@ type Versioned = { version?: number | string; deleted?: boolean } | null | undef
 
 const UPDATE_COLORS = { latest: palette.limeAlpha[80], outdated: palette.red[550], unknown: palette.gray[400] };
 
-/** Whether a chat's copy of a story or character is up to date. */
 export function getUpdateStatus(snapshot: Versioned, current: Versioned) {
   const known = current && !current.deleted;
   const updateStatus = known ? (snapshot?.version === current.version ? 'latest' : 'outdated') : 'unknown';

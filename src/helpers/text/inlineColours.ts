@@ -1,4 +1,4 @@
-/** Removes `color` and all styles that end with `-color` from HTML that was written for a light background. */
+/** The HTML was written for a light background. */
 export const stripInlineColors = (page: string) =>
   page.replace(/<[^<>]+>/g, tag =>
     tag.replace(/\sstyle="([^"]*)"/gi, (_, style: string) => {

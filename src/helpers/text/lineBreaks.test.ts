@@ -15,7 +15,6 @@ it.each([
   const parts = addLineBreakPoints(text).split(ZERO_WIDTH_NON_JOINER);
   expect(Math.max(...parts.map(({ length }) => length))).toBeLessThan(2500);
   expect(parts.join('') === text).toBe(true);
-  // Checks that no grapheme and no ligature is split.
   const starts = new Set(Array.from(letters.segment(text), ({ index }) => index));
   let at = 0;
   const seen = parts.slice(0, -1).filter(part => {

@@ -10,13 +10,12 @@ export function addLineBreakPoints(text: string) {
   return parted.replace(STRETCHES, stretch => `${stretch}${ZERO_WIDTH_NON_JOINER}`);
 }
 
-/** Lines with more characters than this get break points; most paragraphs are shorter. */
-const LONG = 1000;
+const MAX_UNBROKEN_LINE_LENGTH = 1000;
 
-/** Checks only every thousandth character, to be fast. */
+/** Jumps ahead by up to `LONG` characters instead of reading every line, to be fast. */
 function hasLongLine(text: string) {
-  for (let from = 0; text.length - from > LONG; ) {
-    const next = text.lastIndexOf('\n', from + LONG) + 1;
+  for (let from = 0; text.length - from > MAX_UNBROKEN_LINE_LENGTH; ) {
+    const next = text.lastIndexOf('\n', from + MAX_UNBROKEN_LINE_LENGTH) + 1;
     if (next <= from) return true;
     from = next;
   }
@@ -46,6 +45,6 @@ const ENDLESS = new RegExp(`${LETTER}{200}`, 'u');
 const PORTIONS = new RegExp(`${LETTER}{200,220}(?![\\p{M}\\u200D])|${LETTER}{220}`, 'gu');
 
 const STRETCHES = new RegExp(
-  `[^\\n]{${LONG}}(?:[^\\n]{0,250}?[${BREAKING}]${MARK}*(?<!\\u200D)(?!${MARK})|[^\\n]{250})`,
+  `[^\\n]{${MAX_UNBROKEN_LINE_LENGTH}}(?:[^\\n]{0,250}?[${BREAKING}]${MARK}*(?<!\\u200D)(?!${MARK})|[^\\n]{250})`,
   'gu',
 );

@@ -17,7 +17,6 @@ export function resolvePeakTier(
   return isPeak ? { ...usual, ...peak } : usual;
 }
 
-/** The price tier for a context of this many tokens, with its current prices; the first tier if none matches. */
 export const findPriceTier = ({ prices, peakHoursUtc }: LlmModel, tokens: number) =>
   resolvePeakTier(
     prices?.find(({ contextFrom = 0, contextTo }) => tokens >= contextFrom && tokens <= (contextTo || Infinity)) ??
@@ -25,7 +24,7 @@ export const findPriceTier = ({ prices, peakHoursUtc }: LlmModel, tokens: number
     peakHoursUtc,
   );
 
-/** Discount on the list price in whole percent; 0 or less if there is none. */
+/** In whole percent; 0 or less if there is no discount. */
 export function discountPercentOfModel({
   markupPercent = 0,
   markupDiscountPercent = 0,
@@ -38,7 +37,7 @@ export function discountPercentOfModel({
   return Math.round(Number(((1 - ratio) * 100).toPrecision(12)));
 }
 
-/** Credits per million tokens, as shown on model cards. `list` is the price without discounts. */
+/** In credits. `list` is the price without discounts. */
 export function pricesPerMillionTokens(llm: LlmModel, tier: LlmPriceTier) {
   const { discountPercent = 0, markupDiscountPercent = 0 } = llm;
   const hasDiscount = !llm.free && (discountPercent > 0 || markupDiscountPercent > 0);

@@ -5,8 +5,8 @@ const valueAt = (record: unknown, path: string) =>
   path.split('.').reduce<unknown>((value, key) => (value as Record<string, unknown> | null | undefined)?.[key], record);
 
 /**
- * The best translation of a field for the user's language. `field` may be a path; `prefix` names the nested record that
- * contains it. An empty text also counts, because the author left the field empty.
+ * `field` may be a path; `prefix` names the nested record that contains it. An empty text also counts, because the
+ * author left the field empty.
  */
 export function getLocalisedField<T = string>(
   record: object | null | undefined,
@@ -23,13 +23,12 @@ export function getLocalisedField<T = string>(
   }
 }
 
-/** Sets the language of a text that may differ from the page's, so that screen readers use the right voice. */
+/** Screen readers need the language to use the right voice. */
 export const textLanguageProps = (language: string | undefined): object => ({
   lang: language,
   accessibilityLanguage: language,
 });
 
-/** Language of the texts that `getLocalisedField` returns for a record; undefined if the record has no language. */
 export const languageOfRecord = (record: { languageCode?: string; locale?: unknown; localeSnapshot?: unknown }) =>
   valueAt(record, 'locale.data') || valueAt(record, 'localeSnapshot.data') ? i18n.language : record.languageCode;
 
@@ -59,7 +58,6 @@ const replacer =
   (write: (name: string) => string) =>
   <T extends string | null | undefined>(text: T, user?: Player, character?: object | null, language?: string) => {
     type Filled = T extends string ? string : string | undefined;
-    // Most texts have no placeholders and are returned at once.
     if (!text?.includes('{{')) return text as string as Filled;
     const name = nameOfPlayer(user, language);
     const isSpokenTo = !user?.defaultCharacter?.name && /^en\b/.test(language ?? i18n.language);

@@ -1,7 +1,6 @@
 import { AVATAR_COLORS } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 
-/** Story text as one plain line, without stage directions, images, tags and Markdown. */
 export const messagePreviewText = (text: string | null | undefined) =>
   removeMarkdownLinks(
     withoutDirections(text ?? '')
@@ -12,18 +11,16 @@ export const messagePreviewText = (text: string | null | undefined) =>
     .replace(/\s+/g, ' ')
     .trim();
 
-/** Removes stage directions. A direction ends at the next closing tag; without a closing tag, it is normal text. */
+/** A stage direction ends at the next closing tag; without a closing tag, it is normal text. */
 const withoutDirections = (text: string) =>
   text
     .split(/<\/t\s*>/i)
     .map((part, i, parts) => (i < parts.length - 1 ? part.replace(/<t(?:\s[^<>]*)?>[\s\S]*$/i, ' ') : part))
     .join('');
 
-/** Removes Markdown images and replaces links with their text. */
 export const removeMarkdownLinks = (text: string) =>
   text.replace(/!\[[^[\]]*\]\([^()]*\)/g, '').replace(/\[([^[\]]*)\]\([^()]*\)/g, '$1');
 
-/** Removes Markdown formatting, but keeps lines and lists. */
 export const removeMarkdown = (text: string) =>
   removeMarkdownLinks(text)
     .replace(/\*+(?=\S)|(?<=\S)\*+|`|\b__|__\b/g, '')
@@ -33,7 +30,6 @@ const RANK_COLORS = [palette.gold[550], palette.gray[200], palette.orange[800]];
 
 export const getRankColor = (rank: number) => RANK_COLORS[rank - 1] ?? palette.blue[225];
 
-/** Background colour of an avatar without an image. It depends on the name, or on `index` if there is no name. */
 export function getAvatarColor(name: string | null | undefined, index = 0) {
   const sum = name ? name.split('').reduce((total, unit) => total + unit.charCodeAt(0), 0) : index;
   return AVATAR_COLORS[sum % AVATAR_COLORS.length]!;

@@ -2,7 +2,6 @@ import dayjs from 'dayjs';
 import { i18n } from '@/config/i18n';
 import { keepDateLeftToRight } from './dates';
 
-/** Short relative time of a notification; the date if it is at least three days old. */
 export function formatNotificationTime(createdAt: string | undefined, now = dayjs()) {
   const then = dayjs(createdAt ?? null);
   if (!then.isValid()) return '';

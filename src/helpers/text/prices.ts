@@ -5,25 +5,23 @@ import { countBytes } from './bytes';
 import { baseUnitsToCredits, roundTo } from './decimal';
 import { findPriceTier } from './llmPrices';
 
-/** What a model is used for; the price depends on it. */
 export type PricedModelUse =
   /** Use of a language model, with the numbers of tokens that it reads and writes. */
   | { kind: 'text'; input: number; output: number }
   | { kind: 'picture'; inputImageCount?: number; quality?: string | null }
   | { kind: 'song' }
-  | { kind: 'speech'; mode?: keyof typeof SPEECH_SECONDS | null }
+  | { kind: 'speech'; mode?: keyof typeof ASSUMED_SPEECH_SECONDS | null }
   /** Voice design: `samples` voices read the same text, and the user chooses one. */
   | { kind: 'voice'; text: string; samples: number };
 
-/** Price of generating a song's lyrics and music prompt, in addition to the song. In base units (1 is 100 credits). */
+/** In addition to the price of the song, in base units (1 is 100 credits). */
 export const SONG_PROMPT_PRICE = 0.025;
 
-/** Assumed length of a narration in seconds, for all texts. */
-const SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
+const ASSUMED_SPEECH_SECONDS = { narration: 100, cinematic: 90, audiobook: 180 } as const;
 const SPEECH_MBYTES = 0.0012;
 const BYTES_PER_MILLION = 1_000_000;
-/** Price of finding out who speaks each part of a text, in base units (1 is 100 credits). */
-const STAGING_PRICE = 0.005;
+/** In base units (1 is 100 credits). */
+const SPEAKER_DETECTION_PRICE = 0.005;
 
 /**
  * Price in base units (1 is 100 credits). Buttons show it and the server charges it, so it is rounded to the digits
@@ -47,8 +45,8 @@ export function priceOfModelUse(model: LlmModel | GenerationModel | null | undef
       const { mode } = use;
       if (priced.apiProvider !== 'byteplus')
         return rounded((priced.outputCostPerMByte ?? 0) * markup * SPEECH_MBYTES, 2);
-      const seconds = SPEECH_SECONDS[mode ?? 'narration'] ?? SPEECH_SECONDS.narration;
-      const staging = mode && mode !== 'narration' ? STAGING_PRICE : 0;
+      const seconds = ASSUMED_SPEECH_SECONDS[mode ?? 'narration'] ?? ASSUMED_SPEECH_SECONDS.narration;
+      const staging = mode && mode !== 'narration' ? SPEAKER_DETECTION_PRICE : 0;
       return rounded(seconds * (priced.outputCostPerSecond ?? 0) * markup + staging, 2);
     }
   }
@@ -58,7 +56,6 @@ export function priceOfModelUse(model: LlmModel | GenerationModel | null | undef
 const rounded = (baseUnits: number, decimals: number) =>
   Number((roundTo(baseUnitsToCredits(baseUnits), decimals) / MANA_MULTIPLIER).toPrecision(15));
 
-/** Price of a text generation, with the prices of its parts. */
 export function priceOfGeneratedText(llm: LlmModel | undefined, { input, output }: { input: number; output: number }) {
   const tier = llm && findPriceTier(llm, input);
   if (!llm || !tier || llm.free) return { inputCost: 0, outputCost: 0, markupCost: 0, totalCost: 0 };
@@ -70,7 +67,6 @@ export function priceOfGeneratedText(llm: LlmModel | undefined, { input, output 
   return { inputCost, outputCost, markupCost: totalCost - inputCost - outputCost, totalCost };
 }
 
-/** Image quality for the price: the requested one, else the model's default, else its first. */
 export function getModelQualityOption(
   model: GenerationModel | null | undefined,
   quality?: string | null,

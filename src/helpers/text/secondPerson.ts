@@ -5,7 +5,6 @@ const deedOfYou = (verb: string) =>
   OTHERS[verb] ??
   (NO_DEED.test(verb) ? verb : verb.replace(/(?<=[^aeiou])ies$/, 'y').replace(/(?<=ss|sh|ch|x|zz)es$|s$/, ''));
 
-/** Whether the word at this position begins a sentence, a line or direct speech. */
 export function isAtSentenceStart(text: string, at: number) {
   const before = (at > 12 ? '' : '\n') + text.slice(Math.max(0, at - 12), at);
   return /(?:\n[\s#>-]{0,12}|[.!?…:]["”’)*_]{0,4}\s{1,4}|["“‘>])[*_]{0,3}$/.test(before);

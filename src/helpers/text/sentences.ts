@@ -1,19 +1,15 @@
-/** End of a sentence, including closing quotation marks. */
 export const SENTENCE_END_REGEX = /[.!?…。！？]["'”’»」』]*/g;
 
 /** East Asian characters are twice as wide as others. */
 const widthOf = (text: string) => [...text].reduce((sum, letter) => sum + (letter > '\u2e7f' ? 2 : 1), 0);
 
-/**
- * Estimated number of characters that fit in the lines. Characters are about half as wide as high, and few lines are
- * full.
- */
+/** Characters are about half as wide as high, and few lines are full. */
 export const estimateCharactersInLines = (lineWidth: number, fontSize: number, lines: number) =>
   Math.floor((0.92 * lines * lineWidth) / (0.5 * fontSize));
 
 /**
- * First sentences of a text that fit in about `letters` characters. At least one sentence, or the beginning of a very
- * long one, so the component must still cut off what doesn't fit.
+ * Returns at least one sentence, or the beginning of a very long one, so the component must still cut off what doesn't
+ * fit.
  */
 export function takeSentencesThatFit(text: string, letters: number) {
   // Limits the search, so that long texts aren't read to the end.

@@ -6,7 +6,6 @@ export const CATEGORY_TAB = 'category';
 
 const groupOf = ({ type }: Tag) => type || 'other';
 
-/** Tabs of the tag list: the categories first, if wanted, and then the groups of tags in their defined order. */
 export function listTagTabs(tags: readonly Tag[], hasCategories: boolean) {
   const orders = new Map<string, number>();
   for (const tag of tags) if (!orders.has(groupOf(tag))) orders.set(groupOf(tag), tag.order ?? 999);
@@ -16,7 +15,6 @@ export function listTagTabs(tags: readonly Tag[], hasCategories: boolean) {
 
 const matches = (label: string, search: string) => label.toLowerCase().includes(search.trim().toLowerCase());
 
-/** Categories whose label matches the search. */
 export const searchCategories = (search: string, labelOf: (key: string) => string) =>
   STORYLINE_CATEGORIES.map(key => ({ key, label: labelOf(key) }))
     .filter(({ label }) => matches(label, search))

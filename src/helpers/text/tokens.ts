@@ -7,7 +7,6 @@ type Count = (text: string) => number;
 const counter = createObservable<Count | null>(null);
 let loading: Promise<void> | undefined;
 
-/** Loads the token encoder; resolves when `countTokens` can use it. */
 export function warmTokenizer(): Promise<void> {
   loading ??= import('gpt-tokenizer/encoding/cl100k_base')
     .then(({ countTokens, clearMergeCache }) => {
@@ -55,41 +54,40 @@ function* piecesOf(text: string) {
   }
 }
 
-/** Token counts by piece. When a user edits a long text, only the changed piece is counted again. */
-let known = new Map<string, number>();
-let older = known;
-/** Maximum number of characters in each of the two caches of token counts. */
-const MAX_KNOWN = 8_000_000;
+/** When a user edits a long text, only the changed piece is counted again. */
+let tokenCountsByPiece = new Map<string, number>();
+let older = tokenCountsByPiece;
+/** Applies to each of the two caches of token counts. */
+const MAX_CACHED_CHARACTERS = 8_000_000;
 const EACH = 50;
 let lettersKnown = 0;
 
 function remember(piece: string, tokens: number) {
   lettersKnown += piece.length + EACH;
-  if (lettersKnown > MAX_KNOWN) {
-    older = known;
-    known = new Map();
+  if (lettersKnown > MAX_CACHED_CHARACTERS) {
+    older = tokenCountsByPiece;
+    tokenCountsByPiece = new Map();
     lettersKnown = piece.length + EACH;
   }
-  known.set(piece, tokens);
+  tokenCountsByPiece.set(piece, tokens);
   return tokens;
 }
 
-/** State of `countTokensWithinTimeLimit`: known counts, the deadline, and the pieces that are still uncounted. */
-let hasty: { counted: ReadonlyMap<string, number>; until: number; left: Set<string> } | undefined;
+let timeLimitedCount: { counted: ReadonlyMap<string, number>; until: number; left: Set<string> } | undefined;
 
 function countPiece(cut: string, count: Count) {
-  const before = known.get(cut);
+  const before = tokenCountsByPiece.get(cut);
   if (before !== undefined) return before;
-  const tokens = older.get(cut) ?? hasty?.counted.get(cut);
-  if (tokens === undefined && hasty && performance.now() > hasty.until) {
-    hasty.left.add(cut);
+  const tokens = older.get(cut) ?? timeLimitedCount?.counted.get(cut);
+  if (tokens === undefined && timeLimitedCount && performance.now() > timeLimitedCount.until) {
+    timeLimitedCount.left.add(cut);
     return 0;
   }
   const piece = copySubstringWithoutOriginal(cut);
   return remember(piece, tokens ?? count(piece));
 }
 
-/** Number of tokens in a text; 0 until the encoder is loaded. */
+/** Returns 0 until the encoder is loaded. */
 export function countTokens(text: string | null | undefined): number {
   if (!text) return 0;
   const count = counter.get();
@@ -102,29 +100,27 @@ export function countTokens(text: string | null | undefined): number {
   return sum;
 }
 
-/** Thrown when counting would take longer than the deadline. */
 export class TokenCountTimeoutError extends Error {
   constructor(readonly pieces: string[]) {
     super('Too much is still to be counted.');
   }
 }
 
-/** Time limit for counting tokens in `countTokensWithinTimeLimit`, in milliseconds. */
-const HASTE = 10;
+const COUNT_TIME_LIMIT_MS = 10;
 
 /**
  * Runs `work`, which counts tokens, with a short deadline. If it takes too long, it throws a `TokenCountTimeoutError`
  * with the remaining pieces. Count these with `countTokens` first and then try again.
  */
 export function countTokensWithinTimeLimit<T>(counted: ReadonlyMap<string, number>, work: () => T): T {
-  const own = { counted, until: performance.now() + HASTE, left: new Set<string>() };
-  hasty = own;
+  const own = { counted, until: performance.now() + COUNT_TIME_LIMIT_MS, left: new Set<string>() };
+  timeLimitedCount = own;
   try {
     const result = work();
     if (own.left.size) throw new TokenCountTimeoutError([...own.left]);
     return result;
   } finally {
-    hasty = undefined;
+    timeLimitedCount = undefined;
   }
 }
 

@@ -15,7 +15,6 @@ const DAY_MS = 24 * 3600_000;
 /** Daily reward in credits. */
 export const checkInRewardOfDay = (day: number) => (day <= 4 ? 1 : 2);
 
-/** The seven days of the streak that contain today's reward, whether it was claimed or not. */
 export function listCheckInWeek({
   currentStreak = 0,
   hasCheckedInToday = false,
@@ -33,7 +32,6 @@ export function listCheckInWeek({
   });
 }
 
-/** Time at which the next daily reward becomes available. */
 export function nextCheckInResetTime(now: number) {
   const today = new Date(now).setUTCHours(RESET_HOUR_UTC, 0, 0, 0);
   return today > now ? today : today + DAY_MS;

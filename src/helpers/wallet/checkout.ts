@@ -7,9 +7,7 @@ import { getRevenueMonsterPrice, getTotalCreditOfProduct } from './topup';
 
 export interface StartedCheckout {
   orderId: string;
-  /** Page of the payment provider. */
   checkoutUrl: string;
-  /** Page to which the payment provider redirects afterwards. */
   returnUrl: string;
   provider: PaymentProvider;
 }
@@ -50,7 +48,6 @@ export interface CheckoutReturnParams {
   provider: string | null;
 }
 
-/** Reads the payment result from the URL after the redirect; null for other URLs. */
 export function parseCheckoutReturn(
   url: string | null | undefined,
   returnUrl: string | null | undefined,

@@ -2,7 +2,6 @@ import type { TFunction } from 'i18next';
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 
-/** Gift IDs and quantities, in the order in which the user chose them. */
 export type GiftSelection = readonly (readonly [tipId: string, quantity: number])[];
 
 export const quantityOfGift = (picks: GiftSelection, tipId: string) => picks.find(([id]) => id === tipId)?.[1] ?? 0;
@@ -15,13 +14,11 @@ export function changeGiftQuantity(picks: GiftSelection, tipId: string, by: 1 | 
 
 export const countSelectedGifts = (picks: GiftSelection) => picks.reduce((sum, [, quantity]) => sum + quantity, 0);
 
-/** Total price in base units (1 is 100 credits). Gifts that are no longer in the catalogue count as 0. */
+/** In base units (1 is 100 credits). Gifts that are no longer in the catalogue count as 0. */
 export const totalGiftPrice = (picks: GiftSelection, gifts: readonly Tip[]) =>
   picks.reduce((sum, [id, quantity]) => sum + quantity * (gifts.find(({ _id }) => _id === id)?.price ?? 0), 0);
 
-/** The platform's share of each gift; the rest goes to the author. */
 export const PLATFORM_SHARE_OF_GIFT = 0.3;
 
-/** Text for screen readers, such as "Winter Rose x3". */
 export const giftAccessibilityLabel = ({ name, count }: ReceivedGift, t: TFunction) =>
   `${name || t('tipSelection.unknown')} x${count}`;

@@ -7,9 +7,7 @@ export interface OfferStep {
   isOptional?: boolean;
 }
 
-/**
- * Steps to complete an offer, in order. If the steps have no rewards of their own, the last one gets the whole reward.
- */
+/** If the steps have no rewards of their own, the last one gets the whole reward. */
 export function listOfferSteps({ goals, events = [], reward = 0 }: Offer): OfferStep[] {
   if (goals?.length) {
     return goals.map(({ description, currencyReward = 0, isOptional }) => ({

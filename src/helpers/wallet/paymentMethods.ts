@@ -17,7 +17,6 @@ import type { ApiClient } from '../net/apiTypes';
 export interface PaymentMethod {
   key: string;
   provider: PaymentProvider;
-  /** Name of an Ionicons icon. */
   glyph: 'logo-paypal' | 'logo-bitcoin' | null;
   minPriceUsd: number;
   maxPriceUsd: number | null;
@@ -25,7 +24,6 @@ export interface PaymentMethod {
   label: string;
 }
 
-/** Payment method as sent by the server. */
 interface Offered {
   key: string;
   brands?: string[];
@@ -86,7 +84,7 @@ function methodOf({ key, brands = [], wallets = [], minPriceUsd, maxPriceUsd }: 
   return [method];
 }
 
-/** Loads the payment methods and the terms for custom amounts. If the request fails, card payment is still offered. */
+/** If the request fails, card payment is still offered. */
 export async function fetchRevenueMonsterOptions(
   server: Pick<ApiClient, 'get'>,
   t: (key: string) => string,

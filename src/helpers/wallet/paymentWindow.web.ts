@@ -19,7 +19,6 @@ function addressOf(shown: Window) {
   }
 }
 
-/** The window that shows the payment provider's page. */
 export const paymentWindow: typeof onPhones = {
   /**
    * Call directly in a click handler, before requesting the payment page: browsers block windows that are opened later.

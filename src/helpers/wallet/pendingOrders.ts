@@ -1,7 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import type { PaymentProvider } from '@/types/wallet';
 
-/** A payment that was started on this device. */
 export interface PendingPaymentOrder {
   provider: PaymentProvider;
   productId: string;
@@ -17,8 +16,7 @@ export interface PendingPaymentOrder {
 type Orders = Record<string, PendingPaymentOrder>;
 
 const KEY = 'pending_orders';
-/** Unpaid orders expire after this time. */
-const KEPT_MS = 24 * 3600_000;
+const MAX_ORDER_AGE_MS = 24 * 3600_000;
 
 const read = async (): Promise<Orders> => {
   try {
@@ -29,8 +27,7 @@ const read = async (): Promise<Orders> => {
 };
 
 let last: Promise<unknown> = Promise.resolve();
-/** Runs changes one after another. Orders are stored on the device and shared between tabs. */
-function change<T>(work: (orders: Orders) => T): Promise<T> {
+function updateOrdersOneByOne<T>(work: (orders: Orders) => T): Promise<T> {
   const next = last.then(async () => {
     const orders = await read();
     const result = work(orders);
@@ -42,9 +39,9 @@ function change<T>(work: (orders: Orders) => T): Promise<T> {
 }
 
 export const storePendingOrder = (orderId: string, order: PendingPaymentOrder) =>
-  change(orders => {
+  updateOrdersOneByOne(orders => {
     for (const [id, { startedAt }] of Object.entries(orders)) {
-      if (order.startedAt - startedAt > KEPT_MS) delete orders[id];
+      if (order.startedAt - startedAt > MAX_ORDER_AGE_MS) delete orders[id];
     }
     orders[orderId] = order;
   });
@@ -54,15 +51,14 @@ export const storePendingOrder = (orderId: string, order: PendingPaymentOrder) =
  * another device, only the ID is known.
  */
 export const claimRevenueMonsterReturn = (orderId: string) =>
-  change((orders): Partial<PendingPaymentOrder> | null => {
+  updateOrdersOneByOne((orders): Partial<PendingPaymentOrder> | null => {
     const order: Partial<PendingPaymentOrder> = Object.hasOwn(orders, orderId) ? orders[orderId]! : {};
     if (order.handled) return null;
     orders[orderId] = { startedAt: Date.now(), ...order, handled: true } as PendingPaymentOrder;
     return order;
   });
 
-/** Orders whose result is still unknown. */
 export const loadPendingOrders = async (userId: string) =>
   Object.entries(await read()).filter(
-    ([, order]) => !order.handled && order.userId === userId && Date.now() - order.startedAt < KEPT_MS,
+    ([, order]) => !order.handled && order.userId === userId && Date.now() - order.startedAt < MAX_ORDER_AGE_MS,
   );

@@ -2,16 +2,16 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { parseAmount } from '../text/decimal';
 
-/** Rounds down to whole credits. Floating-point products may be slightly below a whole number. */
-const whole = (credits: number) => Math.floor(credits + 0.000001);
+/** Floating-point products may be slightly below a whole number. */
+const roundDownToWholeCredits = (credits: number) => Math.floor(credits + 0.000001);
 
 /** Credits for an amount in US dollars. The server credits exactly this amount. */
 export function quoteCustomTopup(amountUsd: number, { usdPer100Arcane, bonusTiers = [] }: CustomTopupTerms) {
   // One cent is added, so that rounding never gives fewer credits than promised.
   const cents = Math.round(Number((amountUsd * 100).toPrecision(15))) + 1;
-  const arcane = whole(cents / usdPer100Arcane);
+  const arcane = roundDownToWholeCredits(cents / usdPer100Arcane);
   const bonusRate = bonusTiers.find(({ fromUsd }) => amountUsd >= fromUsd)?.rate ?? 0;
-  return { arcane, bonusArcane: whole(arcane * bonusRate), bonusRate };
+  return { arcane, bonusArcane: roundDownToWholeCredits(arcane * bonusRate), bonusRate };
 }
 
 const decimal = (value: number | string) => ({ $numberDecimal: String(value) });
@@ -28,11 +28,11 @@ export function buildCustomTopupProduct(amountUsd: number, terms: CustomTopupTer
   };
 }
 
-/** Total credit of a product including its bonus, in base units (1 is 100 credits). */
+/** In base units (1 is 100 credits), including the product's bonus. */
 export const getTotalCreditOfProduct = ({ balance, offer }: Product) =>
   Number(((parseAmount(balance) || 0) + (parseAmount(offer?.bonusBalance) || 0)).toPrecision(15));
 
-/** Price in US dollars; null if the product can't be bought through the payment provider. */
+/** In US dollars; null if the product can't be bought through the payment provider. */
 export function getRevenueMonsterPrice({ revenueMonster }: Product) {
   const price = parseAmount(revenueMonster?.priceUsd);
   return price > 0 ? price : null;
@@ -43,7 +43,7 @@ export function formatRevenueMonsterUsdPrice(product: Product) {
   return price === null ? null : `$${price.toFixed(2)}`;
 }
 
-/** Price in Malaysian ringgit, rounded to 0.10. */
+/** In Malaysian ringgit, rounded to 0.10. */
 export function formatRevenueMonsterPrice(product: Product, usdMyrRate?: number | null) {
   const price = getRevenueMonsterPrice(product);
   if (price === null) return null;

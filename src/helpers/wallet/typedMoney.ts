@@ -12,12 +12,10 @@ export function cleanTypedAmount(typed: string, decimalSign = getLocales()[0]?.d
   return decimalSign === ',' ? written.replaceAll(',', '.') : written.replace(/,(?=\d{3}(?!\d))/g, '');
 }
 
-/** Same as `cleanTypedAmount`, with at most two digits for the cents. */
 export function cleanTypedAmountWithCents(typed: string, decimalSign?: string) {
   const digits = cleanTypedAmount(typed, decimalSign);
   const end = digits.search(/[.,]/) + 1;
   return end ? digits.slice(0, end) + digits.slice(end).replace(/\D/g, '').slice(0, 2) : digits;
 }
 
-/** Converts the result of `cleanTypedAmount` to dollars; 0 if it is empty. */
 export const parseDollars = (digits: string) => Number.parseFloat(digits.replace(',', '.')) || 0;

@@ -31,7 +31,6 @@ interface Options extends AdRequest {
   onEvent?: AdEventHandler;
 }
 
-/** Loads a full-screen ad, and preloads the next one when it is closed. */
 export function loadFullScreenAd(service: Pick<AdsService, 'createAd'>, { kind, onEvent, ...request }: Options) {
   const ad = service.createAd(kind, request);
   const prefix = PREFIXES[kind];

@@ -1,8 +1,6 @@
-/** The interface that an ad provider has to implement. */
 export interface AdsService {
   /** Checks whether the law at the user's location requires consent. */
   updateConsent(): Promise<void>;
-  /** Shows the consent form if it is required, and returns the resulting status. */
   gatherConsent(): Promise<string>;
   readConsent(): Promise<{ canRequestAds: boolean; hasPrivacyOptions: boolean }>;
   initialize(): Promise<void>;
@@ -23,7 +21,6 @@ export interface AdRequest {
 }
 
 export type AdEventName = 'loaded' | 'closed' | 'error' | 'earned';
-/** A full-screen ad. Listeners get the name of each event and its data. */
 export interface FullScreenAd {
   load(): void;
   show(): void;

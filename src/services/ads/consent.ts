@@ -4,7 +4,6 @@ import type { AdsService } from './adsService';
 interface AdsConsent {
   /** True when the consent check has finished, so that `canRequestAds` is valid. */
   isConsentReady: boolean;
-  /** True if the user has consented and the ad provider is initialized. */
   canRequestAds: boolean;
   consentStatus: string | null;
   isLoading: boolean;
@@ -13,10 +12,7 @@ interface AdsConsent {
 
 const say = (what: string, error: unknown) => console.error(`[AdsConsent] Error ${what}:`, error);
 
-/**
- * Manages consent to ads; users are asked first where the law requires it. `getService` returns null in editions
- * without ads.
- */
+/** `getService` returns null in editions without ads. */
 export function createAdsConsent(getService: () => Promise<AdsService> | null) {
   const state = createObservable<AdsConsent>({
     isConsentReady: false,
@@ -72,7 +68,6 @@ export function createAdsConsent(getService: () => Promise<AdsService> | null) {
     get: state.get,
     subscribe: state.subscribe,
     gather,
-    /** Asks for consent only once: when the application starts, or before the first ad. */
     start: () => (started ??= gather()),
     reset: () =>
       attempt('resetting consent', async service => {

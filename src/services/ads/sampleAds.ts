@@ -13,7 +13,6 @@ interface ShownAd {
 
 export const currentSampleAd = createObservable<ShownAd | null>(null);
 
-/** Shows sample ads instead of real ones when the application uses the local server. */
 export const sampleAdsService: AdsService = {
   updateConsent: async () => {},
   gatherConsent: async () => 'NOT_REQUIRED',

@@ -21,10 +21,8 @@ interface AgentTurn {
   onError?: (error: ApiError) => void;
 }
 
-/** Error code of a turn that the caller has stopped. */
 export const TURN_STOPPED_CODE = 'STOPPED';
 
-/** Sends a message to the assistant and streams the reply. The returned handle stops it. */
 export function startAgentTurn({ surface, sessionId, message, context, ...told }: AgentTurn): StreamHandle {
   let hasEnded = false;
   const end = (tell: () => void) => {

@@ -32,10 +32,9 @@ const newMessage = (message: Omit<AgentMessage, 'id'>): AgentMessage => ({
   ...message,
 });
 
-/** Stores the message that is typed or not answered yet, so that a reload doesn't lose it. */
 export const unansweredMessageStorage = (surface: string) => createUnsentTextStorage(`assistant_${surface}`);
 
-/** Opens the assistant's panel for one screen ("surface"), and stops a reply that is running for another one. */
+/** Stops a reply that is running for another surface. */
 export function openAssistant(surface: string) {
   if (running && running.surface !== surface) stopAssistantReply();
   store.dispatch(openAgent(surface));
@@ -49,19 +48,16 @@ function greet(surface: string) {
   store.dispatch(appendAgentMessage({ surface, message }));
 }
 
-/** Stops the running reply; the text received so far stays. */
 export function stopAssistantReply() {
   running?.handle.stop();
   running = null;
 }
 
-/** Deletes the conversation of a surface and starts a new one. */
 export function startNewAssistantChat(surface: string) {
   forget(surface);
   if (agent().open && agent().surface === surface) greet(surface);
 }
 
-/** Deletes the conversation when its screen is closed. */
 export function deleteAssistantChat(surface: string) {
   store.dispatch(closeAgentForSurface(surface));
   forget(surface);
@@ -73,7 +69,6 @@ function forget(surface: string) {
   store.dispatch(resetAgentSession(surface));
 }
 
-/** Sends a message to the assistant on the current surface. Returns false when that is not possible now. */
 export function sendMessageToAssistant(words: string) {
   const text = words.trim();
   const { surface, sessions } = agent();

@@ -38,7 +38,6 @@ export const EMAIL_FORM_CHECKS: readonly FormFieldCheck<{ email: string }>[] = [
   ['email', isNoEmail, 'authModal.snackbar.invalidEmail'],
 ];
 
-/** Checks that run as soon as the user leaves a field of the sign-up form. */
 export const SIGN_UP_FIELD_CHECKS: readonly FormFieldCheck<NewPassword & { email: string }>[] = [
   ...EMAIL_FORM_CHECKS,
   ['password', isShorterThan(MIN_PASSWORD_LENGTH), 'authModal.snackbar.passwordTooShort'],

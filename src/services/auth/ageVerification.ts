@@ -6,9 +6,8 @@ const INTERVAL_MS = 2000;
 
 export type AgeVerificationMethod = 'selfie' | 'document';
 
-/** Age verification by an external provider. Its result reaches our server with a delay. */
+/** The provider's result reaches our server with a delay. */
 export const createAgeVerification = (api: Pick<ApiClient, 'get' | 'post'>, clock: Clock = systemClock) => ({
-  /** Returns the address of the provider's page, or that the age is already verified. */
   async begin(method: AgeVerificationMethod) {
     const { data } = await api.post<{ alreadyVerified?: boolean; url?: string } | null>('age-verification/session', {
       method,

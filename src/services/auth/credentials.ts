@@ -11,11 +11,8 @@ interface NewPassword {
   stepUpToken: string | null;
 }
 
-/**
- * Runs a change that ends other sessions and can't be repeated. If the response is lost, `hasHappened` checks whether
- * the server made the change.
- */
-async function once(change: () => Promise<unknown>, hasHappened: () => Promise<boolean>) {
+/** If the response is lost, `hasHappened` checks whether the server made the change. */
+async function runUnrepeatableChange(change: () => Promise<unknown>, hasHappened: () => Promise<boolean>) {
   try {
     await change();
   } catch (error) {
@@ -24,7 +21,7 @@ async function once(change: () => Promise<unknown>, hasHappened: () => Promise<b
 }
 
 export const changePassword = ({ old, password, stepUpToken }: NewPassword) =>
-  once(
+  runUnrepeatableChange(
     () => api.put('auth/password', { oldPassword: old, currentPassword: old, newPassword: password, stepUpToken }),
     async () => {
       const usernameOrEmail = store.getState().auth.user?.email;
@@ -44,14 +41,14 @@ interface NewEmail {
 }
 
 export const changeEmail = ({ email, code, password, stepUpToken }: NewEmail) =>
-  once(
+  runUnrepeatableChange(
     () => api.put('auth/email', { newEmail: email, code, currentPassword: password, stepUpToken }),
     async () => (await api.get<UserProfile>('auth/profile')).data.email?.toLowerCase() === email.toLowerCase(),
   );
 
-/** Deletes the account and all its data. The caller has to sign out on this device. */
+/** The caller has to sign out on this device. */
 export const deleteAccount = (proof?: object) =>
-  once(
+  runUnrepeatableChange(
     () => api.delete('auth/profile', { data: proof }),
     async () => auth.currentUser?.getIdToken(true).then(() => false, isSignInEndedError) ?? true,
   );

@@ -3,13 +3,13 @@ import { store } from '@/redux/store';
 import { showMessage } from '../dialogs';
 import { canLoadUserProfile } from './signedInUser';
 
-/** Opens the sign-in dialog. Users who are signed in but whose profile has not loaded see an error message instead. */
+/** Users who are signed in but whose profile has not loaded see an error message instead. */
 export async function openSignInDialog() {
   const isKnown = store.getState().auth.signInSettled || (await canLoadUserProfile());
   if (isKnown && !store.getState().auth.user) store.dispatch(showAuthModal());
 }
 
-/** Returns the signed-in user. Guests and signed-out users get nothing, and see the sign-in or sign-up dialog. */
+/** Guests and signed-out users see the sign-in or sign-up dialog. */
 export function requireFullAccount() {
   const { user, signInSettled, authError } = store.getState().auth;
   if (user && !user.isAnonymous) return user;

@@ -9,7 +9,7 @@ const becomeGuest = createGuestSignIn({
   report: () => logConversionWithUTM('sign_up_anonymous'),
 });
 
-/** Creates a guest account, unless the user is already signed in. Then only a missing profile is loaded again. */
+/** If the user is already signed in, only a missing profile is loaded again. */
 export async function signInAsGuest(): Promise<boolean> {
   if (await waitForUserProfile().catch(() => null)) return true;
   return auth.currentUser ? session.tryAgain() : becomeGuest();

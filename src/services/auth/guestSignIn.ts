@@ -9,10 +9,6 @@ interface Options {
 
 const TIMEOUT_MS = 20_000;
 
-/**
- * Signs in with a new guest account. Resolves to true when the guest's profile has loaded, and to false, after an error
- * message, when that fails.
- */
 export const createGuestSignIn =
   ({ signIn, report }: Options) =>
   async (): Promise<boolean> => {

@@ -5,7 +5,7 @@ import { askConfirmation } from '../dialogs';
 /** True if the user has agreed to give up their guest account. This is valid for the next sign-in dialog only. */
 let hasAgreed = false;
 
-/** Whether the user has to confirm that signing in gives up their guest account: its stories can't be recovered. */
+/** The stories of a guest account can't be recovered after signing in to another account. */
 export const isGuestAccountAtRisk = () => Boolean(auth.currentUser?.isAnonymous) && !hasAgreed;
 
 export async function confirmLeavingGuestAccount(message = i18n.t('bindAccount.leavesGuest')) {

@@ -77,9 +77,6 @@ describe('adding a way to sign in', () => {
 });
 
 describe('taking a social account off', () => {
-  /**
-   * Unlinks Google from an account that also has a password; returns the result and how often the token was refreshed.
-   */
   async function unlink(error?: object, found?: string[]) {
     const linked = (ids: string[]) => ({
       ...ada,

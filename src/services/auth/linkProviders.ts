@@ -33,14 +33,10 @@ interface Tools {
   withStepUp: StepUpAuthentication;
 }
 
-/**
- * Adds and removes sign-in methods. The linked ones are read from the profile, which is reloaded after every change.
- */
 export function createSignInMethodLinker({ api, account, say, withStepUp }: Tools) {
   const isLinkingEmail = createObservable(false);
 
-  /** The social account belongs to another user: shows how that user signs in. */
-  async function tellOwner({ customData }: ApiError) {
+  async function showHowOwnerSignsIn({ customData }: ApiError) {
     const { email } = (customData ?? {}) as { email?: string };
     if (!email) {
       const text = 'This account may have signed in with another provider. Please use that provider to sign in.';
@@ -66,7 +62,7 @@ export function createSignInMethodLinker({ api, account, say, withStepUp }: Tool
       },
       onCancelled: (provider: SocialProvider) => say(i18n.t(TEXTS[provider].cancelled), 'warning'),
       onError(provider: SocialProvider, error: ApiError) {
-        if (error.code === 'auth/account-exists-with-different-credential') return tellOwner(error);
+        if (error.code === 'auth/account-exists-with-different-credential') return showHowOwnerSignsIn(error);
         say(i18n.t(TEXTS[provider].failed, { message: error.message }), 'error');
       },
     },
@@ -105,10 +101,7 @@ export function createSignInMethodLinker({ api, account, say, withStepUp }: Tool
   };
 }
 
-/**
- * After a password change, this device may fail to sign in again. The user is then asked to do it. Returns whether
- * `error` was this failure.
- */
+/** Returns whether `error` means that this device failed to sign in again after a password change. */
 export function handleSignedOutError(error: unknown, email: string, tell: typeof showMessage) {
   if (!(error instanceof SignInRequiredError)) return false;
   tell(i18n.t('profile.passwordSetSignIn'), 'warning');

@@ -14,10 +14,8 @@ interface Tools {
   } | null;
 }
 
-/** The social accounts linked to this account. The profile lists them, and is reloaded with every new token. */
 export function createLinkedAccountsService({ api, identity }: Tools) {
-  /** Reloads the profile, which lists the linked accounts. If that fails now, it is retried later. */
-  async function follow() {
+  async function reloadProfileWithRetry() {
     try {
       await identity()?.reload();
       await identity()?.getIdToken(true);
@@ -40,10 +38,9 @@ export function createLinkedAccountsService({ api, identity }: Tools) {
     /** Updates the list of linked accounts on the server, with a proof of the user's identity if required. */
     async sync(proof?: object) {
       await api.put('auth/providers', proof);
-      await follow();
+      await reloadProfileWithRetry();
     },
 
-    /** Unlinks a social account, with a proof of identity if the server asks for one. */
     async unlink(provider: SocialProvider, withStepUp: StepUpAuthentication) {
       const { id: providerId } = SOCIAL_PROVIDERS[provider];
       try {
@@ -53,7 +50,7 @@ export function createLinkedAccountsService({ api, identity }: Tools) {
         // The account may be unlinked already if only the response was lost.
         if (await isStillLinked(providerId)) throw error;
       }
-      await follow();
+      await reloadProfileWithRetry();
     },
   };
 }

@@ -5,7 +5,6 @@ import { clearSession } from '@/helpers/identity/secureStorage';
 import { store } from '@/redux/store';
 import { push } from '../pushRegistration';
 
-/** Signs out on this device and deletes its session. Rejects when the identity service fails. */
 export async function logOut() {
   if (auth.currentUser) await push.unregister(store.getState().auth.user);
   // Without this, the application would later report that the session was ended remotely.

@@ -1,16 +1,13 @@
 import { type ApiClient, asApiError } from '@/helpers/net/apiTypes';
 import type { LoginResult, MfaChallenge } from '@/types/signIn';
 
-/** The result of a passed second factor: a sign-in, or a token for one protected operation. */
 export interface MfaResult extends Partial<LoginResult> {
   stepUpToken?: string;
-  /** How many recovery codes are left, after one was used. */
   remainingRecoveryCodes?: number;
 }
 
 interface Situation {
   passkeysWork: boolean;
-  /** True if the user has chosen to type a recovery code instead of using a passkey. */
   wantsRecovery: boolean;
   /** Recovery codes work for signing in, but not for changing the second factor itself. */
   offersRecovery?: boolean;
@@ -18,7 +15,6 @@ interface Situation {
 
 export const isKnownMfaMethod = (method: string) => method === 'totp' || method === 'passkey';
 
-/** The methods that this device can offer for a challenge. */
 export function availableMfaMethods({ methods = [] }: MfaChallenge, situation: Situation) {
   const { passkeysWork, wantsRecovery, offersRecovery = true } = situation;
   const hasApp = methods.includes('totp');
@@ -41,7 +37,6 @@ interface Options {
   startPasskeyAuthentication: (options: object) => Promise<object>;
 }
 
-/** Whether a challenge has expired, or was cancelled from another device. */
 export const isMfaChallengeOver = (error: unknown) => asApiError(error).data === 'CHALLENGE_ENDED';
 
 export const createMfaClient = ({ api, startPasskeyAuthentication }: Options) => ({

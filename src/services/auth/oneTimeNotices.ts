@@ -2,10 +2,7 @@ import { SITE } from '@/config/platform';
 import { TERMS_VERSION } from '@/constants/account';
 import type { RootState } from '@/redux/store';
 
-/**
- * Why the user has to accept the terms (they are new, or were never accepted); null when they don't have to. Versions
- * are dates.
- */
+/** Null if the user doesn't have to accept the terms. */
 export function getReasonToAcceptTerms({ auth: { user }, setting }: RootState) {
   if (!user || user.isAnonymous) return null;
   const version = user.termsAcceptance?.version;
@@ -13,7 +10,6 @@ export function getReasonToAcceptTerms({ auth: { user }, setting }: RootState) {
   return setting.agreedTerms ? null : 'missing';
 }
 
-/** Whether the user still has to accept the terms; no other prompt is shown before that. */
 export function areTermsPending(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous) return false;
@@ -31,7 +27,7 @@ export function isWelcomeDue(state: RootState) {
   return !areTermsPending(state) && !isImportNoticePending(state);
 }
 
-/** Whether to offer push notifications: once per device, after all other notices. */
+/** The user is asked once per device, after all other notices. */
 export function isPushPromptDue(state: RootState) {
   const { user } = state.auth;
   if (!user || user.isAnonymous || state.setting.pushPromptAnswered || state.app.authModalVisible) return false;

@@ -16,10 +16,7 @@ export const requiredAgeCheck = createRequiredCheck({
 });
 export const showSecondFactorDialog = show('secondFactor');
 
-/**
- * Opens the dialogs for checks that the server requires. It must listen before the first request; the dialogs are
- * loaded when needed. Returns a function that stops listening.
- */
+/** Call this before the first request; it returns a function that stops listening. */
 export function listenForRequiredChecks() {
   setHumanCheckHandler(humanCheck.ask);
   setAgeVerificationHandler(requiredAgeCheck.ask);

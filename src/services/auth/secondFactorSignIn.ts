@@ -5,10 +5,7 @@ import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 import { showSecondFactorDialog } from './requiredChecks';
 
-/**
- * Completes a sign-in that still needed its second factor. If the server refuses, the dialog stays open for another
- * attempt.
- */
+/** If the server refuses, the dialog stays open for another attempt. */
 export async function completeSecondFactorSignIn(stepUpToken: string) {
   const user = auth.currentUser;
   try {
@@ -21,7 +18,6 @@ export async function completeSecondFactorSignIn(stepUpToken: string) {
   }
 }
 
-/** Signs out when the user closes the second-factor dialog. */
 export async function cancelSecondFactorSignIn() {
   showSecondFactorDialog(false);
   // The session was already ended remotely, and the user has seen a message about it.

@@ -49,10 +49,7 @@ export interface FirstPasswordRequest {
   stepUpToken?: string | null;
 }
 
-/**
- * All methods to sign in. None of them loads the profile: that happens when the identity service reports the sign-in.
- * Each rejects with the error of the server, the identity service or the provider.
- */
+/** None of these methods loads the profile: that happens when the identity service reports the sign-in. */
 export function createSignInMethods({ api, identity, device, report }: Options) {
   const ownId = async () => (device.keepsSession ? { deviceId: (await device.getId()) || undefined } : {});
 
@@ -60,11 +57,8 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     if (device.keepsSession && session) await device.saveSession(session.sessionId, session.jwt, session.expiresAt);
   };
 
-  /**
-   * Stores the session and signs the user in. If the session can't be stored, the user stays signed in until the
-   * application is closed.
-   */
-  const enter = async ({ token, session }: LoginResult, way: string) => {
+  /** If the session can't be stored, the user stays signed in until the application is closed. */
+  const storeSessionAndSignIn = async ({ token, session }: LoginResult, way: string) => {
     await keepSession(session).catch(error => console.error(`Failed to save session after ${way}:`, error));
     await identity.signInWithToken(token);
   };
@@ -84,14 +78,14 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     return (await api.post<LoginResult & MfaChallenge>('auth/login', body)).data;
   };
 
-  /** Addresses whose sign-up request got no response: the account may exist, and its password may be valid. */
-  const unsure = new Set<string>();
+  /** The account may exist although the sign-up got no response, and its password may be valid. */
+  const addressesWithLostResponse = new Set<string>();
   const setPassword = async (path: string, email: string, body: { password: string }): Promise<LoginResult> => {
     try {
       return (await api.post<LoginResult>(path, body)).data;
     } catch (error) {
-      if (!isRefusedByServer(error)) unsure.add(email);
-      else if (unsure.has(email)) {
+      if (!isRefusedByServer(error)) addressesWithLostResponse.add(email);
+      else if (addressesWithLostResponse.has(email)) {
         const found = await login({ usernameOrEmail: email, password: body.password }).catch(() => null);
         if (found) return found;
       }
@@ -103,9 +97,8 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     /** For accounts with a second factor, this returns the challenge without signing in. */
     login,
 
-    /** Returns the user's name for the greeting. */
     async completeLogin(result: LoginResult) {
-      await enter(result, 'login');
+      await storeSessionAndSignIn(result, 'login');
       report.login('email');
       return nameOf(result);
     },
@@ -115,7 +108,7 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
     async register({ email, ...rest }: RegistrationRequest) {
       const body = { ...rest, email: email.toLowerCase(), ...(await ownId()) };
       const data = await setPassword('auth/register', body.email, body);
-      await enter(data, 'registration');
+      await storeSessionAndSignIn(data, 'registration');
       report.signUp('email');
       return nameOf(data);
     },
@@ -138,7 +131,6 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
       return wasGuest;
     },
 
-    /** Confirms a new link on the server, with a proof of identity if required, and reloads the profile. */
     async completeLink(provider: SocialProvider, wasGuest: boolean, withStepUp: StepUpAuthentication) {
       await withStepUp((...proof) =>
         retryIfNoResponse(() => api.put('auth/providers', createIdentityProofBody(...proof))),
@@ -164,7 +156,7 @@ export function createSignInMethods({ api, identity, device, report }: Options) 
       if (wasGuest) report.signUp('email');
       // Accounts with a second factor get no token and keep their current session.
       if (data.token) {
-        await enter(data, 'linking').catch(error => {
+        await storeSessionAndSignIn(data, 'linking').catch(error => {
           throw new SignInRequiredError(asApiError(error).message);
         });
       } else await user?.getIdToken(true);

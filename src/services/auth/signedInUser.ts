@@ -3,10 +3,6 @@ import type { UserProfile } from '@/types/user';
 import { showMessage } from '../dialogs';
 import { watchStore } from '../watchStore';
 
-/**
- * Resolves to the signed-in user when their profile has loaded, which takes a moment after the start. Rejects when it
- * can't be loaded.
- */
 export const waitForUserProfile = () =>
   new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {
     let isOver = false;

@@ -2,7 +2,7 @@ import { createStepUpAuthentication, StepUpCancelled } from './stepUp';
 
 const refusal = (data: string, more = {}) => ({ data, message: data, ...more });
 
-/** An operation that returns these answers in turn; objects are thrown as errors. */
+/** Objects are thrown as errors. */
 function operation(...answers: (string | object)[]) {
   const runs: unknown[][] = [];
   return {

@@ -1,10 +1,7 @@
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { asApiError } from '@/helpers/net/apiTypes';
 
-/**
- * Thrown when the user closes the dialog that asks for a proof of identity: the protected operation did not run, and no
- * error message is needed.
- */
+/** The protected operation did not run, and no error message is needed. */
 export class StepUpCancelled extends Error {
   name = 'StepUpCancelled';
   cancelled = true;
@@ -13,22 +10,18 @@ export class StepUpCancelled extends Error {
   }
 }
 
-/** Fields of a request that prove the user's identity. */
 export interface IdentityProofFields {
   currentPassword?: string;
 }
 
-/** Request body for calls that only need one when the server asks for a proof. */
+/** Undefined without a proof, because the server asks for one only when it is needed. */
 export const createIdentityProofBody = (stepUpToken: string | null, fields: IdentityProofFields) =>
   stepUpToken || fields.currentPassword ? { ...(stepUpToken && { stepUpToken }), ...fields } : undefined;
 
 type ProtectedAction<T> = (stepUpToken: string | null, fields: IdentityProofFields) => Promise<T>;
 
 interface Options {
-  /**
-   * Asks for the second factor. If the user closes this dialog or the one for the password, it rejects with
-   * `StepUpCancelled`.
-   */
+  /** Rejects with `StepUpCancelled` if the user closes this dialog or the one for the password. */
   askSecondFactor: () => Promise<string>;
   /** `problem` says why the last password was refused. The dialog stays open until `closePassword`. */
   askPassword: (problem: string | null) => Promise<string>;

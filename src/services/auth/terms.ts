@@ -9,10 +9,7 @@ import { runProfileChangeRequest } from '@/services/profile/profile';
 import { showMessage } from '../dialogs';
 import { logOut } from './logOut';
 
-/**
- * Stores the agreement on this device and in the user's account. If the user is signed out, the server is told after
- * the next sign-in.
- */
+/** If the user is signed out, the server is told after the next sign-in. */
 export function agreeToTerms() {
   const { user } = store.getState().auth;
   store.dispatch(setAgreedTerms(true));
@@ -27,7 +24,6 @@ export function agreeToTerms() {
   );
 }
 
-/** Users who decline the terms are signed out. */
 export async function declineTerms() {
   showMessage(i18n.t('termsModal.requiredMessage'), 'warning');
   await logOut().catch(() => {});

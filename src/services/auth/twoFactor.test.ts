@@ -10,7 +10,6 @@ const refusal =
 const AUTHENTICATOR = { enrolled: true, remainingRecoveryCodes: 8, passkeys: [] };
 const NOTHING = { enrolled: false, passkeys: [{ credentialId: 'p', name: 'Phone', pending: true }] };
 
-/** Opens the dialog with a fake server that returns the listed answers of each call in turn. */
 async function open(answers: Record<string, Answer[]>, { linked = [] as string[], reauthFails = '' } = {}) {
   const sent: [string, unknown][] = [];
   const told: string[] = [];

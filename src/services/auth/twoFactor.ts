@@ -6,7 +6,7 @@ import type { MfaChallenge } from '@/types/signIn';
 import type { TotpSetup, TwoFactorStatus } from '@/types/twoFactor';
 import type { IdentityProofFields } from './stepUp';
 
-/** A change of the second factors; the token proves the user's identity, if that was required. */
+/** `stepUpToken` proves the user's identity; null if no proof was required. */
 type Change = (stepUpToken: string | null) => Promise<void>;
 
 type TwoFactorView =
@@ -18,7 +18,6 @@ type TwoFactorView =
 
 export interface TwoFactorSettingsState {
   isLoading: boolean;
-  /** True while a change is running; no other one may start. */
   isBusy: boolean;
   status: TwoFactorStatus;
   view: TwoFactorView;
@@ -36,15 +35,12 @@ interface Options {
   };
   linkedProviderIds: () => string[];
   reauthenticate: (providerId: string) => Promise<unknown>;
-  /**
-   * Calls back when the user returns from the provider's window without a result. Returns a function that stops
-   * waiting.
-   */
+  /** Calls `then` when the user returns from the provider's window without a result. */
   onReturn: (then: () => void) => () => void;
   isReauthCancelled: (error: unknown) => boolean;
-  /** Shows a message; `key` is its translation key. */
+  /** `key` is a translation key. */
   tell: (key: string, severity?: Severity) => void;
-  /** Shows the error's own message, or else the text with the key `otherwise`. */
+  /** `otherwise` is the translation key of the text for errors without a message of their own. */
   tellError: (error: unknown, otherwise: string) => void;
   onChanged: () => void;
 }
@@ -55,11 +51,7 @@ const NONE: TwoFactorStatus = { enrolled: false, passkeys: [] };
 const REAUTH_FAILURES = ['REAUTH_REQUIRED', 'TOO_MANY_ATTEMPTS'];
 const isReauthFailure = (error: unknown) => REAUTH_FAILURES.includes(String(asApiError(error).data));
 
-/**
- * Logic of the second-factor settings. Accounts with a factor must prove it before every change, and the server may
- * also require a new sign-in. Typed passwords and codes are only kept here until the change is made or the dialog is
- * reopened.
- */
+/** Accounts with a second factor must prove it before every change, and the server may also require a new sign-in. */
 export function createTwoFactorSettings(options: Options) {
   const { api, passkeys, tell, tellError, onChanged } = options;
   const state = createObservable<TwoFactorSettingsState>({
@@ -93,11 +85,8 @@ export function createTwoFactorSettings(options: Options) {
     onChanged();
   };
 
-  /**
-   * Whether a factor was enabled although the request failed: the response with the recovery codes is then lost, and
-   * they can't be shown again.
-   */
-  const isOnWithoutCodes = async () => {
+  /** The recovery codes were in the lost response, and can't be shown again. */
+  const isEnabledDespiteLostResponse = async () => {
     const { remainingRecoveryCodes: before = 0 } = state.get().status;
     await load();
     if (before || !state.get().status.remainingRecoveryCodes) return false;
@@ -108,21 +97,21 @@ export function createTwoFactorSettings(options: Options) {
     return true;
   };
 
-  /** Number of the current change. Cancelling increases it, so that a late result is ignored. */
-  let turn = 0;
+  /** Cancelling increases the number, so that a late result is ignored. */
+  let changeNumber = 0;
   const run = async (
     work: () => Promise<void>,
     explain: (error: unknown) => unknown = error => tellError(error, 'common.somethingWentWrong'),
   ) => {
     if (state.get().isBusy) return;
-    const mine = ++turn;
+    const mine = ++changeNumber;
     set({ isBusy: true });
     try {
       await work();
     } catch (error) {
-      if (mine === turn) await explain(error);
+      if (mine === changeNumber) await explain(error);
     }
-    if (mine === turn) set({ isBusy: false });
+    if (mine === changeNumber) set({ isBusy: false });
   };
 
   const explainPasskey = (error: unknown) => {
@@ -130,10 +119,7 @@ export function createTwoFactorSettings(options: Options) {
     else tellError(error, 'common.somethingWentWrong');
   };
 
-  /**
-   * Asks the user to prove an existing second factor before the change. Accounts without an active factor skip this.
-   */
-  const withProof = (change: Change) =>
+  const withSecondFactorProof = (change: Change) =>
     run(async () => {
       const { enrolled, passkeys } = state.get().status;
       if (!enrolled && passkeys.every(({ pending }) => pending)) return change(null);
@@ -142,26 +128,24 @@ export function createTwoFactorSettings(options: Options) {
       show({ name: 'verify', challenge: data, change });
     });
 
-  /** Asks the user to sign in again with a linked provider, then repeats the change. */
-  const withProvider = async (change: Change, stepUpToken: string | null, refusal: unknown) => {
+  const repeatAfterProviderSignIn = async (change: Change, stepUpToken: string | null, refusal: unknown) => {
     const linked = options.linkedProviderIds();
     const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
     if (!provider) return tellError(refusal, 'common.somethingWentWrong');
-    const mine = turn;
-    const stopWaiting = options.onReturn(() => mine === turn && set({ isBusy: false }));
+    const mine = changeNumber;
+    const stopWaiting = options.onReturn(() => mine === changeNumber && set({ isBusy: false }));
     try {
       await options.reauthenticate(provider.id).finally(stopWaiting);
-      if (mine !== turn) return;
+      if (mine !== changeNumber) return;
       set({ isBusy: true });
       await change(stepUpToken);
     } catch (error) {
-      if (mine !== turn) return;
+      if (mine !== changeNumber) return;
       if (options.isReauthCancelled(error)) tell('twoFactor.reauthCancelled', 'info');
       else explainPasskey(error);
     }
   };
 
-  /** Runs a change that may require a new sign-in. */
   const withReauth =
     (change: Change): Change =>
     async stepUpToken => {
@@ -171,7 +155,7 @@ export function createTwoFactorSettings(options: Options) {
         const { data, hasPassword } = asApiError(refusal);
         if (data !== 'REAUTH_REQUIRED') explainPasskey(refusal);
         else if (hasPassword) show({ name: 'password', change });
-        else await withProvider(change, stepUpToken, refusal);
+        else await repeatAfterProviderSignIn(change, stepUpToken, refusal);
       }
     };
 
@@ -221,17 +205,17 @@ export function createTwoFactorSettings(options: Options) {
 
     open() {
       forgetProof();
-      turn++;
+      changeNumber++;
       set({ isLoading: true, isBusy: false, view: MAIN, recoveryCodes: null });
       return load();
     },
 
-    setUpTotp: () => withProof(withReauth(beginTotp)),
-    turnOffTotp: () => withProof(disableTotp),
-    addPasskey: () => withProof(withReauth(addPasskey)),
+    setUpTotp: () => withSecondFactorProof(withReauth(beginTotp)),
+    turnOffTotp: () => withSecondFactorProof(disableTotp),
+    addPasskey: () => withSecondFactorProof(withReauth(addPasskey)),
 
     removePasskey: (credentialId: string) =>
-      withProof(async stepUpToken => {
+      withSecondFactorProof(async stepUpToken => {
         await api.delete(`auth/mfa/passkey/${encodeURIComponent(credentialId)}`, {
           data: { stepUpToken },
           headers: stepUpToken ? { 'x-step-up-token': stepUpToken } : {},
@@ -263,7 +247,7 @@ export function createTwoFactorSettings(options: Options) {
           tell('twoFactor.turnedOn');
         },
         async error => {
-          if (!(await isOnWithoutCodes())) tellError(error, 'twoFactor.invalidCode');
+          if (!(await isEnabledDespiteLostResponse())) tellError(error, 'twoFactor.invalidCode');
         },
       ),
 
@@ -282,7 +266,7 @@ export function createTwoFactorSettings(options: Options) {
         } catch (error) {
           if (passkeys.isCancelled(error)) return explainPasskey(error);
           show(MAIN);
-          if (!(await isOnWithoutCodes())) tellError(error, 'twoFactor.passkeyNotConfirmed');
+          if (!(await isEnabledDespiteLostResponse())) tellError(error, 'twoFactor.passkeyNotConfirmed');
         }
       }),
 
@@ -304,7 +288,6 @@ export function createTwoFactorSettings(options: Options) {
         credentials = { currentPassword };
         try {
           await view.change(null);
-          // Returns to the main view, unless the change has already opened another one.
           if (state.get().view === view) show(MAIN);
         } catch (error) {
           if (asApiError(error).data === 'WRONG_PASSWORD') return tellError(error, 'user.wrongPassword');

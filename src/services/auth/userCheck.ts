@@ -16,7 +16,6 @@ export function createRequiredCheck({ show, dismissal }: Options) {
     show,
     isAwaited: () => waiting.length > 0,
 
-    /** Shows the check for a refused request; resolves when the user has passed it. */
     ask: () =>
       new Promise<void>((resolve, reject) => {
         waiting.push({ resolve, reject });

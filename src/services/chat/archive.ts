@@ -10,7 +10,6 @@ const POLL_MS = 5000;
 
 export const isBranchUnarchived = (status: string | undefined) => !status || status === 'hot';
 
-/** Polls an archived branch until it is restored. */
 export function pollArchivedBranch(session: ChatSession, { onLive }: { onLive: () => void }) {
   const { api, path, change, screen, isOpen, watch } = session;
   let timer: ReturnType<typeof setInterval> | undefined;

@@ -14,7 +14,6 @@ import type { ArchiveStatus, ChatHistory, ChatInfo } from '@/types/chat';
 import type { OnSettingsUpdate } from '@/types/settingsTabs';
 import { isBranchStatusChanging, loadArchiveStatusOfBranch, normalizeArchiveStatus, restoreBranch } from './branches';
 
-/** Callbacks of the screen that shows the list of branches. */
 export interface BranchListCallbacks {
   chatInfo: ChatInfo;
   onSettingsUpdate: OnSettingsUpdate;
@@ -36,7 +35,6 @@ interface Tools {
   api: ApiClient;
   ask: typeof askConfirmation;
   say: typeof showMessage;
-  /** Shows an error above all screens. */
   alert: (message: string) => void;
   /** Returns the screen and its list as they are now, because they may have changed while a dialog was open. */
   now: () => { screen: BranchListCallbacks; list: BranchList };
@@ -46,7 +44,6 @@ const isPlayable = ({ archiveStatus }: ChatHistory) => normalizeArchiveStatus(ar
 
 const RED = { color: palette.red[275] };
 
-/** Actions for one branch of a chat. They ask before data is lost, and show an error when they fail. */
 export function createBranchActions({ api, ask, say, alert, now }: Tools) {
   const chat = () => now().screen.chatInfo;
   const isCurrent = ({ _id }: ChatHistory) => _id === chat()._chatHistoryId;
@@ -60,8 +57,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       confirmStyle,
     });
 
-  /** Shows the new status of the branch at once, and reverts it if the server refuses. */
-  async function move(
+  async function changeStatusOptimistically(
     branch: ChatHistory,
     on: 'archiving' | 'restoring',
     send: () => Promise<ArchiveStatus | undefined>,
@@ -87,7 +83,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     if (!(await confirm(branch, 'archiveChatHistoryConfirm', 'archive'))) return;
     const wasCurrent = isCurrent(branch);
     if (wasCurrent && !(await now().screen.onLeaveBranch())) return;
-    const isGone = await move(branch, 'archiving', async () => {
+    const isGone = await changeStatusOptimistically(branch, 'archiving', async () => {
       if (wasCurrent) await flushChatSettings(chat()._id);
       return (await api.post<Partial<ChatHistory> | undefined>(`${pathOf(branch)}/archive`)).data?.archiveStatus;
     });
@@ -96,14 +92,13 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
 
   async function restore(branch: ChatHistory) {
     if (!(await confirm(branch, 'restoreChatHistoryConfirm', 'restore'))) return;
-    await move(branch, 'restoring', () => restoreBranch(api, { chatId: chat()._id, historyId: branch._id }));
+    await changeStatusOptimistically(branch, 'restoring', () =>
+      restoreBranch(api, { chatId: chat()._id, historyId: branch._id }),
+    );
   }
 
-  /**
-   * Finds the branch to open after the current one was deleted. The visible list is not enough: it may be filtered, or
-   * contain only branches that can't be opened.
-   */
-  async function newestOther() {
+  /** The visible list is not enough: it may be filtered, or contain only branches that can't be opened. */
+  async function findBranchToOpenAfterDelete() {
     const params = { page: 1, pageSize: 50, sortBy: 'createdAt', sortOrder: 'desc', period: 'all' };
     const path = `chats/${chat()._id}/histories`;
     const answer = await api.get<{ data?: ChatHistory[] }>(path, { params }).catch(() => null);
@@ -126,7 +121,9 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
         return await screen.onDeleteChatHistory();
       }
       await screen.onLeaveBranch({ isGone: true });
-      const next = list.items.find(other => other._id !== branch._id && isPlayable(other)) ?? (await newestOther());
+      const next =
+        list.items.find(other => other._id !== branch._id && isPlayable(other)) ??
+        (await findBranchToOpenAfterDelete());
       if (next) await screen.onChangeHistory(next);
       else screen.onDeleteLastHistory();
     } catch (error) {
@@ -162,10 +159,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
     say(i18n.t(`chatSettings.history.${isWhole ? 'copySettingsDone' : 'copySettingsWithoutModel'}`));
   }
 
-  /**
-   * Copies the model and the voice, which are not part of the settings. Resolves to whether both were copied: a model
-   * may have been removed, or not be available to this user.
-   */
+  /** Resolves to whether both were copied: a model may have been removed, or not be available to this user. */
   async function copyModelAndVoice({ chatSnapshot: { _llmId, _narratorTTSVoiceId } = {} }: ChatHistory) {
     if (!_llmId || _narratorTTSVoiceId === undefined) return false;
     const path = `chats/${chat()._id}`;

@@ -9,8 +9,8 @@ import type { ChatInfo } from '@/types/chat';
 
 type Place = NonNullable<ReturnType<typeof parseBranchFromUrl>>;
 
-/** Open questions about the branch, by chat: the player is asked only once, even if several calls were refused. */
-const questions = new Map<string, Promise<void>>();
+/** The player is asked only once, even if several calls were refused. */
+const openQuestionsByChat = new Map<string, Promise<void>>();
 
 /**
  * Asks the player which branch to use, because another device has opened a different branch of this chat. Resolves when
@@ -21,16 +21,13 @@ export async function resolveBranchConflict(address = '') {
   // The player has left this branch on this device too, so the call is cancelled.
   if (!place || getShownBranch(place.chatId) !== place.branch) throw new Error('This branch was left.');
   const { chatId } = place;
-  const question = questions.get(chatId) ?? ask(place).finally(() => questions.delete(chatId));
-  questions.set(chatId, question);
+  const question = openQuestionsByChat.get(chatId) ?? ask(place).finally(() => openQuestionsByChat.delete(chatId));
+  openQuestionsByChat.set(chatId, question);
   return question;
 }
 
-/**
- * Makes this branch the current one again, and returns the chat. That fails if the branch was deleted on another
- * device.
- */
-async function reopen({ chatId, branch }: Place) {
+/** Fails if the branch was deleted on another device. */
+async function reopenBranch({ chatId, branch }: Place) {
   try {
     return (await api.put<ChatInfo | undefined>(`chats/${chatId}`, { _chatHistoryId: branch })).data;
   } catch (error) {
@@ -47,8 +44,7 @@ const shownChat = (chatId: string) => {
 async function ask(place: Place) {
   const { chatId, branch } = place;
   const before = shownChat(chatId);
-  /** Shows the reloaded chat if the application has loaded it with a different branch meanwhile. */
-  const show = (chat: ChatInfo | null | undefined) => {
+  const showIfBranchChanged = (chat: ChatInfo | null | undefined) => {
     const shown = shownChat(chatId);
     if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));
   };
@@ -61,9 +57,9 @@ async function ask(place: Place) {
         { key: 'there', title: i18n.t('chat.otherBranch.there') },
       ],
     });
-    const chat = way === 'here' ? await reopen(place) : null;
-    if (chat !== null) return show(chat?._chatHistoryId === branch ? chat : before);
-    if (!way) show(before);
+    const chat = way === 'here' ? await reopenBranch(place) : null;
+    if (chat !== null) return showIfBranchChanged(chat?._chatHistoryId === branch ? chat : before);
+    if (!way) showIfBranchChanged(before);
     else {
       leavePlace();
       // The player has chosen the other device's branch. Loading the chat makes its screen show that branch.

@@ -4,7 +4,6 @@ import { isBranchStatusChanging, pollBranchStatuses } from './branches';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
-/** A server that answers only when the test says so, with a fake clock. */
 function follow(list: Record<string, ArchiveStatus>) {
   const asked: { historyId: string; answer: (status?: ArchiveStatus) => Promise<void>; refuse: () => Promise<void> }[] =
     [];

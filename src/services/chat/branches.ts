@@ -18,13 +18,11 @@ export const normalizeArchiveStatus = (status: ArchiveStatus | '' | undefined): 
 export const isBranchStatusChanging = (history: Partial<ChatHistory> | undefined) =>
   ['archiving', 'restoring'].includes(normalizeArchiveStatus(history?.archiveStatus));
 
-/** Makes another branch the current one of its chat. */
 export async function switchBranch(server: ApiClient, { chatId, historyId }: BranchRef) {
   await flushChatSettings(chatId);
   await retryIfNoResponse(() => server.put(`chats/${chatId}`, { _chatHistoryId: historyId }));
 }
 
-/** Starts to restore an archived branch; resolves to its new status. */
 export async function restoreBranch(server: ApiClient, { chatId, historyId }: BranchRef): Promise<ArchiveStatus> {
   const path = `chats/${chatId}/histories/${historyId}/restore`;
   const { data } = await server.post<Partial<ChatHistory> | null>(path);
@@ -46,16 +44,15 @@ interface Options {
   clock?: Clock;
 }
 
-/** Polls the status of branches that are being archived or restored. Returns a function that stops polling. */
 export function pollBranchStatuses({ read, write, server, clock = systemClock }: Options) {
-  /** For each branch, the last polling round that has updated it: a slow response must not overwrite a newer one. */
-  const told = new Map<string, number>();
+  /** A slow response must not overwrite the status from a newer one. */
+  const lastRoundByBranch = new Map<string, number>();
 
   async function ask(branch: BranchRef, round: number) {
     const { historyId } = branch;
     const status = await loadArchiveStatusOfBranch(server, branch);
-    if (!status || (told.get(historyId) ?? 0) > round) return;
-    told.set(historyId, round);
+    if (!status || (lastRoundByBranch.get(historyId) ?? 0) > round) return;
+    lastRoundByBranch.set(historyId, round);
     write(branch, status);
   }
 

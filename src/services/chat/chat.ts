@@ -4,7 +4,7 @@ import type { Message, MessageChoice, MessageType, VisualNovelChapter } from '@/
 import type { MessageJumpTarget, SettingsFocus } from '@/types/requests';
 import type { ChangeOrUpdater } from './messages/messages';
 
-/** State of one open chat. The streaming reply and the chat's record are in the store instead. */
+/** The streaming reply and the chat's record are not here but in the store. */
 export interface ChatState {
   /** Newest first; null until the first page has loaded. */
   messages: readonly Message[] | null;
@@ -14,7 +14,6 @@ export interface ChatState {
   loadingNewer: boolean;
   /** The id of the message at which the list starts after a jump. */
   jumpTo: string | null;
-  /** The player's turn is being sent to the server. */
   isSending: boolean;
   /**
    * True if the server has not responded to the player's turn for a while. The turn is sent again when the connection
@@ -23,7 +22,6 @@ export interface ChatState {
   isUnanswered: boolean;
   /** True after the player has stopped the reply, while its last text is still arriving. */
   stopPending: boolean;
-  /** The player's instruction for the retry that is streaming now. */
   retryInstruction: string | null;
   /** "hide" hides the messages, so that the player sees the background picture. */
   visibility: 'show' | 'hide';
@@ -31,16 +29,13 @@ export interface ChatState {
   temporaryHide: boolean;
   /** The open menu of one message, and its position in the window. */
   popover: { x: number; y: number; message: Message; highlightKey: string | null } | null;
-  /** Id of the reply whose narration is being generated. */
   generatingTTSChoiceId: string | null;
   /** Id of the narration that the player wants to hear again; null once it plays. */
   narrationToHear: string | null;
   /** The picture or video of a reply that the player wants to see again; null once it is visible. */
   mediaToSee: { choiceId: string; kind: AdaptationKind } | null;
-  /** The reply for which a picture or video is being created. */
   generatingImage: ReplyMediaInProgress | null;
   visualNovel: { chapter: VisualNovelChapter | null; loading: { percent?: number; message?: string } | null } | null;
-  /** The reply that the player is reporting. */
   report: { message: Message; choiceId: string | undefined; canRemove: boolean } | null;
   /** The card that the chat shows by itself, such as an offer or a warning. */
   prompt: ChatPrompt | null;
@@ -63,7 +58,7 @@ export type MessageMenuAction = 'info' | 'edit' | 'delete' | 'branch' | 'copy' |
 export interface AdaptationOptions {
   instruction?: string | null;
   ttsMode?: 'narration' | 'audiobook' | 'cinematic' | null;
-  /** Called when the media are finished, or with false if they were declined or could not be created. */
+  /** Called with true when the media are finished, and with false if they were declined or could not be created. */
   onOver?: (isDone: boolean) => void;
 }
 
@@ -77,7 +72,7 @@ export interface SongRequest {
   lyrics?: string;
 }
 
-/** All actions of one open chat. The object stays the same while its screen is open. */
+/** The object stays the same while the chat's screen is open. */
 export interface Chat {
   chatId: string;
   getState(): ChatState;
@@ -94,7 +89,7 @@ export interface Chat {
   updateMessage(messageId: string, change: Partial<Message>): void;
   updateChoice(messageId: string, choiceId: string, change: ChangeOrUpdater<MessageChoice>): void;
   deleteSelectedMessageChoice(message: Message): Promise<void>;
-  /** Branches at the newest message by default. Resolves to whether the branch was created. */
+  /** Without `messageId`, the branch starts at the newest message. */
   createBranch(name?: string | null, messageId?: string): Promise<boolean>;
 
   togglePopover(event: GestureResponderEvent, message: Message, highlightKey?: string | null): void;
@@ -130,7 +125,6 @@ export interface Chat {
   /** Opens the settings beside the chat if the window is wide enough, otherwise as a screen. */
   openSettings(focus?: Omit<SettingsFocus, 'nonce'> | null): void;
   showPrompt(prompt: ChatPrompt | null): void;
-  /** Closes the recommendation to create summaries, and never shows it again in this chat. */
   dismissSummaryRecommendation(): void;
   restoreArchivedChat(): Promise<void>;
   askUpdateToLatest(): Promise<void>;
@@ -139,6 +133,5 @@ export interface Chat {
   restart(): Promise<void>;
 }
 
-/** Whether the user plays in this chat, or only views it. */
 export const isChatPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
   Boolean(userId && chat?.players?.some(({ _userId }) => _userId === userId));

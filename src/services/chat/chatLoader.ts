@@ -21,16 +21,13 @@ interface Options {
   onBegun: (opening: Message) => void;
 }
 
-/** Loads a chat and its newest messages, and asks the player to choose a persona if there is none yet. */
 export function createChatLoader(
   { chatId, api, path, screen, isOpen, messages, branch }: ChatSession,
   { askAhead, loadNewestPage, handleBack, onBegun }: Options,
 ) {
   const newest = createLatestLoadTracker();
-  /** The branch whose messages are shown. */
-  let shown: string | undefined;
-  /** True while the player is on the page where a persona is created. */
-  let isAway = false;
+  let shownBranch: string | undefined;
+  let isCreatingPersona = false;
   let begun: Message | undefined;
 
   async function initializeChat() {
@@ -40,14 +37,14 @@ export function createChatLoader(
     // An empty list would let the player write before a persona is chosen; null shows the chat as loading.
     if (!messages.get().length) messages.set(null);
     try {
-      if (!shown) askAhead();
+      if (!shownBranch) askAhead();
       const { data: chat } = await takePreloadedOrRequest(`chats/${chatId}`, () =>
         api.get<ChatInfo>(path(), { signal: turn.signal }),
       );
       if (!isWanted()) return;
       // The following calls use the new branch, so messages of the old one must not stay in the list.
-      if (shown !== branch()) messages.set(null);
-      shown = branch();
+      if (shownBranch !== branch()) messages.set(null);
+      shownBranch = branch();
       store.dispatch(setChatInfo(chat));
       const loaded = await loadNewestPage();
       if (!isWanted()) return;
@@ -76,7 +73,7 @@ export function createChatLoader(
       },
       cancel: handleBack,
       'custom-persona'() {
-        isAway = true;
+        isCreatingPersona = true;
         screen.push(`/chats/${chatId}/custom-persona`);
       },
     };
@@ -98,8 +95,8 @@ export function createChatLoader(
    * player is asked again.
    */
   function welcomeBack() {
-    if (isAway) void initializeChat();
-    isAway = false;
+    if (isCreatingPersona) void initializeChat();
+    isCreatingPersona = false;
   }
 
   return {
@@ -107,6 +104,6 @@ export function createChatLoader(
     welcomeBack,
     leave: newest.leave,
     /** Whether another part of the application has loaded the chat with a different branch. */
-    isElsewhere: () => shown !== undefined && shown !== branch(),
+    isElsewhere: () => shownBranch !== undefined && shownBranch !== branch(),
   };
 }

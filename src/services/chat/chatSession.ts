@@ -9,7 +9,6 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
 import { type ChangeOrUpdater, type MessageList, updateChoiceInList, updateMessageInList } from './messages/messages';
 
-/** Functions that only the chat's screen can provide. */
 export interface ChatScreenCallbacks {
   scrollToEnd(): void;
   /** Scrolls to the end, unless the reader has scrolled away from it. */
@@ -52,7 +51,6 @@ const initialChatState: ChatState = {
   isRestoring: false,
 };
 
-/** The state, messages, screen and API client that all parts of one open chat share. */
 export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
   const state = createObservable(initialChatState);
   let isOpen = false;
@@ -77,7 +75,6 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
       if (list?.length && state.get().hasNewest && isCurrent()) store.dispatch(setLatestMessage(list[0]!));
     },
     find: (messageId: string) => messages.get().find(({ _id }) => _id === messageId),
-    /** `update` and `updateChoice` find their record in the current list, and do nothing if it was deleted. */
     update: (messageId: string, changes: ChangeOrUpdater<Message>) =>
       changeList(list => updateMessageInList(list, messageId, changes)),
     updateChoice: (messageId: string, choiceId: string, changes: ChangeOrUpdater<MessageChoice>) =>

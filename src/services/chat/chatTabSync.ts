@@ -8,11 +8,9 @@ const tabs = openTabChannel<string>('chats', chatId => heard.set(chatId));
 
 interface Options {
   isUnsaved: (message: MessageList[number]) => boolean;
-  /** Loads the latest messages from the server. */
   catchUp: () => Promise<void>;
 }
 
-/** Synchronizes a chat that is open in several tabs: a tab tells the others when it has finished a change. */
 export function syncChatAcrossTabs(
   { chatId, messages, state, isCurrent, watch }: ChatSession,
   { isUnsaved, catchUp }: Options,

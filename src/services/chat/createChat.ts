@@ -51,14 +51,11 @@ import { turnDraftStorage } from './writing/turnDrafts';
 const POPOVER_GRACE_MS = 300;
 
 interface OpenChat extends Chat {
-  /** Starts loading and watching the chat; the chat can be left and entered again. */
   enter(): void;
   leave(): void;
-  /** Called when the screen gets or loses the focus. */
   setFocused(focused: boolean): void;
 }
 
-/** Creates all parts of one chat screen and connects them. */
 export function createChat(options: ChatSessionOptions): OpenChat {
   const session = createChatSession(options);
   const { chatId, screen, state, change, messages, isCurrent } = session;
@@ -122,16 +119,13 @@ export function createChat(options: ChatSessionOptions): OpenChat {
     closePopover,
   });
 
-  /**
-   * Stops this chat from showing search results. If several chats are open, results open in the one that has the focus.
-   */
+  /** If several chats are open, search results open in the one that has the focus. */
   let leaveSearch = () => {};
   const awaitResults = () => {
     leaveSearch = setSearchResultCallback(chatId, paging.jumpToMessage);
   };
 
-  /** Continues the player's turn and the generated media that were unfinished when the page was closed. */
-  async function goOn() {
+  async function continueUnfinishedWork() {
     const said = messages.get().find(({ role }) => role === 'user');
     turnDraftStorage(chatId).forgetSaid(selectedChoice(said)?.content);
     if (!state.get().messages) return;
@@ -213,7 +207,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
       awaitResults();
       void opening.initializeChat().then(() => {
         const found = takeMessageToShow(chatId);
-        void goOn();
+        void continueUnfinishedWork();
         if (found) void paging.jumpToMessage(found);
       });
     },

@@ -9,9 +9,6 @@ import { asStreamError } from '@/helpers/net/streamError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatScreenCallbacks } from './chatSession';
 
-/**
- * A fake chat server for tests: each request waits until the test answers it, each stream until the test sends frames.
- */
 export function createFakeChatServer() {
   const requests: FakeRequest[] = [];
   const streams: FakeStream[] = [];
@@ -101,7 +98,6 @@ export const fakeChatScreen: ChatScreenCallbacks = {
   dockSettings: () => false,
 };
 
-/** Waits until all code that follows an answer has run. */
 export const flushPromises = () => new Promise<void>(resolve => setImmediate(resolve));
 
 export const choice = (_id: string, content = _id, more: Partial<MessageChoice> = {}): MessageChoice => ({

@@ -6,7 +6,6 @@ import type { ChatInfo } from '@/types/chat';
 /** Query of the first page of messages; it must be the same as the chat's own. */
 export const NEWEST_MESSAGES_QUERY = { page: 1, pageSize: 10 };
 
-/** Preloads the chat that the application starts with, as soon as the user is known. */
 export async function preloadChat(chatId: string) {
   const user = await getSignedInUser();
   if (!user) return;

@@ -31,7 +31,7 @@ export function reportPresence({ api, path, isCurrent, branch, messages }: ChatS
     const [newest] = messages.get();
     // The server may have returned another branch, whose messages can't be compared.
     if (!newest || !chat?.latestMessage || branch() === undefined || chat._chatHistoryId !== branch()) return;
-    if (endOf(chat.latestMessage) !== endOf(newest)) onMore();
+    if (createLastReplyKey(chat.latestMessage) !== createLastReplyKey(newest)) onMore();
   }
 
   const changes = AppState.addEventListener('change', next => {
@@ -57,5 +57,4 @@ export function reportPresence({ api, path, isCurrent, branch, messages }: ChatS
   };
 }
 
-/** A key that is equal for two versions of a message with the same last reply. */
-const endOf = ({ _id, choices }: Message) => `${_id} ${choices.at(-1)?._id}`;
+const createLastReplyKey = ({ _id, choices }: Message) => `${_id} ${choices.at(-1)?._id}`;

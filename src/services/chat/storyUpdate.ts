@@ -16,7 +16,6 @@ const askForUpdate = (question: string) =>
     cancelStyle: { color: palette.white },
   });
 
-/** Offers authors who play their own storyline to update the chat to its newest version. */
 export function offerStoryUpdate(
   { api, path, messages, watch }: ChatSession,
   { reload }: { reload: () => Promise<void> },

@@ -9,7 +9,6 @@ import { turnDraftStorage } from './writing/turnDrafts';
 
 const START_MS = 900;
 
-/** Starts the tutorial once for new users, when the opening message of their first story is shown. */
 export function startFirstTutorial({ chatId, state, messages, screen }: ChatSession) {
   let isArmed = false;
   let start: ReturnType<typeof setTimeout> | undefined;

@@ -13,12 +13,10 @@ interface Circumstances {
   now: number;
 }
 
-/** Maximum number of levels in a thread of replies. */
-const DEEPEST = 10;
+const MAX_THREAD_LEVELS = 10;
 
 export const isCommentDeleted = ({ contentDeleted, removed }: UserComment) => Boolean(contentDeleted || removed);
 
-/** The actions that this user can do with a comment, except voting. */
 export function availableCommentActions(
   comment: UserComment,
   { userId, creatorId, depth, maxDepth, now }: Circumstances,
@@ -28,7 +26,7 @@ export function availableCommentActions(
   const isCreator = creatorId === userId;
   const isCreatorsMark = comment.spoiler && comment.spoilerMarkedBy === 'creator';
   const allowed: [CommentAction, boolean][] = [
-    ['reply', depth <= maxDepth && (comment.depth ?? 0) < DEEPEST],
+    ['reply', depth <= maxDepth && (comment.depth ?? 0) < MAX_THREAD_LEVELS],
     ['edit', isOwn && now - Date.parse(comment.createdAt) < COMMENT_EDIT_WINDOW_MS],
     ['delete', isOwn || isCreator],
     ['spoiler', isCreator || (isOwn && !isCreatorsMark)],

@@ -3,7 +3,6 @@ import { PAGE_SIZE_SM } from '@/constants/lists';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import type { CommentGif, UserComment, UserCommentThread, VoteType } from '@/types/comment';
 
-/** The storyline or character that the comments belong to. */
 export interface CommentSubject {
   _storylineId?: string;
   _characterId?: string;
@@ -34,7 +33,7 @@ const recordIn = (data: Kept) => {
 
 const sent = ({ content, spoiler, gif }: CommentContent) => ({ content, spoiler, ...(gif && { gif }) });
 
-/** The server calls for comments. Without `about`, they use the URLs for a page with a single thread. */
+/** Without `about`, the calls use the URLs of the page that shows a single thread. */
 export function createCommentApi({ api, globalApi }: CommentApiClients, about?: CommentSubject) {
   const repliesPerPage = about ? REPLIES_PAGE_SIZE : PAGE_SIZE_SM;
   return {

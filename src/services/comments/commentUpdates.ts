@@ -1,7 +1,6 @@
 import { openTabChannel } from '@/helpers/device/window/otherTabs';
 import type { commentsReducer } from './commentsState';
 
-/** A changed comment, for other screens and tabs that show it too. */
 export type CommentUpdate = Extract<Parameters<typeof commentsReducer>[1], { type: 'changed' | 'said' | 'deleted' }>;
 type Listener = (update: CommentUpdate) => void;
 

@@ -12,7 +12,6 @@ const words = { content: 'Hello', spoiler: false, gif: null };
 const list = (prefix: string, count: number, more: Partial<UserComment> = {}): UserComment[] =>
   Array.from({ length: count }, (_, i) => ({ _id: `${prefix}${i}`, createdAt: '', content: `${prefix}${i}`, ...more }));
 
-/** A server whose requests can be answered in any order. */
 function setUp(options: { focusId?: string; isPage?: boolean } = {}) {
   const asked: { path: string; sent: unknown; answer: (data: unknown) => Promise<void>; fail: () => Promise<void> }[] =
     [];
@@ -126,7 +125,6 @@ test('a vote that failed is taken back, in the list and in a thread, whose repli
   expect(comments.get().byId.a0!.upVoteCount).toBe(5);
   await take().fail();
   expect(comments.get().byId.a0).toMatchObject({ upVoteCount: 4, userVote: [] });
-  // After the vote, the comment is loaded again.
   await take().answer({ comment: { ...comment, upVoteCount: 9 } });
   expect(comments.get().byId.a0!.upVoteCount).toBe(9);
   void comments.refresh();

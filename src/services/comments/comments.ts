@@ -18,14 +18,12 @@ import { confirmCommentDeletion } from './deleteOwnComment';
 interface Options extends CommentApiClients {
   /** The storyline or character of the comments; missing on a page with a single thread. */
   about?: CommentSubject;
-  /** The comment whose thread is shown first. */
   focusId?: string;
   clock?: Clock;
 }
 
 const HIGHLIGHT_MS = 4000;
 
-/** State and actions of the comments on a storyline or character. */
 export function createCommentThreadStore({ about, focusId, clock = systemClock, ...clients }: Options) {
   const calls = createCommentApi(clients, about);
   const state = createObservable({
@@ -49,7 +47,6 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     publishCommentUpdate(update, hear);
   };
 
-  /** Loads comments; a newer load replaces the running one. */
   async function load(
     loading: CommentsState['loading'],
     read: (turn: TrackedLoad) => Promise<() => void>,
@@ -93,8 +90,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     return focus ? loadThread(focus.id) : Promise.resolve(true);
   };
 
-  /** Runs one action at a time for each comment. Resolves to whether it succeeded; errors are shown. */
-  async function once(what: string, id: string, failed: string, work: () => Promise<unknown>) {
+  async function runOneAtATime(what: string, id: string, failed: string, work: () => Promise<unknown>) {
     const key = `${what} ${id}`;
     if (get().busy[key]) return false;
     dispatch({ type: 'busy', what: key, isBusy: true });
@@ -126,7 +122,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     const { paging, replies, sort } = get();
     const { page = 0, hasMore = true } = paging[id] ?? {};
     if (!hasMore) return;
-    const worked = await once('replies', id, 'comments.loadRepliesFailed', async () =>
+    const worked = await runOneAtATime('replies', id, 'comments.loadRepliesFailed', async () =>
       dispatch({ type: 'answered', id, ...(await calls.replies(id, page, sort)) }),
     );
     if (worked && get().replies[id]?.length === replies[id]?.length) await loadReplies(id);
@@ -156,11 +152,9 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       };
     },
 
-    /** Reloads the comments on the page; resolves to false if that fails. */
     refresh,
     showList,
     loadMore,
-    /** Repeats the request that failed. */
     retry: async () => {
       if (get().error) await repeat();
     },
@@ -168,7 +162,6 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       set({ sort, list: get().list.filter(isUnsentComment), page: 0, hasMore: true });
       return loadList();
     },
-    /** Shows one comment with its parents and replies, and highlights it for a while. */
     async focus(id: string) {
       set({ isSingle: true });
       if (!(await loadThread(id))) return false;
@@ -193,7 +186,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       if (isEmpty(words, 'comments.emptyError')) return false;
       const user = await member();
       if (!user) return false;
-      return once('submit', '', 'comments.postFailed', async () => {
+      return runOneAtATime('submit', '', 'comments.postFailed', async () => {
         const id = `temp-${clock.now()}`;
         dispatch({ type: 'said', comment: optimistic(id, words, user, clock.now()) });
         try {
@@ -209,8 +202,8 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
       });
     },
     async reply(id: string, words: CommentContent): Promise<boolean> {
-      if (isEmpty(words, 'comments.replyEmpty') || !(await reader())) return false;
-      return once('reply', id, 'comments.replyFailed', async () => {
+      if (isEmpty(words, 'comments.replyEmpty') || !(await requireSignedInUser())) return false;
+      return runOneAtATime('reply', id, 'comments.replyFailed', async () => {
         const comment = await calls.reply(id, words).catch(error => {
           // The parent comment was deleted; it stays as a placeholder, so that the user doesn't lose their reply.
           if (error?.status === 404) dispatch({ type: 'deleted', id, count: 1, keepsPlace: true });
@@ -222,19 +215,18 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     },
     async edit(id: string, content: string): Promise<boolean> {
       const gif = get().byId[id]?.gif ?? null;
-      if (isEmpty({ content, gif }, 'comments.emptyError') || !(await reader())) return false;
-      return once('edit', id, 'comments.editFailed', async () => {
+      if (isEmpty({ content, gif }, 'comments.emptyError') || !(await requireSignedInUser())) return false;
+      return runOneAtATime('edit', id, 'comments.editFailed', async () => {
         const change = (await calls.edit(id, content)) ?? { content, isEdited: true };
         happened({ type: 'changed', id, change });
         showMessage(i18n.t('comments.editSuccess'));
       });
     },
-    /** Shows the vote at once. Only one vote per comment is sent at a time. */
     async vote(id: string, vote: VoteType) {
       const user = await member();
       const comment = get().byId[id];
       if (!user || !comment || isUnsentComment(id)) return;
-      await once('vote', id, 'comments.voteFailed', async () => {
+      await runOneAtATime('vote', id, 'comments.voteFailed', async () => {
         const { upVoteCount, downVoteCount, userVote = [] } = comment;
         const given = userVote.find(({ _userId }) => _userId === user._id)?.type;
         const { userVote: next, ...counts } = applyVote({ upVoteCount, downVoteCount, userVote: given }, vote);
@@ -251,23 +243,23 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
     },
     async remove(id: string) {
       // On the page with a single thread, comments are deleted without a confirmation.
-      if (!(await reader()) || (about && !(await confirmCommentDeletion()))) return;
-      await once('delete', id, 'comments.deleteFailed', async () => {
+      if (!(await requireSignedInUser()) || (about && !(await confirmCommentDeletion()))) return;
+      await runOneAtATime('delete', id, 'comments.deleteFailed', async () => {
         happened({ type: 'deleted', id, ...(await calls.remove(id)) });
         showMessage(i18n.t('comments.deleteSuccess'));
       });
     },
     async markSpoiler(id: string, spoiler: boolean) {
-      if (!(await reader())) return;
-      await once('spoiler', id, 'comments.spoilerUpdateFailed', async () => {
+      if (!(await requireSignedInUser())) return;
+      await runOneAtATime('spoiler', id, 'comments.spoilerUpdateFailed', async () => {
         const kept = await calls.markSpoiler(id, spoiler);
         const spoilerMarkedBy = kept?.spoilerMarkedBy ?? (spoiler ? 'author' : null);
         happened({ type: 'changed', id, change: { spoiler: kept?.spoiler ?? spoiler, spoilerMarkedBy } });
       });
     },
     async pin(id: string, pinned: boolean) {
-      if (!(await reader())) return;
-      await once('pin', id, 'comments.pinUpdateFailed', async () => {
+      if (!(await requireSignedInUser())) return;
+      await runOneAtATime('pin', id, 'comments.pinUpdateFailed', async () => {
         await calls.pin(id, pinned);
         happened({ type: 'changed', id, change: { pinned } });
         // When a comment is pinned, the server unpins the previous one and changes the order, so the list is reloaded.
@@ -279,8 +271,7 @@ export function createCommentThreadStore({ about, focusId, clock = systemClock, 
 
 export type CommentThreadStore = ReturnType<typeof createCommentThreadStore>;
 
-/** Returns the signed-in user, also a guest; others see the sign-in dialog. */
-async function reader() {
+async function requireSignedInUser() {
   if (!(await canLoadUserProfile())) return null;
   const { user } = store.getState().auth;
   if (!user) await openSignInDialog();

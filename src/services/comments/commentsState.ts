@@ -1,7 +1,6 @@
 import { COMMENTS_PAGE_SIZE, type CommentSort, REPLIES_PAGE_SIZE } from '@/constants/comments';
 import type { UserComment, UserCommentThread } from '@/types/comment';
 
-/** How many replies to a comment have been loaded. */
 export interface ReplyPaging {
   /** The next page of replies to load, starting at 0. */
   page: number;
@@ -23,7 +22,6 @@ export interface CommentsState {
   page: number;
   hasMore: boolean;
   loading: 'first' | 'more' | null;
-  /** Why the last load failed; the comments loaded before stay. */
   error: unknown;
   /** Only one comment is shown, with its parents and replies. */
   isSingle: boolean;
@@ -67,8 +65,7 @@ type Event =
   | { type: 'unsaid'; id: string }
   | { type: 'deleted'; id: string; count: number; keepsPlace: boolean };
 
-/** Replaces the content of a deleted comment that still has replies. */
-const GONE: Partial<UserComment> = {
+const DELETED_COMMENT_CONTENT: Partial<UserComment> = {
   content: '[deleted]',
   gif: null,
   contentDeleted: true,
@@ -78,7 +75,6 @@ const GONE: Partial<UserComment> = {
   userVote: [],
 };
 
-/** Whether the comment has a temporary id, because the server has not saved it yet. */
 export const isUnsentComment = (id: string) => id.startsWith('temp-');
 
 export function commentsReducer(state: CommentsState, event: Event): CommentsState {
@@ -129,7 +125,7 @@ export function commentsReducer(state: CommentsState, event: Event): CommentsSta
       // A deleted comment stays as a placeholder if it has replies, if the page was opened for it, or if the user is
       // writing a reply to it.
       if (event.keepsPlace || event.id === state.focus?.id || state.held.includes(event.id))
-        return { ...changed(state, event.id, GONE), total };
+        return { ...changed(state, event.id, DELETED_COMMENT_CONTENT), total };
       return { ...takenOut(state, event.id), total };
     }
   }

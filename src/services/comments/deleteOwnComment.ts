@@ -12,10 +12,6 @@ export const confirmCommentDeletion = () =>
     confirmStyle: { color: palette.red[400] },
   });
 
-/**
- * Deletes one of the user's own comments from outside its thread, such as from their profile. Resolves to whether it
- * was deleted.
- */
 export async function deleteOwnComment(id: string): Promise<boolean> {
   if (!(await confirmCommentDeletion())) return false;
   try {

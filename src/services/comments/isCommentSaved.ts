@@ -2,13 +2,11 @@ import { globalApi } from '@/helpers/net/api';
 import type { UserComment } from '@/types/comment';
 import type { CommentContent, CommentSubject } from './commentApi';
 
-/** Maximum age of a comment that may be the one that was being sent. */
-const AGE_MS = 15 * 60_000;
+const MAX_COMMENT_AGE_MS = 15 * 60_000;
 
 /** Spaces are ignored, because a server may remove blank lines. */
 const withoutRoom = (text: string) => text.replace(/\s+/g, '');
 
-/** Whether the server has saved a comment that was being sent when the page was closed. */
 export async function isCommentSaved(
   { content, gif }: CommentContent,
   place: CommentSubject | { _parentCommentId: string },
@@ -22,7 +20,7 @@ export async function isCommentSaved(
         comment.gif?.id === gif?.id &&
         Object.entries(place).every(([name, id]) => comment[name as keyof UserComment] === id) &&
         Boolean(comment._parentCommentId) === '_parentCommentId' in place &&
-        Date.now() - Date.parse(comment.createdAt) < AGE_MS,
+        Date.now() - Date.parse(comment.createdAt) < MAX_COMMENT_AGE_MS,
     ),
   );
 }

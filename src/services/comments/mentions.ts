@@ -1,17 +1,14 @@
-/** The position of a user name that is being typed, including its @. */
 export interface PartialMention {
   term: string;
   start: number;
   end: number;
 }
 
-/** Returns the beginning of a user name directly before the cursor, if there is one. */
 export function findMentionBeforeCursor(text: string, caret: number): PartialMention | null {
   const [, term] = /(?:^|\s)@([a-zA-Z0-9_-]{0,29})$/.exec(text.slice(0, caret)) ?? [];
   return term === undefined ? null : { term, start: caret - term.length - 1, end: caret };
 }
 
-/** Replaces the typed beginning with the full user name, and returns the new cursor position. */
 export function completeMention(text: string, { start, end }: PartialMention, username: string) {
   const before = `${text.slice(0, start)}@${username} `;
   return { text: before + text.slice(end).replace(/^ /, ''), caret: before.length };
@@ -22,7 +19,6 @@ interface Piece {
   name?: string;
 }
 
-/** Finds mentions in a draft: each @ at the start of a word. */
 export const findMentionsInDraft = (text: string) =>
   cut(text, /@([\w-]+)/g, start => start === 0 || /\s/.test(text[start - 1]!));
 

@@ -28,7 +28,6 @@ interface Tools extends RecordPageDependencies {
   editedStoryline: () => Pick<Storyline, 'characterSnapshots'> | null;
 }
 
-/** Logic of the page that shows one character. */
 export function createCharacterPageController({ openChat, editedStoryline, ...tools }: Tools) {
   function copiesOf(snapshotType?: string): (Partial<Character> | null | undefined)[] | undefined {
     if (snapshotType === 'chat-snapshot-player') return openChat()?.players?.map(player => player.characterSnapshot);

@@ -9,7 +9,6 @@ interface Page<T> {
   update: (change: { record: T }) => void;
 }
 
-/** Enables or disables comments on a page, and shows the change before the server has confirmed it. */
 export async function toggleCommentsEnabled<T extends { _id: string; commentsDisabled?: boolean }>(
   kind: DetailKind,
   page: Page<T>,

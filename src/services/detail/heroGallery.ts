@@ -5,7 +5,6 @@ import type { MediaEntry } from '@/types/media';
 
 type Shown = Partial<DetailRecord> | null | undefined;
 
-/** The looping cover video of a storyline or character, which is shown before its pictures. */
 export function createVideoCoverGalleryEntry(record: Shown): HeroGalleryEntry | null {
   const { videoCover, cover } = record ?? {};
   return videoCover?.url ? { ...videoCover, _id: 'video-cover', type: 'video', cover } : null;
@@ -19,7 +18,6 @@ export const createCharacterGalleryEntry = (member: Character, position: number)
     ? { ...member.cover, _id: member.cover._id ?? `char-${position}`, characterName: getLocalisedField(member, 'name') }
     : null;
 
-/** All pictures and videos for the top of a page, in order and without duplicates. */
 export function listHeroGalleryEntries(record: Shown, kind: DetailKind): HeroGalleryEntry[] {
   if (!record) return [];
   const visible = (record.media ?? []).filter(({ hidden }) => hidden === false);
@@ -31,7 +29,7 @@ export function listHeroGalleryEntries(record: Shown, kind: DetailKind): HeroGal
           ...(record.characterSnapshots ?? []).map(createCharacterGalleryEntry),
           ...visible,
         ]
-      : [video, ...(visible.length ? visible : standIns(record))];
+      : [video, ...(visible.length ? visible : listPicturesForEmptyGallery(record))];
   const urls = new Set<string | undefined>();
   return entries.filter(entry => {
     if (!entry || urls.has(entry.url)) return false;
@@ -40,8 +38,7 @@ export function listHeroGalleryEntries(record: Shown, kind: DetailKind): HeroGal
   }) as HeroGalleryEntry[];
 }
 
-/** Pictures for a character whose gallery is empty. */
-function standIns(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
+function listPicturesForEmptyGallery(record: Partial<DetailRecord>): (HeroGalleryEntry | null)[] {
   const cover = createCoverGalleryEntry(record);
   if (cover) return [cover];
   return ((record.media ?? []) as HeroGalleryEntry[]).map((entry, position) =>
@@ -54,6 +51,5 @@ export const listLoadoutPictures = (record: Shown, kind: DetailKind): MediaEntry
     ? (record?.media ?? []).filter(({ hidden, compositionType }) => !hidden && compositionType === 'appearance')
     : [];
 
-/** The still picture shown while a video is not playing. */
 export const getStillPictureUrl = (entry: HeroGalleryEntry) =>
   entry.cover?.url || entry.thumbnailUrl || entry.sourceImageUrl || entry.lastFrameUrl || null;

@@ -8,9 +8,7 @@ export const rememberPressedCard = (item: FeedItem) => {
   pressed = item;
 };
 
-/** The card's data for this id, until the page has loaded the record. */
 export const getPressedCard = (id: string | undefined) => (pressed && pressed._id === id ? pressed : null);
 
-/** The small cover picture of the pressed card, which is shown first because it is already cached. */
 export const getPressedCardCover = (...urls: (string | null | undefined)[]) =>
   pressed?.cover?.url && urls.includes(pressed.cover.url) ? coverCardUrl(pressed.cover) : null;

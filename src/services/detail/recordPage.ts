@@ -13,15 +13,12 @@ interface RecordPageState<T> extends DetailPageState {
   searchError: string | null;
 }
 
-/** Where the server has a record: its URL path. */
 interface Place {
   path: string;
   params: QueryParams;
-  /** True if the record is a copy, for example in a chat, and not the original. */
   isCopy?: boolean;
 }
 
-/** What differs between the pages for storylines and characters. */
 interface RecordSource<Route, T> {
   idOf: (route: Route) => string | undefined;
   /** URL parameters besides the id. If they change, the page loads another version of the record. */
@@ -30,19 +27,16 @@ interface RecordSource<Route, T> {
   copyOf: (route: Route) => T | null | undefined;
   /** Where to load the record. If the URL is invalid, this returns the translation key of an error message. */
   placeOf: (route: Route, isFirst: boolean) => Place | string;
-  /** The first picture or video at the top of the page. */
   openingEntry: (record: T) => HeroGalleryEntry | null;
 }
 
 export interface RecordPageDependencies {
   globalApi: Pick<ApiClient, 'get'>;
-  /** Updated with the user's reactions when the record has loaded. */
   reactions: Pick<ReactionStore, 'now' | 'learn'>;
 }
 
 type Load = 'first' | 'refresh' | 'quiet';
 
-/** Logic of a page that shows one record. */
 export function createRecordPageController<
   Route extends { preview?: string },
   T extends RecordWithReactions & { _id: string },

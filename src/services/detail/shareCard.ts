@@ -12,8 +12,7 @@ const COUNTS: readonly [keyof Engagement, Glyph][] = [
   ['commentCount', ['community', 'comment-processing']],
 ];
 
-/** Smaller numbers of plays are not shown on the card. */
-const WORTH_TELLING = 10;
+const MIN_SHOWN_PLAYS = 10;
 
 const isVideo = (url: string) => /\.(mp4|webm|mov|avi|m4v)/i.test(url);
 
@@ -26,7 +25,6 @@ function backgroundOf(kind: DetailKind, { cover, backgroundCover, characterSnaps
   return characterSnapshots?.[0]?.cover?.url || media?.find(({ hidden }) => !hidden)?.url || cover?.url;
 }
 
-/** The texts and numbers on the share cards of a record. */
 export function createShareCardContent(kind: DetailKind, record: Shown, t: TFunction) {
   const isStory = kind === 'storyline';
   const { creatorUsername, user, engagement, languageCode } = record;
@@ -45,7 +43,7 @@ export function createShareCardContent(kind: DetailKind, record: Shown, t: TFunc
     counts: isStory
       ? COUNTS.flatMap(([name, glyph]) => {
           const count = engagement?.[name] ?? 0;
-          return count >= WORTH_TELLING ? [{ glyph, count }] : [];
+          return count >= MIN_SHOWN_PLAYS ? [{ glyph, count }] : [];
         })
       : [],
   };

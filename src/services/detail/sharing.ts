@@ -12,8 +12,7 @@ import { askSelection, showMessage } from '../dialogs';
 
 export type ShareableRecord = Storyline | Character;
 
-/** Names of the fields that are used for sharing, for each kind of record. */
-const FIELDS = {
+const SHARED_FIELDS = {
   storyline: { title: 'title', summary: 'plotSummary' },
   character: { title: 'name', summary: 'descriptionSummary' },
 } as const;
@@ -22,22 +21,25 @@ export const getRecordPageUrl = (kind: DetailKind, id: string) => `${SITE_URL}/$
 
 type Sharer = Pick<UserProfile, 'referral' | 'defaultCharacter'> | null;
 
-/** Query parameters of a shared link: the source of the link and the user's referral code. */
-const trace = (medium: string, name: string | undefined, { referralCode }: { referralCode?: string } = {}) =>
+const createTrackingQuery = (
+  medium: string,
+  name: string | undefined,
+  { referralCode }: { referralCode?: string } = {},
+) =>
   `utm_campaign=share&utm_medium=${medium}&utm_content=${encodeURIComponent(kebabCase(name ?? '') || 'unknown')}` +
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
 
 export const shareLink = (kind: DetailKind, record: ShareableRecord, user: Sharer) =>
-  `${getRecordPageUrl(kind, record._id)}?${trace(kind, getLocalisedField(record, FIELDS[kind].title), user?.referral)}`;
+  `${getRecordPageUrl(kind, record._id)}?${createTrackingQuery(kind, getLocalisedField(record, SHARED_FIELDS[kind].title), user?.referral)}`;
 
 type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
 
 export const getProfilePageUrl = ({ _id, username, referral }: Person) =>
-  `${SITE_URL}/creator/${_id}?${trace('creator', username, referral)}`;
+  `${SITE_URL}/creator/${_id}?${createTrackingQuery('creator', username, referral)}`;
 
 const TEXTS = {
   share: (kind: DetailKind, record: ShareableRecord, user: Sharer) => {
-    const { title, summary } = FIELDS[kind];
+    const { title, summary } = SHARED_FIELDS[kind];
     const char = kind === 'character' ? record : null;
     return [
       getLocalisedField(record, title),
@@ -54,7 +56,6 @@ export const isShareMenuKey = (key: string): key is ShareKey => Object.hasOwn(TE
 
 let isSharing = false;
 
-/** Opens the share dialog, unless one is already open. */
 async function share(kind: DetailKind | 'profile', work: () => Promise<unknown>) {
   if (isSharing) return;
   isSharing = true;
@@ -70,11 +71,9 @@ const hand = async (text: string) => {
   if ((await shareText(text)) === 'copied') showMessage(i18n.t('common.linkCopied'));
 };
 
-/** Shares a storyline or a character as text with a link. */
 export const shareRecord = (kind: DetailKind, record: ShareableRecord, key: ShareKey) =>
   share(kind, () => hand(TEXTS[key](kind, record, store.getState().auth.user)));
 
-/** Shares a link to a user's profile. */
 export const shareProfile = (person: Person) =>
   share('profile', () =>
     hand(`${i18n.t('profile.shareMyProfileMessage', { username: person.username })}\n\n${getProfilePageUrl(person)}`),
@@ -83,7 +82,6 @@ export const shareProfile = (person: Person) =>
 const CARDS = { '9x16': 'storylines.ratio9x16', '4x5': 'storylines.ratio4x5' } as const;
 export type ShareCardShape = keyof typeof CARDS;
 
-/** Shares a record as a picture: one of the share cards, or its cover. */
 export async function shareRecordAsImage(
   kind: DetailKind,
   record: ShareableRecord,
@@ -100,7 +98,7 @@ export async function shareRecordAsImage(
     ],
   });
   if (!choice) return;
-  const title = getLocalisedField(record, FIELDS[kind].title);
+  const title = getLocalisedField(record, SHARED_FIELDS[kind].title);
   if (choice !== 'original') {
     return share(kind, async () => {
       if (!capture) throw new Error('The cards are not drawn');

@@ -7,7 +7,6 @@ import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
 /** Delay for replies that arrive complete, because their text appears only after the next render. */
 const FIRST_WORDS_MS = 200;
 
-/** The dice of the open chat: those of the streaming reply, and those that the player replays. */
 export function createChatDiceController() {
   const playback = createDicePlayback(isComplete => {
     if (store.getState().chat.dmComplete !== isComplete) store.dispatch(setDmComplete(isComplete));
@@ -15,7 +14,6 @@ export function createChatDiceController() {
 
   return {
     playback,
-    /** Starts to watch the chat for dice rolls; returns the function to stop. */
     follow() {
       const read = createOverlayEventReader();
       let text: string | undefined;

@@ -5,7 +5,6 @@ import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-/** The playback with a fake die that the test controls. */
 function setUp() {
   const complete: boolean[] = [];
   const playback = createDicePlayback(isComplete => complete.push(isComplete));

@@ -16,7 +16,6 @@ export interface ShownOverlayEvent {
   result: number | null;
   /** The die on the screen. `view` changes for each roll, so that a new view is created. */
   die: { name: string; view: number } | null;
-  /** Whether a single die shows its highest or lowest value. */
   critical: 'best' | 'worst' | null;
   isClosing: boolean;
 }
@@ -32,7 +31,6 @@ const MODELS = ['d4', 'd6', 'd8', 'd10', 'd12', 'd20'];
 
 const NEXT_MS = 5000;
 const CLOSE_MS = 350;
-/** Delay between the start of a roll on the screen and the throw of the die. */
 const BEFORE_THROW_MS = 150;
 const AFTER_READY_MS = 100;
 /** If the 3D die has not loaded after this time, the result is shown as text. */
@@ -41,7 +39,6 @@ const FALL_MS = 5000;
 
 export const countDieSides = (die: string | undefined) => Number.parseInt(die?.slice(1) ?? '', 10) || 20;
 
-/** Whether several dice are added up, which a single die can't show. */
 const isSum = ({ rolls, advantage, disadvantage }: OverlayEvent) =>
   (rolls?.length ?? 0) > 1 && !advantage && !disadvantage;
 
@@ -83,23 +80,22 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     const first = { event, result: null, critical: null, isClosing: false };
     pending = null;
     if (target == null || !canShow(event, name, target)) {
-      leaveTable();
+      removeDie();
       shown.set({ ...first, phase: 'result', die: null });
       return showResult(target ?? null);
     }
     if (dieOnTable?.name !== name) {
-      leaveTable();
+      removeDie();
       dieOnTable = { name, view: ++views };
     }
     pending = { value: target, isThrown: false };
     die?.reset();
     shown.set({ ...first, phase: 'rolling', die: dieOnTable });
-    after('patience', ARRIVAL_MS, giveUp);
+    after('patience', ARRIVAL_MS, showResultAsText);
     if (isReady) after('throw', BEFORE_THROW_MS, throwDie);
   }
 
-  /** Removes the die after a roll; the next roll gets a new view. */
-  function leaveTable() {
+  function removeDie() {
     dieOnTable = null;
     die = null;
     isReady = false;
@@ -108,7 +104,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
   function throwDie() {
     if (!pending || !die) return;
     pending.isThrown = true;
-    after('patience', FALL_MS, giveUp);
+    after('patience', FALL_MS, showResultAsText);
     die.roll(pending.value);
   }
 
@@ -124,11 +120,10 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     else setComplete(true);
   }
 
-  /** If the die doesn't load, the result is shown as text. */
-  function giveUp() {
+  function showResultAsText() {
     if (!pending) return;
     const { value } = pending;
-    leaveTable();
+    removeDie();
     change({ die: null });
     showResult(value);
   }
@@ -142,7 +137,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     if (!shown.get()) return;
     change({ isClosing: true });
     after('close', CLOSE_MS, () => {
-      leaveTable();
+      removeDie();
       shown.set(null);
     });
   }
@@ -153,7 +148,6 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     queue.push(...events);
     const now = shown.get();
     if (now && !now.isClosing) {
-      // The last result of a replay closes by itself.
       if (now.phase === 'result' && isReplay) after('next', NEXT_MS, goOn);
       return;
     }
@@ -164,7 +158,6 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
   return {
     shown,
     add,
-    /** Replaces the events that are being shown. */
     replay(events: readonly OverlayEvent[]) {
       if (!events.length) return;
       isReplay = true;
@@ -179,7 +172,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
       if (!now || now.isClosing) return;
       if (now.phase === 'result') return goOn();
       if (isReady && pending && !pending.isThrown) throwDie();
-      if (!die?.forceComplete()) giveUp();
+      if (!die?.forceComplete()) showResultAsText();
     },
     close,
     /** Called when the die's view is mounted, and with null when it is unmounted. */
@@ -194,7 +187,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     landed(value: number) {
       if (pending?.isThrown) showResult(value);
     },
-    failed: giveUp,
+    failed: showResultAsText,
     /** Called when the screen is closed: the hidden results in the messages become visible. */
     dispose() {
       cancel('next', 'close', 'throw', 'patience');

@@ -12,7 +12,6 @@ interface News {
   isWithoutRolls: boolean;
 }
 
-/** Reports each roll, sheet change and new character of a streaming reply exactly once. */
 export function createOverlayEventReader() {
   const seen = new Set<string>();
 
@@ -21,7 +20,7 @@ export function createOverlayEventReader() {
     return parseDmResults([call], () => null).cards.flatMap(card => {
       if (card.kind !== 'deed') return [];
       const { kind, id, portrait, roll, ...changes } = card;
-      return [{ ...changes, target: null, detail: detailOf(changes) }];
+      return [{ ...changes, target: null, detail: describeSheetChange(changes) }];
     });
   }
 
@@ -51,8 +50,14 @@ export function createOverlayEventReader() {
   };
 }
 
-/** Text for a sheet change without any details to list, such as a reset. */
-function detailOf({ statChanges, skillChanges, inventoryChanges, customText, customUpdated, reset }: OverlayRoll) {
+function describeSheetChange({
+  statChanges,
+  skillChanges,
+  inventoryChanges,
+  customText,
+  customUpdated,
+  reset,
+}: OverlayRoll) {
   if (statChanges || skillChanges || inventoryChanges || customText) return;
   if (reset) return 'Sheet reset';
   return customUpdated ? 'Custom notes updated' : undefined;

@@ -25,7 +25,6 @@ export function removeHiddenItems<Item extends Partial<Judged>>(
   );
 }
 
-/** Whether the user has hidden this item or its author. */
 export function isHiddenByUser(item: Partial<Judged>) {
   const { hiddenStorylineIds, hiddenTags, hiddenCategories } = store.getState().setting;
   const hidden = { storylines: hiddenStorylineIds, tags: hiddenTags, categories: hiddenCategories };

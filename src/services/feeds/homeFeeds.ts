@@ -25,14 +25,12 @@ interface Promoted {
   page: number;
 }
 
-/** Query for the storylines promoted by the editors. */
 export const promotedStorylinesQuery = ({ nsfw, ...rest }: Promoted): FeedQuestion => ({
   path: 'storylines/promoted-hero',
   params: { limit: 10, nsfw: nsfw ? 'true' : 'false', ...rest },
   failure: 'Error fetching promoted storylines:',
 });
 
-/** Query for random characters, without those of adult stories. */
 export const randomCharactersQuery = (randomSeed: string): FeedQuestion => ({
   path: 'search',
   params: { type: 'character', page: 1, pageSize: 20, nsfw: false, sortType: 'random', randomSeed },
@@ -45,7 +43,6 @@ export const initialFeedSeed = preloadedFeedSeed ?? createRandomSeed();
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${formatQueryString(params)}`;
 const ask = <T>({ path, params }: FeedQuestion, signal?: AbortSignal) => globalApi.get<T>(path, { params, signal });
 
-/** Preloads the first part of the home page while the application starts. */
 export async function preloadHomePage() {
   await Promise.all([
     storeRestoredPromise,
@@ -66,7 +63,6 @@ export async function preloadHomePage() {
   if (poster) await Image.prefetch(poster);
 }
 
-/** Loads one section of the home page. Errors are only logged, and the section is left out. */
 export async function loadHomeFeed<T = { data?: FeedItem[]; hasNextPage?: boolean }>(
   question: FeedQuestion,
   signal: AbortSignal,

@@ -24,7 +24,6 @@ interface Options {
   maxSeen?: number;
 }
 
-/** Reports which items the user has seen, each item once per section. */
 export function createImpressionReporter({ send, watchLeaving, maxSeen = MAX_SEEN }: Options) {
   const seen = new Set<string>();
   let waiting = new Map<string, { storyline: Set<string>; character: Set<string> }>();

@@ -30,7 +30,6 @@ async function save(nsfw: boolean) {
   return true;
 }
 
-/** Enables mature content after checking the user's age and consent. Resolves to whether the setting has changed. */
 export async function enableMatureContent() {
   try {
     const { data } = await api.get<{ required?: boolean } | null>('age-verification/status');

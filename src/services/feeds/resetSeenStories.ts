@@ -2,10 +2,6 @@ import { i18n } from '@/config/i18n';
 import { globalApi } from '@/helpers/net/api';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 
-/**
- * After a confirmation, resets which stories the user has seen in the discovery feed. Resolves to false if the user
- * cancels.
- */
 export async function resetSeenStories({ onAgreed }: { onAgreed?: () => void } = {}) {
   if (!(await askConfirmation({ message: i18n.t('contentPreferences.resetSeenConfirm') }))) return false;
   onAgreed?.();

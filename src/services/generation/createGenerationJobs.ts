@@ -13,7 +13,6 @@ export const isJobWaitingForChoice = (job: GenerationJob | null | undefined) => 
 export const isRunning = (job: GenerationJob | null | undefined): job is GenerationJob =>
   Boolean(job && !ENDS.includes(job.progress));
 
-/** Events that the server sends while it works on a job, by name. */
 export interface GenerationJobEvents {
   type?: string;
   progress?: string;
@@ -46,7 +45,7 @@ interface Tools {
    */
   find?: (kind: GenerationJobKind, job: GenerationJob) => Promise<GenerationJobEvents | undefined>;
   followMedia: ReturnType<typeof createMediaPoller>;
-  /** Access to the stored jobs, by id; `put` removes a job if its value is null. */
+  /** `put` removes a job if its value is null. */
   jobs: {
     get: () => Readonly<Record<string, GenerationJob>>;
     put: (jobs: Readonly<Record<string, GenerationJob | null>>) => void;
@@ -63,13 +62,10 @@ const LAST_LOOK = 30_000;
 /** Number of attempts to find a lost job: the connection may return late, and a busy server starts late. */
 const LOOKS = 15;
 const LOOK_MS = 2000;
-/** A reload breaks the stream, too. The old page is gone after this time, so the new one tells the user. */
+/** A reload also breaks the stream. The old page is gone after this time, so only the new page reports the lost job. */
 const UNLOAD_MS = 1000;
 
-/**
- * Manages generation jobs from the request to the result. A job continues when its screen is closed; if its stream
- * breaks, the server is polled for the result.
- */
+/** A job continues when its screen is closed; if its stream breaks, the server is polled for the result. */
 export function createGenerationJobs({
   stream,
   post,
@@ -81,11 +77,10 @@ export function createGenerationJobs({
   clock = systemClock,
 }: Tools) {
   const running = new Map<string, Promise<GenerationJob>>();
-  /** Ids of running jobs by their request, to detect when the user presses the button twice. */
-  const wishes = new Map<string, string>();
+  /** Used to detect that the user has pressed the button twice. */
+  const jobIdByRequest = new Map<string, string>();
 
-  /** Runs a job until its end, which is reported exactly once. */
-  function lead(kind: GenerationJobKind, first: GenerationJob) {
+  function runJob(kind: GenerationJobKind, first: GenerationJob) {
     let job = first;
     let handle: StreamHandle | null = null;
     let stopAsking: (() => void) | null = null;
@@ -118,7 +113,7 @@ export function createGenerationJobs({
     const age = clock.now() - Date.parse(job.startTime);
     const limit = clock.set(() => end({ progress: 'timeout' }), Math.max(kind.limit - age, LAST_LOOK));
 
-    /** The stream has ended, so the server is polled for the result. */
+    /** Polls the server for the result, because the stream has ended. */
     function ask() {
       const { mediaId, galleryId } = job;
       if (kind.foundAs && !mediaId && find) return void seek(find);
@@ -213,20 +208,17 @@ export function createGenerationJobs({
   }
 
   return {
-    /**
-     * Starts a job and resolves to its final state. The store contains all running jobs. If the same request is already
-     * running, this returns its job.
-     */
+    /** Resolves to the job's final state. If the same request is already running, this returns its job. */
     start(name: GenerationJobKindName, request: Request): Promise<GenerationJob> {
       const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
       const prompt = `${name} ${JSON.stringify(request.body)}`;
-      const askedFor = wishes.get(prompt) ?? '';
+      const askedFor = jobIdByRequest.get(prompt) ?? '';
       const known = jobs.get()[askedFor] && running.get(askedFor);
       if (known) return known;
       const job = newJob(kind, request.about);
       jobs.put({ [job.id]: job });
-      const { ended, open } = lead(kind, job);
-      wishes.set(prompt, job.id);
+      const { ended, open } = runJob(kind, job);
+      jobIdByRequest.set(prompt, job.id);
       open(request);
       return ended;
     },
@@ -236,7 +228,7 @@ export function createGenerationJobs({
       const kind: GenerationJobKind = GENERATION_JOB_KINDS[name];
       const job = { ...newJob(kind, about), progress: 'progress' };
       jobs.put({ [job.id]: job });
-      const { ended, ask } = lead(kind, job);
+      const { ended, ask } = runJob(kind, job);
       ask();
       return ended;
     },
@@ -248,11 +240,10 @@ export function createGenerationJobs({
         const kind = Object.values<GenerationJobKind>(GENERATION_JOB_KINDS).find(
           ({ slot, path }) => slot === job.slot && path === (job.path ?? path),
         );
-        if (kind && isRunning(job) && !running.has(job.id)) lead(kind, job).ask();
+        if (kind && isRunning(job) && !running.has(job.id)) runJob(kind, job).ask();
       }
     },
 
-    /** Removes a job after the user has seen its result. */
     dismiss(id: string) {
       if (jobs.get()[id]) jobs.put({ [id]: null });
     },

@@ -63,7 +63,6 @@ interface Options {
   confirm?: typeof askConfirmation;
 }
 
-/** Renders a draft in full quality after the user has accepted the price. Errors are shown here. */
 export async function runDraftFinalizeFlow({ mediaId, onSubmitted, confirm = askConfirmation }: Options) {
   const { t } = i18n;
   let quote: Quote | null;

@@ -6,22 +6,16 @@ import type { TtsVoice } from '@/types/voice';
 import type { GenerationJobEvents } from './createGenerationJobs';
 import type { GenerationJobKind } from './jobKinds';
 
-/** The clocks of device and server may differ by this much. */
-const CLOCKS_APART_MS = 60_000;
-const beginOf = (startTime: string) => Date.parse(startTime) - CLOCKS_APART_MS;
+const MAX_CLOCK_DIFFERENCE_MS = 60_000;
+const beginOf = (startTime: string) => Date.parse(startTime) - MAX_CLOCK_DIFFERENCE_MS;
 
-/**
- * Creates a test whether a record is the result of this job: newer than its start, with the same prompt, and not
- * claimed by another job.
- */
-function lostBy({ startTime, prompt }: GenerationJob, source = prompt) {
+function createResultMatcher({ startTime, prompt }: GenerationJob, source = prompt) {
   const taken = new Set(Object.values(store.getState().image.jobs).map(({ mediaId }) => mediaId));
   const since = beginOf(startTime);
   return (mediaId: string, madeFrom: string | null | undefined, createdAt = '') =>
     !taken.has(mediaId) && madeFrom === source && Date.parse(createdAt) > since;
 }
 
-/** Finds media that were started after the job with the same prompt, and belong to no other job. */
 export async function findLostMedia(
   { foundAs }: GenerationJobKind,
   job: GenerationJob,
@@ -31,22 +25,20 @@ export async function findLostMedia(
   const { data } = await api.get<{ media?: MediaRecord[] }>('media', { params: { type: foundAs, limit: 10 } });
   // A request to remove the background has no prompt, so the original picture is compared.
   const { originalMediaId } = job;
-  const isLost = lostBy(job, originalMediaId);
+  const isLost = createResultMatcher(job, originalMediaId);
   const found = data?.media?.find(({ _id, imagePrompt, _editedFromMediaId, createdAt }) =>
     isLost(_id, originalMediaId ? _editedFromMediaId : imagePrompt, createdAt),
   );
   return found && { mediaId: found._id };
 }
 
-/** Finds speech with the same text that was finished after the job had started. */
 async function findSpeech(job: GenerationJob): Promise<GenerationJobEvents | undefined> {
   const { data } = await api.get('audio-generations/my', { params: { page: 1, pageSize: 10, type: 'voice' } });
-  const isLost = lostBy(job);
+  const isLost = createResultMatcher(job);
   const found = data.generations?.find(({ media, prompt, createdAt }) => media && isLost(media._id, prompt, createdAt));
   return found && { type: 'complete', mediaId: found.media!._id, url: found.media!.url, durationMs: found.durationMs };
 }
 
-/** Finds a voice that was cloned or changed after the job had started. */
 async function findVoice({ _id, version, name, startTime }: GenerationJob): Promise<GenerationJobEvents | undefined> {
   const since = beginOf(startTime);
   const read = async () => {

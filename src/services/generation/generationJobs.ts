@@ -15,7 +15,6 @@ import { GENERATION_JOB_KINDS, type GenerationJobKind } from './jobKinds';
 import { createMediaPoller } from './mediaPolls';
 import { findSongTakesInTracks, hasMissingSongTake } from './songTakes';
 
-/** Polls for media that the server is creating; all screens share it. */
 export const pollGeneratedMedia = createMediaPoller({ api });
 
 const placeOf = (userId: string) => `jobs_${userId}`;
@@ -26,8 +25,7 @@ const isKept = (job: GenerationJob | null) =>
 const userId = () => store.getState().auth.user?._id;
 
 type Jobs = Readonly<Record<string, GenerationJob>>;
-/** Reads the jobs stored on the device; returns none if they are missing or damaged. */
-async function keptAt(place: string): Promise<Jobs> {
+async function readStoredJobs(place: string): Promise<Jobs> {
   try {
     return JSON.parse((await AsyncStorage.getItem(place)) ?? '{}');
   } catch {
@@ -42,7 +40,7 @@ function keep(place: string, changes: Readonly<Record<string, GenerationJob | nu
     .then(async () => {
       const tab = await currentTabId();
       const ours = Object.entries(changes).map(([id, job]) => [id, isRunning(job) ? { ...job, tab } : job] as const);
-      const all = Object.entries({ ...(await keptAt(place)), ...Object.fromEntries(ours) });
+      const all = Object.entries({ ...(await readStoredJobs(place)), ...Object.fromEntries(ours) });
       await AsyncStorage.setItem(place, JSON.stringify(Object.fromEntries(all.filter(([, job]) => isKept(job)))));
     })
     .catch(error => console.error('A generation could not be kept on the device:', error));
@@ -98,7 +96,7 @@ async function findTakes(made: GenerationJob) {
 async function cutOutIfWanted({ cutOut }: GenerationJobKind, job: GenerationJob) {
   const { id, mediaId, galleryId, autoRemoveBackground, removeBackgroundModelId: modelId, dimensions } = job;
   if (!cutOut || !mediaId || !autoRemoveBackground || !modelId) return;
-  const kept = await keptAt(placeOf(userId() ?? ''));
+  const kept = await readStoredJobs(placeOf(userId() ?? ''));
   if (Object.values(kept).some(({ originalJobId }) => originalJobId === id)) return;
   void controller.start(cutOut, {
     body: { mediaId, galleryId, _imageGenModelId: modelId, compositionType: 'foreground' },
@@ -116,9 +114,8 @@ const TOLD_ONCE = Object.values<GenerationJobKind>(GENERATION_JOB_KINDS).flatMap
   hasMedia ? [] : slot,
 );
 
-/** Loads the user's stored jobs after a reload or a sign-in. */
-async function takeUp(id: string) {
-  const [kept, own, living] = await Promise.all([keptAt(placeOf(id)), currentTabId(), getOpenTabIds()]);
+async function loadStoredJobs(id: string) {
+  const [kept, own, living] = await Promise.all([readStoredJobs(placeOf(id)), currentTabId(), getOpenTabIds()]);
   if (owner !== id) return;
   const { jobs } = store.getState().image;
   const isElsewhere = (job: GenerationJob) =>
@@ -135,7 +132,7 @@ watchStore(
     if (!id || id === owner) return;
     if (owner) store.dispatch(clearGenerationJobs());
     owner = id;
-    takingUp = takeUp(id);
+    takingUp = loadStoredJobs(id);
   },
 );
 

@@ -36,7 +36,6 @@ const MINUTE = 60_000;
 const image = { hasMedia: true, foundAs: 'image', limit: 10 * MINUTE } as const;
 const removal = { ...image, path: 'image-generation/remove-background', failed: 'backgroundRemoval.failed' };
 
-/** The differences between the kinds of generation jobs; everything else is shared. */
 export const GENERATION_JOB_KINDS = {
   generate: {
     ...image,

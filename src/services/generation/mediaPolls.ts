@@ -23,8 +23,7 @@ export interface MediaPollOptions {
   limit?: number;
 }
 
-/** If the media take long, the polling interval is multiplied by this. */
-const SELDOM = 5;
+const SLOW_INTERVAL_FACTOR = 5;
 
 interface Tools {
   api: Pick<ApiClient, 'get'>;
@@ -32,8 +31,8 @@ interface Tools {
 }
 
 /**
- * Polls the server for media that are being created: one request per second for each, shared by all callers. A caller
- * that stops doesn't affect the others.
+ * One request per second is sent for each media record, shared by all callers. A caller that stops doesn't affect the
+ * others.
  */
 export function createMediaPoller({ api, clock = systemClock }: Tools) {
   const polls = new Map<string, { followers: Set<MediaPollOptions>; stop: () => void }>();
@@ -51,7 +50,7 @@ export function createMediaPoller({ api, clock = systemClock }: Tools) {
     let misses = 0;
     const look = async (): Promise<MediaPollResult | null> => {
       attempts++;
-      if (attempts > IMAGE_POLL_MAX_ATTEMPTS && attempts % SELDOM) return null;
+      if (attempts > IMAGE_POLL_MAX_ATTEMPTS && attempts % SLOW_INTERVAL_FACTOR) return null;
       try {
         const media = recordIn(await api.get<MediaAnswer>(`media/${mediaId}`));
         misses = media ? 0 : misses + 1;
@@ -83,7 +82,6 @@ export function createMediaPoller({ api, clock = systemClock }: Tools) {
     );
   }
 
-  /** Polls until the media are finished. The returned function stops this for the current caller only. */
   return function followMedia(mediaId: string, follower: MediaPollOptions) {
     let poll = polls.get(mediaId);
     if (poll) {

@@ -9,14 +9,9 @@ interface Options {
   /** Maximum number of pictures; further ones are ignored. */
   most: number;
   galleryId?: string;
-  /** Called with the number of chosen pictures when the upload starts. */
   onPicked?: (picked: number) => void;
 }
 
-/**
- * Lets the user choose pictures on the device and uploads them to their gallery. Resolves to an empty list if none was
- * chosen; rejects with a message for users.
- */
 export async function uploadOwnPictures({ most: max, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
   const assets = await pickFromDevice('image', { isMany: max > 1 });
   if (!assets.length) return [];

@@ -2,11 +2,9 @@ import type { SongUpdates } from '@/types/answers/songs';
 import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
 
-/** One version of a generated song. */
 export interface SongTake {
   title: string;
   isDone?: boolean;
-  /** URL of a preview that can be played before the song is finished. */
   previewUrl?: string;
   coverUrl?: string;
   url?: string;
@@ -18,7 +16,6 @@ export interface SongTake {
 
 export const songTakesOfJob = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
 
-/** Placeholders for the versions of a new song; those after the first get a number. */
 export const createPlaceholderTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
   Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
 
@@ -36,10 +33,7 @@ const done = (take: SongTake, { url, mediaId, id, musicId, durationSeconds, ...n
   lyrics: news.lyrics ?? take.lyrics,
 });
 
-/**
- * Applies a server event to the versions of a song. The first version ends the job; the others may be finished earlier
- * or much later.
- */
+/** The first version ends the job; the others may be finished earlier or much later. */
 export function applySongTakeEvent(takes: readonly SongTake[], news: News): readonly SongTake[] {
   const change = (at: number, how: (take: SongTake) => SongTake) =>
     takes.map((take, i) => (i === at ? how(take) : take));
@@ -61,14 +55,12 @@ export function applySongTakeEvent(takes: readonly SongTake[], news: News): read
   }
 }
 
-/** Whether a version of the song is still missing after its job has ended. */
 export const hasMissingSongTake = (job: GenerationJob) =>
   job.progress === 'complete' && songTakesOfJob(job).some(({ isDone, musicId }) => !isDone || !musicId);
 
 /** Tracks with the same prompt that were created within this time are versions of one song. */
 const TOGETHER_MS = 60_000;
 
-/** Finds the versions of a finished song in the user's tracks. Those that are still missing were never created. */
 export function findSongTakesInTracks(job: GenerationJob, tracks: readonly MusicTrack[]): SongTake[] {
   const fileOf = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId;
   const first = tracks.find(track => fileOf(track) === job.mediaId);

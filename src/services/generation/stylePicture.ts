@@ -3,10 +3,6 @@ import { compressImageAsset, uploadSingleFile } from '@/helpers/media/upload';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 
-/**
- * Uploads a picture that defines the style of speech; later requests only send its id. Resolves to null if none was
- * chosen; rejects with a message for users.
- */
 export async function pickStylePicture(onPicked: () => void) {
   const [asset] = await pickFromDevice('image', { isMany: false, quality: 0.9 });
   if (!asset) return null;

@@ -5,10 +5,6 @@ import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 
-/**
- * Uploads a sound file that can be used in videos. Resolves to null if none was chosen; rejects with a message for
- * users.
- */
 export async function uploadVideoSound(onPicked: () => void) {
   const { assets } = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true });
   const file = assets?.[0];

@@ -19,8 +19,8 @@ interface Place {
 }
 
 /**
- * Saves which reply of a message is selected. The last selection wins, even if responses arrive late. Resolves to false
- * when the story has already continued after another reply.
+ * The last selection wins, even if responses arrive late. Resolves to false when the story has already continued after
+ * another reply.
  */
 export async function saveSelectedChoice(
   chatId: string,

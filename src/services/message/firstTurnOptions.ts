@@ -2,7 +2,6 @@ import { honorModeChangeable, honorModeOffered, isHonorMode } from '@/helpers/st
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 
-/** An option that the player can only change before the first turn. */
 export interface FirstTurnOption {
   key: 'dm' | 'functions' | 'honor';
   isOn: boolean;

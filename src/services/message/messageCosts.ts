@@ -8,15 +8,13 @@ import type { MessageChoice, MusicScene, UsageRecord } from '@/types/message';
 
 type Balance = 'free' | 'paid';
 
-/** Total cost in credits, and the kinds of credit with which it was paid. */
 export function sumUsageCosts(usages: readonly UsageRecord[], decimals = 4) {
   const total = usages.reduce((sum, { totalCost = 0 }) => sum + totalCost, 0);
   const balances = new Set<Balance>(usages.flatMap(({ balanceTypes = [] }) => balanceTypes));
-  return { credits: roundTo(baseUnitsToCredits(total), decimals), coins: coinsOf(balances) };
+  return { credits: roundTo(baseUnitsToCredits(total), decimals), coins: listCoinIcons(balances) };
 }
 
-/** The coin icons beside an amount: one for each kind of credit with which it was paid. */
-function coinsOf(balances: ReadonlySet<Balance>): readonly Balance[] {
+function listCoinIcons(balances: ReadonlySet<Balance>): readonly Balance[] {
   if (!balances.size) return [];
   if (balances.has('paid') && !balances.has('free')) return ['paid'];
   return balances.has('free') && !balances.has('paid') ? ['free'] : ['free', 'paid'];
@@ -28,7 +26,7 @@ export const listReplyUsages = ({ llmUsages = [], ttsUsages = [], imageGenUsages
   ...imageGenUsages,
 ];
 
-/** The cost of one song of a reply. If the records don't say which song they belong to, the cost of all songs. */
+/** If the records don't say which song they belong to, the records of all songs are returned. */
 export function listSongUsages(
   { musicGenUsages = [], llmUsages = [] }: MessageChoice,
   scene: MusicScene,
@@ -41,7 +39,6 @@ export function listSongUsages(
   return own.length ? own : [...musicGenUsages, ...prompts];
 }
 
-/** The share of the prompt that the model had cached, in percent. */
 export function getCachedPromptPercent(usages: readonly UsageRecord[] = []) {
   const told = usages.filter(({ type }) => type === 'message');
   const sum = (key: 'cachedTokens' | 'promptTokens') => told.reduce((total, usage) => total + (usage[key] ?? 0), 0);
@@ -49,24 +46,21 @@ export function getCachedPromptPercent(usages: readonly UsageRecord[] = []) {
   return cached > 0 && prompt > 0 ? Math.min(100, Math.round((cached / prompt) * 100)) : 0;
 }
 
-/** Every prompt has about this many tokens in addition to the story. */
-const OVERHEAD_TOKENS = 1500;
+const PROMPT_OVERHEAD_TOKENS = 1500;
 const REPLY_TOKENS: Readonly<Record<string, number>> = table({ short: 150, medium: 300, long: 500 });
 
-/** Estimates the price of a chat's first reply; returns nothing if it is unknown. */
 export function estimateFirstReplyPrice(
   { llm, storylineSnapshot: story, settings }: Pick<ChatInfo, 'llm' | 'storylineSnapshot' | 'settings'>,
   scenario: number,
 ) {
   if (!llm?.prices?.length || !story?.estimatedTotalTokens) return null;
   const openings = story.estimatedFirstMessagesTokens ?? [];
-  const tokensIn = story.estimatedTotalTokens + OVERHEAD_TOKENS + (openings[scenario] || openings[0] || 0);
+  const tokensIn = story.estimatedTotalTokens + PROMPT_OVERHEAD_TOKENS + (openings[scenario] || openings[0] || 0);
   const tokensOut = REPLY_TOKENS[settings?.responseLength ?? 'medium'] ?? REPLY_TOKENS.medium!;
   const price = priceOfModelUse(llm, { kind: 'text', input: tokensIn, output: tokensOut });
   return { tokensIn, tokensOut, credits: roundTo(baseUnitsToCredits(price), 4) };
 }
 
-/** Whether the story's author recommends the chat's model. */
 export function isChatModelRecommended({ llm, storylineSnapshot: story }: Pick<ChatInfo, 'llm' | 'storylineSnapshot'>) {
   return Boolean(llm && story && isRecommendedModel(llm, story));
 }

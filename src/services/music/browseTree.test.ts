@@ -36,7 +36,6 @@ test('the car menu lists all music, and reloads for another user or after half a
   await refreshMusicBrowseTreeOnLaunch();
   expect(get).not.toHaveBeenCalled();
 
-  // Without a connection, no music is sent to the car display, and the next call tries again.
   get.mockRejectedValue(new Error('offline'));
   await refreshMusicBrowseTree();
   expect(mockTrees).toEqual([]);

@@ -20,16 +20,12 @@ interface Lists {
 let isBuilding = false;
 let built: { at: number; user: string | undefined } | undefined;
 
-/** Sends the user's music to the car display and the lock screen, from the first time they play some. */
 export async function refreshMusicBrowseTree() {
   void AsyncStorage.setItem(PLAYED, '1').catch(() => {});
   await refresh();
 }
 
-/**
- * Updates the music on the car display when the application starts. Users who have never played music on this device
- * are skipped, to save requests.
- */
+/** Users who have never played music on this device are skipped, to save requests. */
 export async function refreshMusicBrowseTreeOnLaunch() {
   if (await AsyncStorage.getItem(PLAYED).catch(() => null)) await refresh();
 }
@@ -53,11 +49,11 @@ async function refresh() {
 
 async function buildSections(): Promise<BrowseSection[]> {
   const [own, saved, radio, home, recent] = await Promise.all([
-    request<Lists>('music/playlists/my', { type: 'playlist', pageSize: MOST.library }),
-    request<Lists>('music/playlists/saved', { pageSize: MOST.library }),
-    request<RadioTracksResponse>('music/radio/next'),
-    request<Lists>('music/home'),
-    request<Lists>('music/playlists/recent', { pageSize: MOST.recents }),
+    getOrNull<Lists>('music/playlists/my', { type: 'playlist', pageSize: MOST.library }),
+    getOrNull<Lists>('music/playlists/saved', { pageSize: MOST.library }),
+    getOrNull<RadioTracksResponse>('music/radio/next'),
+    getOrNull<Lists>('music/home'),
+    getOrNull<Lists>('music/playlists/recent', { pageSize: MOST.recents }),
   ]);
   const library = [...(own?.playlists ?? []), ...(saved?.playlists ?? [])];
   const sections: BrowseSection[] = [
@@ -65,7 +61,7 @@ async function buildSections(): Promise<BrowseSection[]> {
       mediaId: 'cat:library',
       title: 'Library',
       tabSystemImage: 'books.vertical.fill',
-      items: await expand(library.slice(0, MOST.library)),
+      items: await loadTracksOfCollections(library.slice(0, MOST.library)),
     },
     {
       mediaId: 'cat:radio',
@@ -77,31 +73,29 @@ async function buildSections(): Promise<BrowseSection[]> {
       mediaId: 'cat:charts',
       title: 'Charts',
       tabSystemImage: 'chart.bar.fill',
-      items: await expand(home?.charts?.slice(0, MOST.charts)),
+      items: await loadTracksOfCollections(home?.charts?.slice(0, MOST.charts)),
     },
     {
       mediaId: 'cat:recents',
       title: 'Recents',
       tabSystemImage: 'clock.fill',
-      items: await expand(recent?.playlists?.slice(0, MOST.recents)),
+      items: await loadTracksOfCollections(recent?.playlists?.slice(0, MOST.recents)),
     },
   ];
   return sections.filter(({ items }) => items.length > 0);
 }
 
-/** Sends a GET request; resolves to null if it fails. */
-const request = <Answer>(path: string, params?: Record<string, string | number>) =>
+const getOrNull = <Answer>(path: string, params?: Record<string, string | number>) =>
   api.get<Answer>(path, { params }).then(
     ({ data }) => data ?? null,
     () => null,
   );
 
-/** Loads the tracks of each collection; collections without playable tracks are left out. */
-async function expand(playlists: readonly MusicPlaylist[] = []) {
+async function loadTracksOfCollections(playlists: readonly MusicPlaylist[] = []) {
   const expanded = await Promise.all(
     playlists.map(async (playlist): Promise<BrowseCollection> => {
       const { id, title, imageUrl } = createPlayerContextOfCollection(playlist);
-      const answer = await request<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
+      const answer = await getOrNull<CollectionTracksResponse>(`music/playlists/${id}`, { pageSize: 50 });
       return {
         mediaId: `collection:${id}`,
         title: title || 'Untitled',

@@ -3,7 +3,6 @@ import { compressImageAsset, type UploadFile, uploadSingleFile } from '@/helpers
 import { showMessage } from '@/services/dialogs';
 import { pickFromDevice } from '@/services/uploads/deviceLibrary';
 
-/** Lets the user choose a square picture; resolves to null if none was chosen. */
 export async function pickCover(): Promise<UploadFile | null> {
   try {
     const [asset] = await pickFromDevice('image', { isMany: false, crop: [1, 1], quality: 0.8 });
@@ -14,13 +13,9 @@ export async function pickCover(): Promise<UploadFile | null> {
   }
 }
 
-/**
- * Uploads a cover and returns its path on the server. Rejects if the upload fails, so that nothing is saved without its
- * cover.
- */
+/** Rejects if the upload fails, so that nothing is saved without its cover. */
 export const uploadMusicCover = async (cover: UploadFile) => (await uploadMusicCoverWithUrl(cover)).tempPath;
 
-/** Uploads a cover and returns its path and its URL. */
 export async function uploadMusicCoverWithUrl(cover: UploadFile) {
   const file = { ...cover, name: cover.name || cover.fileName || 'cover.jpg' };
   const sent = await uploadSingleFile(file, 'music');

@@ -39,7 +39,6 @@ const song = (_id: string): LeanTrack => ({ _id, title: _id, url: `${_id}.mp3`, 
 const songs = (name: string, count: number) => Array.from({ length: count }, (_, i) => song(`${name}${i}`));
 const sent = (tracks: LeanTrack[]) => tracks.map(({ _id, url }) => ({ _id, songTitle: _id, media: { _id, url } }));
 
-/** The player with a fake clip that records its calls; `sound` sends the clip's events. */
 function start() {
   const { done, create, sound: tell } = createFakeAudioClip();
   const service = createMusicPlayer(events => createQueuePlayer(events, create, () => 0));

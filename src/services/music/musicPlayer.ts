@@ -50,9 +50,7 @@ const PROGRESS_MS = 10_000;
 const RETRY_MS = 2000;
 const RETRIES = 2;
 const FRESH_MS = 60_000;
-/** If the current track has played for more than this number of seconds, "previous" restarts it. */
-const WELL_INTO_IT = 3;
-/** Factor by which the music is quieter while speech is playing. */
+const RESTART_AFTER_SECONDS = 3;
 const VOLUME_UNDER_SPEECH = 0.2;
 const VOLUME_IN_STORIES = 0.4;
 const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
@@ -60,7 +58,7 @@ const REPEAT_MODES: readonly RepeatMode[] = ['off', 'all', 'one'];
 const { dispatch } = store;
 const state = () => selectPlayer(store.getState());
 
-/** Controls the background music. Only this service writes the `player` slice. */
+/** Only this service writes the store's `player` slice. */
 export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const listeners = new Set<(status: PlaybackStatus) => void>();
   const errorListeners = new Set<(message: string) => void>();
@@ -68,16 +66,14 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
-  /** True if the previous track was skipped because it could not be played. */
-  let hasPassedOver = false;
+  let wasPreviousTrackSkipped = false;
   let load = 0;
-  /** The request that is loading the music to play next. */
-  let coming: { what: string; call: AbortController; done: Promise<void> } | null = null;
+  let pendingQueueRequest: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
   const events: QueuePlayerEvents = {
     onTransition(index) {
       retries = 0;
-      hasPassedOver = false;
+      wasPreviousTrackSkipped = false;
       if (index !== state().currentIndex) dispatch(setCurrentIndex(index));
       continuation.moved(index);
     },
@@ -101,7 +97,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       if (retries < RETRIES) {
         retries += 1;
         setTimeout(native.retry, RETRY_MS * retries);
-      } else if (isOffline()) goOnWhenOnline();
+      } else if (isOffline()) resumeWhenOnline();
       else passOver();
     },
   };
@@ -112,8 +108,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   /** Registered with `AudioManager`, so that other audio can pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
-  /** Continues music that stopped because of a lost connection, unless the user has started something else. */
-  function goOnWhenOnline() {
+  function resumeWhenOnline() {
     native.pause();
     showMessage(i18n.t('music.player.goesOnWhenOnline'), 'error');
     const ours = load;
@@ -124,17 +119,14 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     });
   }
 
-  /**
-   * Skips a track that can't be played. After two errors in a row it stops, because the cause is probably not the
-   * track.
-   */
+  /** After two errors in a row playback stops, because the cause is probably not the track. */
   function passOver() {
     const { queue, currentIndex } = state();
     const title = queue[currentIndex]?.title || i18n.t('music.untitled');
     showMessage(i18n.t('music.player.cannotPlay', { title }), 'error');
-    if (hasPassedOver || currentIndex >= queue.length - 1) return native.pause();
+    if (wasPreviousTrackSkipped || currentIndex >= queue.length - 1) return native.pause();
     native.next();
-    hasPassedOver = true;
+    wasPreviousTrackSkipped = true;
   }
 
   function report() {
@@ -144,32 +136,31 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     if (mediaId) void reportPlaybackPosition(mediaId, native.getProgress().position);
   }
 
-  /** Loads a queue and plays it, unless the user starts something else meanwhile. */
-  function begin(what: string, find: (signal: AbortSignal) => Promise<Parameters<typeof service.playQueue>>) {
-    if (coming?.what === what) return coming.done;
+  function loadAndPlay(what: string, find: (signal: AbortSignal) => Promise<Parameters<typeof service.playQueue>>) {
+    if (pendingQueueRequest?.what === what) return pendingQueueRequest.done;
     giveUp();
     const call = new AbortController();
     const run = async () => {
       try {
         const queue = await find(call.signal);
         if (call.signal.aborted) return;
-        coming = null;
+        pendingQueueRequest = null;
         if (queue[0].length) await service.playQueue(...queue);
         else showMessage(i18n.t('music.playlist.noTracks'), 'info');
       } catch (error) {
         if (call.signal.aborted) return;
-        coming = null;
+        pendingQueueRequest = null;
         console.error(`[MusicPlayer] ${what} failed:`, (error as Error).message);
         showMessage(userErrorMessage(error), 'error');
       }
     };
     const done = run();
-    coming = { what, call, done };
+    pendingQueueRequest = { what, call, done };
     return done;
   }
   function giveUp() {
-    coming?.call.abort();
-    coming = null;
+    pendingQueueRequest?.call.abort();
+    pendingQueueRequest = null;
   }
 
   function adjustVolume() {
@@ -189,7 +180,6 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     getStatus,
     getPosition: () => getStatus().currentTime,
 
-    /** Calls the listener with each playback error, also when a track is retried. */
     subscribeErrors(listener: (message: string) => void) {
       errorListeners.add(listener);
       return () => void errorListeners.delete(listener);
@@ -211,7 +201,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       };
     },
 
-    /** Replaces the queue and starts playing. If calls overlap, the last one wins. */
+    /** If calls overlap, the last one wins. */
     async playQueue(
       entries: readonly (LeanTrack | null)[],
       start = 0,
@@ -260,11 +250,10 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     addToQueue: (tracks: LeanTrack | LeanTrack[], collectionId?: string) =>
       continuation.append([tracks].flat(), collectionId),
 
-    /** Plays a collection from its first track. */
     async playCollection(collection: MusicPlaylist) {
       const { _id } = collection;
       if (!_id) return;
-      await begin(`playCollection ${_id}`, async signal => {
+      await loadAndPlay(`playCollection ${_id}`, async signal => {
         const userId = store.getState().auth.user?._id;
         // The user's own collections are reloaded every time, because they may have added a track.
         const isOwn = userId !== undefined && collection._userId === userId;
@@ -282,7 +271,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     },
 
     playRadio: () =>
-      begin('playRadio', async signal => {
+      loadAndPlay('playRadio', async signal => {
         const { data } = await api.get<RadioTracksResponse>('music/radio/next', { params: musicNsfwParams(), signal });
         const title = data?.title ?? i18n.t('music.radio.title');
         const context = { type: 'radio', id: 'radio', title, imageUrl: data?.imageUrl ?? null } as const;
@@ -304,7 +293,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       else native.next();
     },
     async prev() {
-      if (native.getProgress().position <= WELL_INTO_IT && state().currentIndex > 0) return native.previous();
+      if (native.getProgress().position <= RESTART_AFTER_SECONDS && state().currentIndex > 0) return native.previous();
       native.seekTo(0);
       await service.resume();
     },
@@ -340,7 +329,6 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       return state().shuffle;
     },
 
-    /** Removes a deleted track; if it is playing, the next one starts. */
     dropTrack(id: string) {
       const isGone = (track: LeanTrack | undefined) => track?._id === id;
       const { queue } = state();
@@ -382,7 +370,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   // Clears the queue when the user signs out.
   watchStore(
     ({ auth }) => [auth.user !== null],
-    isSomebody => !isSomebody && (coming || state().queue.length > 0) && service.stop(),
+    isSomebody => !isSomebody && (pendingQueueRequest || state().queue.length > 0) && service.stop(),
   );
 
   return service;

@@ -9,7 +9,6 @@ interface NewCollection {
   tempCoverPath?: string;
 }
 
-/** Creates an album or playlist; retries don't create it twice. */
 export const createMusicCollection = (wanted: NewCollection) =>
   createOnce(
     `${wanted.type} ${wanted.title}`,

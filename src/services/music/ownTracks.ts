@@ -10,10 +10,8 @@ import type { MusicTrack } from '@/types/music';
 import type { UserProfile } from '@/types/user';
 import { MusicPlayerService } from './musicPlayer';
 
-/** The id of the track's media record, which is used for stars and folders. */
 export const mediaIdOfTrack = ({ media, _mediaId }: MusicTrack) => media?._id ?? _mediaId ?? '';
 
-/** Adds or removes the star of the user's own track. Resolves to whether that succeeded. */
 export async function starTrack(track: MusicTrack, starred = !track.media?.starred) {
   try {
     await api.post(`media/${mediaIdOfTrack(track)}/star`, { starred });
@@ -34,7 +32,6 @@ export async function downloadTrack({ media, songTitle }: MusicTrack) {
   }
 }
 
-/** Deletes a track after a confirmation. Resolves to whether it was deleted. */
 export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const { t } = i18n;
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });

@@ -1,4 +1,4 @@
-/** The playback order of a queue. Shuffling doesn't change the queue itself, and begins with the current track. */
+/** Shuffling doesn't change the queue itself, and begins with the current track. */
 export function createPlayOrder(random = Math.random) {
   let length = 0;
   /** Queue positions in playback order; null if the queue is not shuffled. */

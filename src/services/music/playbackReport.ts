@@ -27,7 +27,6 @@ export async function getPlayerSid(): Promise<string> {
   return sid;
 }
 
-/** Connects the player's id to the user, once per day and user. */
 export async function registerPlayerSession() {
   const user = store.getState().auth.user?._id ?? 'guest';
   if (registered?.user === user && Date.now() - registered.at < DAY_MS) return;
@@ -53,5 +52,4 @@ export async function reportPlaybackPosition(mediaId: string, position: number) 
   }).catch(() => {});
 }
 
-/** Query parameters of music lists: users who have enabled mature content also get mature music. */
 export const musicNsfwParams = (): { nsfw?: true } => (store.getState().setting.nsfw ? { nsfw: true } : {});

@@ -9,7 +9,6 @@ const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };
 const REFUSED = { status: 400, message: 'Not today' };
 const PATH = 'music/playlists/p';
 
-/** A private album with three tracks. Messages and calls to the screen are recorded in `told`. */
 function setUp({ isSure = true } = {}) {
   const server = createFakeChatServer();
   const told: string[] = [];

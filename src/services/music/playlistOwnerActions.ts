@@ -21,25 +21,21 @@ interface Tools {
   ask: typeof askConfirmation;
   say: typeof showMessage;
   share: (playlist: MusicPlaylist) => Promise<unknown>;
-  /** Returns the album or playlist as it is shown now. */
   read: () => Collection;
   /** Updates the page after the server has saved a change. */
   change: (make: (shown: Collection) => Partial<Collection>) => void;
   reload: () => Promise<unknown>;
-  /** Called after the collection was deleted, to remove it from other screens. */
   onDeleted: () => void;
   goBack: () => void;
 }
 
 interface State {
   isPublishing: boolean;
-  /** Why the moderation doesn't allow the collection to be published. */
   flag: ModerationFlag | null;
 }
 
 export const listTrackIds = (tracks: readonly MusicTrack[]) => tracks.map(({ _id }) => _id);
 
-/** Actions for the owner of an album or playlist: reorder, publish, share and delete. */
 export function createPlaylistOwnerActions({ api, ask, say, share, read, change, reload, onDeleted, goBack }: Tools) {
   const { _id: id } = read().playlist;
   const path = `music/playlists/${id}`;
@@ -66,7 +62,6 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
     await reload();
   }
 
-  /** Resolves to the saved collection, or to null if the server refused. */
   async function publish(visibility: 'public' | 'private') {
     if (state.get().isPublishing) return null;
     state.set({ isPublishing: true, flag: null });
@@ -104,10 +99,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
       }
     },
 
-    /**
-     * Shares a link to the collection. If it is private, the owner is asked to publish it first, because others can't
-     * open it.
-     */
+    /** If the collection is private, the owner is asked to publish it first, because others can't open it. */
     async share() {
       if (isPublic()) return share(read().playlist);
       if (!SITE.musicPublishing) return say(i18n.t('music.playlist.publishingUnavailable'), 'info');

@@ -15,10 +15,8 @@ import {
   toMediaItem,
 } from './tracks';
 
-/** How many recent collections are not suggested again. */
-const REMEMBERED = 40;
-/** The next collection is loaded when this number of tracks is left. */
-const NEARLY_OVER = 3;
+const MAX_REMEMBERED_COLLECTIONS = 40;
+const TRACKS_LEFT_BEFORE_LOADING = 3;
 
 export interface CollectionTracksResponse {
   playlist?: MusicPlaylist;
@@ -49,23 +47,21 @@ const isFollowedByRadio = (context: PlayerContext | null) =>
 
 const isNearlyOver = () => {
   const { queue, currentIndex } = state();
-  return queue.length > 0 && queue.length - 1 - currentIndex <= NEARLY_OVER;
+  return queue.length > 0 && queue.length - 1 - currentIndex <= TRACKS_LEFT_BEFORE_LOADING;
 };
 
-/** Adds more music to the queue before its last track ends. */
 export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 'remove'>) {
   /** Ids of collections that were played or are queued, oldest first. */
   const heard = new Set<string>();
   /** The collections in the queue with their start positions; empty if there is only one. */
   let parts: Part[] = [];
-  /** The position in the queue where the radio starts. */
   let radioStart: number | null = null;
   let isExtending = false;
   let isStaging = false;
 
   function remember(id: string) {
     heard.add(id);
-    if (heard.size > REMEMBERED) heard.delete(heard.values().next().value!);
+    if (heard.size > MAX_REMEMBERED_COLLECTIONS) heard.delete(heard.values().next().value!);
   }
 
   function append(tracks: LeanTrack[], collectionId?: string) {
@@ -130,8 +126,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
     }
   }
 
-  /** Updates the current collection when playback moves to a track of another one. */
-  function crossBoundary(index: number) {
+  function updateCurrentCollection(index: number) {
     const part = parts.findLast(({ start }) => start <= index);
     if (!part || part.context.id === state().context?.id) return;
     store.dispatch(setContext(part.context));
@@ -147,14 +142,13 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
 
   return {
     append,
-    /** Called when the queue was replaced or cleared. */
     reset() {
       parts = [];
       radioStart = null;
     },
     /** Called when the track at `index` starts. */
     moved(index: number) {
-      crossBoundary(index);
+      updateCurrentCollection(index);
       void extendRadio();
       void stageNext();
     },

@@ -5,7 +5,6 @@ import type { PlayerMediaItem, RepeatMode } from '@/types/player';
 import { createPlayOrder } from './playOrder';
 
 export interface QueuePlayerEvents {
-  /** Called when another track or a new queue has started. */
   onTransition(index: number): void;
   onPlaying(isPlaying: boolean): void;
   onBuffering(isBuffering: boolean): void;
@@ -16,13 +15,10 @@ export interface QueuePlayerEvents {
 }
 
 const NOTHING = { position: 0, duration: 0 };
-/** After this many seconds, the user will probably listen to the whole track, so the next one is preloaded. */
-const STAYS = 5;
+/** The user will then probably listen to the whole track, so the next one is preloaded. */
+const PRELOAD_AFTER_SECONDS = 5;
 
-/**
- * Plays a queue with a single audio clip. The order, repeat and shuffle are handled here, so they work the same on
- * every platform.
- */
+/** The order, repeat and shuffle are handled here, so they work the same on every platform. */
 export function createQueuePlayer(
   events: QueuePlayerEvents,
   create: CreateMusicClip = createAudioClip,
@@ -83,15 +79,15 @@ export function createQueuePlayer(
     else if (isPlaying) {
       want(true);
       events.onProgress();
-      if (currentTime > STAYS) fetchNext();
+      if (currentTime > PRELOAD_AFTER_SECONDS) fetchNext();
     }
   }
 
-  /** Position in the queue of the track that is played after the current one. */
-  const following = () => (repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null)));
+  const findNextPosition = () =>
+    repeat === 'one' ? index : (order.next(index) ?? (repeat === 'all' ? order.first() : null));
 
   function fetchNext() {
-    const next = following();
+    const next = findNextPosition();
     if (isNextAsked || next === null || next === index) return;
     isNextAsked = true;
     songFileCache.fetch(items[next]!.url);
@@ -120,7 +116,7 @@ export function createQueuePlayer(
   }
 
   function end() {
-    const next = following();
+    const next = findNextPosition();
     if (next === null) return want(false);
     go(next);
     // A clip that has ended must be started again explicitly.
@@ -199,7 +195,6 @@ export function createQueuePlayer(
     isPlaying: () => isWanted,
   };
 
-  /** Handlers for the media keys and the system's media controls. */
   const controls = {
     play: player.play,
     pause: player.pause,

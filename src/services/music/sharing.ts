@@ -19,7 +19,6 @@ export function shareCollection(playlist: MusicPlaylist | null | undefined) {
   return share(text, `playlist/${_id}`, type, title);
 }
 
-/** Opens the share dialog. Nothing happens if the user closes it or the device has none. */
 async function share(text: string, path: string, kind: string, title: string) {
   // The URL contains the title without accents. "ß", "æ", "ø" and "œ" have no separate accent, so they are replaced by
   // other letters.

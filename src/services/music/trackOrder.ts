@@ -11,10 +11,8 @@ interface Order {
 
 interface Options {
   playlistId: string;
-  /** Track ids in the order shown. */
   read: () => string[];
   show: (ids: readonly string[]) => void;
-  /** Called when the server refuses the new order. */
   onRefused: () => void;
 }
 
@@ -31,10 +29,7 @@ function watch() {
   });
 }
 
-/**
- * Saves the order of the tracks in an album or playlist. It is shown at once; requests run one at a time, and only the
- * latest order is sent.
- */
+/** Requests run one at a time, and only the latest order is sent. */
 export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Options) {
   const path = `music/playlists/${playlistId}/tracks/reorder`;
   const writer = createSettingsWriter<Order>({
@@ -53,7 +48,6 @@ export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Op
   });
   return {
     put: (ids: string[]) => writer.change({ ids }, { immediate: true, undo: true }),
-    /** Sends a changed order; resolves when no request is running. */
     flush: writer.flush,
     enter() {
       watch();

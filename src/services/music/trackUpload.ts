@@ -16,9 +16,7 @@ import { showMessage } from '@/services/dialogs';
 import type { MusicTrack } from '@/types/music';
 
 interface Options {
-  /** The gallery folder for the new track. */
   galleryId?: string;
-  /** Called with the new track before its editor opens. */
   onCreated?: (track: MusicTrack) => unknown;
 }
 
@@ -30,7 +28,6 @@ const REFUSALS: Record<string, string> = table({
 
 let isUploading = false;
 
-/** Lets the user choose an audio file, uploads it and opens the track's editor. All errors are shown here. */
 export async function pickAndUploadMusicTrack({ galleryId, onCreated }: Options = {}) {
   if (isUploading) return;
   const file = await choose();

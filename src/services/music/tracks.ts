@@ -1,9 +1,6 @@
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { LeanTrack, PlayerContext, PlayerMediaItem } from '@/types/player';
 
-/**
- * Converts a track to a queue entry; null if there is no track. Tracks without a URL are listed but can't be played.
- */
 export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | null {
   if (!track) return null;
   const owner = track.user ?? (typeof track._userId === 'object' ? track._userId : undefined);
@@ -23,7 +20,6 @@ export function toLeanTrack(track: MusicTrack | null | undefined): LeanTrack | n
   };
 }
 
-/** The playable tracks of a list, as queue entries. */
 export const listPlayableTracks = (tracks: readonly MusicTrack[] = []) =>
   tracks.filter(({ media }) => media?.url).map(track => toLeanTrack(track)!);
 
@@ -43,7 +39,6 @@ export const createPlayerContextOfCollection = ({
 export const isCollectionContext = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
-/** Tracks without their own album or cover get those of the collection. */
 export const fillTracksFromCollection = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
   tracks.map(track => ({
     ...track,

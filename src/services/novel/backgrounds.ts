@@ -1,6 +1,5 @@
 import type { ApiClient } from '@/helpers/net/apiTypes';
 
-/** Loads background pictures of a playthrough, which are shown while its visual novel is being created. */
 export async function loadNovelBackgrounds(client: Pick<ApiClient, 'get'>, historyId: string): Promise<string[]> {
   try {
     const { data } = await client.get<{ data?: { url?: string }[] } | undefined>(

@@ -12,19 +12,16 @@ export const areScenePicturesSettled = ({ backgroundMediaUrl, foregroundMediaUrl
 export const isSceneSettled = (scene: VisualNovelScene) =>
   areScenePicturesSettled(scene) && isSettled(scene.ttsChunkUrl);
 
-/** The media that the scene is still waiting for. */
 export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, ttsChunkUrl }: VisualNovelScene) =>
   Object.entries({ background: backgroundMediaUrl, foreground: foregroundMediaUrl, voice: ttsChunkUrl })
     .filter(([, medium]) => medium !== false)
     .map(([kind, medium]) => ({ kind: kind as 'background' | 'foreground' | 'voice', isReady: Boolean(medium) }));
 
-/** Number of following scenes that are preloaded. */
-const AHEAD = 2;
+const PRELOADED_SCENE_COUNT = 2;
 const KEPT = 4;
 
-/** The scenes to render, visible or not: the ones near the current scene, and rendered ones that are not far away. */
 export function listMountedScenes(before: readonly number[], current: number, count: number): readonly number[] {
-  const wanted = [current - 1, current, ...Array.from({ length: AHEAD }, (_, i) => current + 1 + i)];
+  const wanted = [current - 1, current, ...Array.from({ length: PRELOADED_SCENE_COUNT }, (_, i) => current + 1 + i)];
   const next = [...new Set([...before, ...wanted])]
     .filter(index => index >= 0 && index < count && Math.abs(index - current) <= KEPT)
     .sort((a, b) => a - b);

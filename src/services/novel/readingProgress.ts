@@ -5,7 +5,6 @@ export interface ReadingStartPosition {
   scene: number;
 }
 
-/** Returns the number at the start of a text, or NaN if there is none. */
 const readNumber = (text: string | number | undefined) => Number.parseInt(String(text), 10);
 
 /**
@@ -23,7 +22,6 @@ export function findReadingStart(
   return { chapter: chapter - 1, scene: scene >= 1 ? scene - 1 : 0 };
 }
 
-/** The reader's progress since the page was opened. */
 export interface ReadingProgress {
   count: number;
   /** The last chapter that was started, or the one in the link; -1 if there is none. */

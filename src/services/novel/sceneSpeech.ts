@@ -7,7 +7,6 @@ import { speechPlayback } from '@/services/sound/speechPlayback';
 
 export interface SceneSpeechState {
   url?: string | false;
-  /** True while the scene is visible. */
   isActive: boolean;
   isPaused: boolean;
   /** True when the scene's pictures have loaded or failed. */
@@ -25,9 +24,6 @@ interface Options {
 
 const HIDDEN: SceneSpeechState = { isActive: false, isPaused: false, isPictured: false };
 
-/**
- * The speech of one scene. It is preloaded, starts when the scene is visible, and stops when another scene is shown.
- */
 export function createSceneSpeech({
   onProgress,
   onFinish,
@@ -38,8 +34,7 @@ export function createSceneSpeech({
   let isReady = false;
   /** True between the calls of `play` and `pause`, even if the audio player has not started yet. */
   let isRequested = false;
-  /** How much of the speech was played since the scene became visible. */
-  let heard: 'nothing' | 'begun' | 'all' = 'nothing';
+  let playedPart: 'nothing' | 'begun' | 'all' = 'nothing';
   let loaded: string | null = null;
   let isReleased = false;
   /** True if the browser doesn't allow audio yet, because the user has not clicked on the page. */
@@ -61,14 +56,14 @@ export function createSceneSpeech({
     }
     if (!scene.isActive) return;
     if (status.isFinished) return finish();
-    if (status.duration > 0 && status.currentTime > 0 && heard === 'begun')
+    if (status.duration > 0 && status.currentTime > 0 && playedPart === 'begun')
       onProgress(roundTo((100 * status.currentTime) / status.duration, 2));
     apply();
   }
 
   function finish() {
-    if (heard !== 'begun') return;
-    heard = 'all';
+    if (playedPart !== 'begun') return;
+    playedPart = 'all';
     fallSilent();
     onFinish();
   }
@@ -91,9 +86,9 @@ export function createSceneSpeech({
       recording.load(url);
     }
     if (!isActive || isPaused) return pause();
-    if (!url || !isReady || !isPictured || isBlocked.get() || heard === 'all') return;
-    if (heard === 'nothing') {
-      heard = 'begun';
+    if (!url || !isReady || !isPictured || isBlocked.get() || playedPart === 'all') return;
+    if (playedPart === 'nothing') {
+      playedPart = 'begun';
       void prepare();
       recording.seekTo(0);
       onProgress(0);
@@ -110,7 +105,7 @@ export function createSceneSpeech({
 
     show(next: SceneSpeechState) {
       if (next.isActive !== scene.isActive) {
-        heard = 'nothing';
+        playedPart = 'nothing';
         isBlocked.set(false);
       }
       scene = next;

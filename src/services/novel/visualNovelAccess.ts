@@ -3,7 +3,6 @@ import type { LoadRecord } from '@/helpers/flow/recordLoader';
 import { globalApi } from '@/helpers/net/api';
 import type { VisualNovelBook } from '@/types/visualNovel';
 
-/** Loads a visual novel; all users with the link can read it. */
 export const loadVisualNovel =
   (historyId: string): LoadRecord<VisualNovelBook> =>
   async signal => {
@@ -14,7 +13,6 @@ export const loadVisualNovel =
 export const isVisualNovelUnavailable = ({ visibility, visualNovels }: VisualNovelBook) =>
   visibility === 'private' && !visualNovels?.length;
 
-/** The language of the novel, if it differs from the reader's. */
 export function foreignLanguageOfNovel({ languageCode }: VisualNovelBook) {
   if (!languageCode || !i18n.language || languageCode === i18n.language) return null;
   return i18n.t(`common.languages.${languageCode}`, languageCode);

@@ -26,7 +26,6 @@ interface Options {
 
 interface World {
   languageCode: string;
-  /** True if the story uses character sheets. */
   hasSheets: boolean;
 }
 
@@ -44,10 +43,7 @@ const keepAll = () => {
   for (const persona of open) persona.keep();
 };
 
-/**
- * The persona that a player writes for one chat. The draft is stored on the device until the story begins. Each window
- * has its own draft; a new window starts with the latest one.
- */
+/** Each window has its own draft; a new window starts with the latest one. */
 export function createPersonaDraft({ chatId, api }: Options) {
   const key = PREFIX + chatId;
   const form = createObservable(EMPTY_PERSONA);
@@ -68,8 +64,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
     unsavedTextStore.remove(key).catch(() => {});
   }
 
-  /** Whether the story was already started with this character, by an earlier attempt or in another window. */
-  async function isPlayedBy(characterId: string) {
+  async function wasStartedWith(characterId: string) {
     const chat = await api.get<ChatInfo>(`chats/${chatId}`).catch(() => null);
     return !chat || Boolean(chat.data.players?.some(({ character }) => character?._id === characterId));
   }
@@ -83,7 +78,6 @@ export function createPersonaDraft({ chatId, api }: Options) {
       if (!isOver) keeping.push(form.get());
     },
 
-    /** Loads the stored draft, unless the user has already started to write. Resolves to whether there was one. */
     async restore() {
       const kept = (await windowStorage.get(key)) ?? JSON.stringify(await unsavedTextStore.get(key));
       const before = parseStoredPersona(kept);
@@ -94,8 +88,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
     },
 
     /**
-     * Starts the story with this persona; resolves to false if it was already started with another one. Retries don't
-     * create a second character.
+     * Resolves to false if the story was already started with another persona. Retries don't create a second character.
      */
     async begin({ languageCode, hasSheets }: World) {
       const now = form.get();
@@ -114,7 +107,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
         () => true,
         error => {
           if (!isStoryAlreadyStarted(error)) throw error;
-          return isPlayedBy(start._characterId);
+          return wasStartedWith(start._characterId);
         },
       );
       isOver = true;

@@ -1,7 +1,6 @@
 import { emptySheets, sheetStatsToRows } from '@/helpers/story/sheetEdit';
 import type { CharacterSheet } from '@/types/functions';
 
-/** The form for the character that the player will be in one story. */
 export interface PersonaForm {
   name: string;
   summary: string;
@@ -34,7 +33,6 @@ const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 const textIn = (value: unknown, max?: number) => (typeof value === 'string' ? value.slice(0, max) : '');
 
-/** Returns only the valid parts of a stored sheet. */
 export function parseStoredCharacterSheet(value: unknown): CharacterSheet {
   if (!isRecord(value)) return {};
   const { stats, inventory, skills, custom } = value;
@@ -47,7 +45,6 @@ export function parseStoredCharacterSheet(value: unknown): CharacterSheet {
   };
 }
 
-/** Reads a stored persona; null if it is missing or damaged. */
 export function parseStoredPersona(stored: string | null): PersonaForm | null {
   try {
     const held: unknown = JSON.parse(stored ?? 'null');
@@ -66,8 +63,7 @@ export function parseStoredPersona(stored: string | null): PersonaForm | null {
   }
 }
 
-/** Removes the empty rows of a character sheet before it is sent. */
-function sentSheet(sheets: CharacterSheet): CharacterSheet {
+function removeEmptyRows(sheets: CharacterSheet): CharacterSheet {
   const { stats, inventory, skills, custom } = { ...emptySheets(), ...sheets };
   const named = <Row extends { name: string }>(rows: readonly Row[]) =>
     rows.filter(({ name }) => name.trim()).map(row => ({ ...row, name: row.name.trim() }));
@@ -93,7 +89,6 @@ function sentSheet(sheets: CharacterSheet): CharacterSheet {
   };
 }
 
-/** Converts the form to one of the player's own characters. */
 export function personaFormToCharacter(
   form: PersonaForm,
   { languageCode, hasSheets }: { languageCode: string; hasSheets: boolean },
@@ -112,6 +107,6 @@ export function personaFormToCharacter(
     languageCode,
     advancedMode: false,
     secretMode: false,
-    ...(hasSheets && sheets && { sheets: sentSheet(sheets) }),
+    ...(hasSheets && sheets && { sheets: removeEmptyRows(sheets) }),
   };
 }

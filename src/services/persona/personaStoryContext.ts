@@ -1,11 +1,9 @@
 import { getLocalisedField } from '@/helpers/text/localised';
 import type { StorylineSnapshot } from '@/types/storyline';
 
-/** Data of the story that help the player to write a suitable persona. */
 export interface PersonaStoryContext {
   title: string;
   plot: string;
-  /** Names of the story's first few characters. */
   cast: string[];
   opening: string;
 }

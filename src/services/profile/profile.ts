@@ -4,7 +4,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
 
-/** Fields of the profile that users can change. A picture is a new upload, one of their own media, or null for none. */
+/** An image is the path of a new upload or the id of the user's own media; null removes it. */
 export interface ProfileChanges {
   username?: string;
   bio?: string;
@@ -22,7 +22,7 @@ export interface ProfileChanges {
 /** Number of changes made on this device; a profile that was requested before the last one is outdated. */
 let changes = 0;
 
-/** Runs another request that changes the profile, and ignores older versions of the profile that arrive meanwhile. */
+/** Older versions of the profile that arrive during the request are ignored. */
 export async function runProfileChangeRequest<T>(work: () => Promise<T>) {
   changes++;
   try {
@@ -37,7 +37,6 @@ const receive = (profile: UserProfile | undefined) => {
   if (profile?._id && store.getState().auth.user?._id === profile._id) store.dispatch(setCurrentUser(profile));
 };
 
-/** Changes the user's profile; the new data are shown when the server has saved them. */
 export const updateProfileOnServer = (server: Pick<ApiClient, 'put' | 'get'>, change: ProfileChanges) =>
   runProfileChangeRequest(async () => {
     const { data } = await server.put<UserProfile>('auth/profile', change).catch(async error => {
@@ -52,12 +51,10 @@ export const updateProfileOnServer = (server: Pick<ApiClient, 'put' | 'get'>, ch
 const isIn = (profile: UserProfile, change: ProfileChanges) =>
   Object.entries(change).every(([key, value]) => isEquivalent(profile[key as keyof UserProfile], value));
 
-/** Reloads the user's profile; rejects if that fails. */
 export async function reloadProfile(server: Pick<ApiClient, 'get'>) {
   const before = changes;
   const { data } = await server.get<UserProfile>('auth/profile');
   if (changes === before) receive(data);
 }
 
-/** Reloads the profile, mainly for the balances. If that fails, the old data stay. */
 export const refreshProfile = (server: Pick<ApiClient, 'get'>) => reloadProfile(server).catch(() => {});

@@ -10,7 +10,6 @@ import { pick } from '../pickerNavigation';
 import { pickFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 
-/** A profile has two pictures: the portrait and the wide banner behind it. */
 export const PROFILE_PICTURE_KINDS = {
   avatar: {
     field: 'cover',
@@ -54,7 +53,6 @@ const IDLE: State = { isAway: false, work: null, percentage: null };
 
 interface Device {
   mayRead: () => Promise<boolean>;
-  /** Resolves to undefined if no picture was chosen. */
   choose: (aspect: [number, number]) => Promise<UploadFile | undefined>;
   upload: (
     file: UploadFile,
@@ -72,7 +70,7 @@ const device: Device = {
 /** iOS opens the picture library only after the menu's closing animation. */
 const MENU_GOES_MS = 350;
 
-/** The ways to change one profile picture. Only one runs at a time, and it continues when the menu is closed. */
+/** Only one change runs at a time, and it continues when the menu is closed. */
 export function createProfilePictureActions(picture: ProfilePictureKind, { mayRead, choose, upload }: Device = device) {
   const { field, uploadType, aspect, texts } = PROFILE_PICTURE_KINDS[picture];
   const state = createObservable(IDLE);
@@ -80,7 +78,6 @@ export function createProfilePictureActions(picture: ProfilePictureKind, { mayRe
   let running: { cancel: () => void } | null = null;
 
   const fail = (error: unknown) => showMessage(`${i18n.t(texts.error)}: ${userErrorMessage(error)}`, 'error');
-  /** Resolves to whether the server has saved the picture. */
   const save = async (value: string | null) => {
     try {
       await changeProfile({ [field]: value });
@@ -102,7 +99,6 @@ export function createProfilePictureActions(picture: ProfilePictureKind, { mayRe
     }
   };
 
-  /** Resolves to the path of the uploaded photo; undefined if it was cancelled. */
   const send = async (photo: UploadFile) => {
     let isCancelled = false;
     let stop = () => {};

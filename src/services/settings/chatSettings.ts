@@ -66,14 +66,13 @@ function createChatWriter(chat: ChatInfo) {
 }
 
 function writerOf(chat: ChatInfo) {
-  if (!writers.size) follow();
+  if (!writers.size) applyUnsavedChanges();
   const writer = writers.get(placeOf(chat)) ?? createChatWriter(chat);
   writers.set(placeOf(chat), writer);
   return writer;
 }
 
-/** Applies unsaved changes to every chat record that is loaded. */
-function follow() {
+function applyUnsavedChanges() {
   watchStore(
     ({ chat }) => [chat.chatInfo],
     chat => {
@@ -101,26 +100,18 @@ function follow() {
   });
 }
 
-/**
- * Changes settings of the open chat: at once on this device, and after a short delay on the server. Resolves to whether
- * the server has saved them.
- */
 export async function changeChatSettings(chatId: string, changes: ChatSettings, options?: SettingsChangeOptions) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).change(changes, options) : false;
 }
 
-/**
- * Sends waiting changes; resolves when they are saved or have failed. Must be called before the branch changes and
- * before a reply is requested.
- */
+/** Must be called before the branch changes and before a reply is requested. */
 export async function flushChatSettings(chatId: string) {
   const own = [...writers].filter(([place]) => place.startsWith(`${chatId} `));
   await Promise.all(own.map(([, writer]) => writer.flush()));
 }
 
-/** Returns the default value of each setting that `next` doesn't contain. */
-const unset = (before: ChatSettings, next: ChatSettings): ChatSettings =>
+const defaultsOfMissingSettings = (before: ChatSettings, next: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.keys(before)
       // Honor mode belongs to each branch, so it is not reset.
@@ -136,7 +127,7 @@ export async function replaceChatSettings(chatId: string, settings: ChatSettings
   const chat = openChat(chatId);
   if (!chat) return false;
   if (save) {
-    const whole = { ...unset(chat.settings, settings), ...settings };
+    const whole = { ...defaultsOfMissingSettings(chat.settings, settings), ...settings };
     return writerOf(chat).change(whole, { immediate: true, undo: true });
   }
   writerOf(chat).drop();
@@ -146,13 +137,11 @@ export async function replaceChatSettings(chatId: string, settings: ChatSettings
 
 const idle = createObservable(false);
 
-/** Whether settings of the open chat are being saved. */
 export function isSavingChatSettings(chatId: string) {
   const chat = openChat(chatId);
   return chat ? writerOf(chat).isSaving : idle;
 }
 
-/** Resets the chat's settings after running saves have ended. Resolves to whether that succeeded. */
 export async function resetChatSettings(chatId: string) {
   const chat = openChat(chatId);
   if (!chat) return false;

@@ -22,7 +22,6 @@ interface Place {
   chatId: string;
   /** True if the settings are open beside the chat, not on a page of their own. */
   inline: boolean;
-  /** Closes the settings panel beside the chat. */
   close?: () => void;
 }
 
@@ -31,7 +30,6 @@ const current = (chatId: string) => {
   return chatInfo?._id === chatId ? chatInfo : null;
 };
 
-/** Actions of the settings page for the whole chat. Each shows a loading state, and an error if it fails. */
 export function createChatSettingsActions({ chatId, inline, close }: Place) {
   const path = `chats/${chatId}`;
 
@@ -40,7 +38,6 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
     store.dispatch(setChatInfo(data));
     if (data.latestMessage) store.dispatch(setLatestMessage(data.latestMessage));
   };
-  /** Resolves to the error, if there is one. If the chat has not loaded yet, its screen shows the error. */
   const refreshChat = () =>
     load().then(
       () => null,
@@ -50,14 +47,12 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
       },
     );
 
-  /** Checks whether the chat was deleted although the response was lost. */
-  const isGone = () =>
+  const isChatDeleted = () =>
     api.get(path).then(
       () => false,
       error => asApiError(error).status === 404,
     );
 
-  /** Reloads the chat's screen. */
   const restartScreen = () => {
     if (inline) return router.setParams({ restart: 'true' });
     if (router.canGoBack()) router.back();
@@ -71,7 +66,6 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
       await work();
     });
 
-  /** Resolves to whether the server has saved the change. */
   const updateChat = async (...[patch, reload = true]: Parameters<OnUpdateChat>) => {
     const send = async () => {
       await api.put(path, patch);
@@ -111,7 +105,7 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
         const chat = current(chatId);
         const branchId = chat?._chatHistoryId ?? chat?.history?._id;
         const gone = await deleteIfExists<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
-        if (!branchId || (gone?.chatDeleted ?? (await isGone()))) return router.replace('/chats');
+        if (!branchId || (gone?.chatDeleted ?? (await isChatDeleted()))) return router.replace('/chats');
         close?.();
         restartScreen();
       }),

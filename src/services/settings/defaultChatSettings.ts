@@ -15,13 +15,11 @@ import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
 import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';
 
-/** Adds default values for all settings that are missing. */
 export function seedSettings(stored?: ChatSettings | null): ChatSettings {
   const chosen = Object.entries(stored ?? {}).filter(([, value]) => value !== undefined);
   return { ...structuredClone(BASE_DEFAULT_SETTINGS), ...Object.fromEntries(chosen) };
 }
 
-/** The complete settings for the user's new chats, and whether they override those of the story's author. */
 const defaultsOf = (user: UserProfile | null): DefaultChatSettings => ({
   ...user?.defaultChatSettings,
   settings: seedSettings(user?.defaultChatSettings?.settings),
@@ -76,19 +74,13 @@ function writerOfUser() {
   return own;
 }
 
-/** Whether the defaults are being saved. */
 export const getDefaultSettingsSavingState = () => writerOfUser().isSaving;
 
-/**
- * Changes the settings for new chats. Resolves to whether the server has saved them; if it refuses, the change is
- * undone.
- */
 export const changeDefaultChatSettings = (changes: DefaultChatSettings, options?: SettingsChangeOptions) =>
   writerOfUser().change(changes, { undo: true, ...options });
 
 export const flushDefaultChatSettings = () => writerOfUser().flush();
 
-/** Sets the narrator's voice for new chats; null means none. */
 export async function changeDefaultNarrator(voice: TtsVoice | null) {
   const before = currentUser()?.defaultNarratorVoice ?? null;
   show({ defaultNarratorVoice: voice });
@@ -97,7 +89,6 @@ export async function changeDefaultNarrator(voice: TtsVoice | null) {
   return isSaved;
 }
 
-/** Restores the application's defaults after running saves have ended. */
 export async function resetDefaultChatSettings() {
   const own = writerOfUser();
   own.drop();

@@ -55,7 +55,6 @@ function setUp(stored: Look = { a: 1, b: 1 }) {
     last,
     told,
     shown: () => settings,
-    /** Simulates new settings from a reload or another screen. */
     write(next: Look) {
       settings = next;
       writer.receive(next);
@@ -110,7 +109,6 @@ it('lays what is unsaved over a reload and over what others write', async () => 
   void writer.change({ a: 2 });
   write({ a: 1, b: 5, modes: [] });
   expect(shown()).toEqual({ a: 2, b: 5, modes: [] });
-  // Another writer changes one key; a refusal must only undo the changes of this writer.
   write({ ...shown(), b: 6 });
   void writer.change({ a: 4 }, { immediate: true, undo: true });
   await pass(0);

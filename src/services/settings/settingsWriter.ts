@@ -10,7 +10,6 @@ const RETRY_MS = 5000;
 const LONGEST_RETRY_MS = 60_000;
 
 export interface UnsavedSettings<S> {
-  /** The complete settings as they are shown. */
   settings: S;
   /** Only the changed keys, each with its complete value. */
   changes: Partial<S>;
@@ -19,10 +18,8 @@ export interface UnsavedSettings<S> {
 }
 
 interface SettingsHost<S> {
-  /** Returns the settings as they are shown. */
   read(): S;
   show(settings: S): void;
-  /** Resolves to the settings on the server, if the response contains them. */
   send(unsaved: UnsavedSettings<S>, signal: AbortSignal): Promise<S | undefined>;
   /** Sends changes while the page is closing, without waiting for the response. */
   sendLast(unsaved: UnsavedSettings<S>): void;
@@ -34,7 +31,6 @@ interface SettingsHost<S> {
 }
 
 export interface SettingsChangeOptions {
-  /** Saves the change now, together with others that are waiting. */
   immediate?: boolean;
   /**
    * Restores the old value if the server refuses. Otherwise the new value stays, and is sent again with the next
@@ -157,7 +153,6 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
   return {
     isSaving,
 
-    /** Shows a change at once and saves it after a short delay. Resolves to whether the server has saved it. */
     change(changes: Partial<S>, { immediate = false, undo = false }: SettingsChangeOptions = {}): Promise<boolean> {
       if (!unsaved.length) known = host.read();
       return new Promise(settle => {
@@ -168,10 +163,8 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
       });
     },
 
-    /** Sends waiting changes; resolves when no request is running, whether they were saved or not. */
     flush: save,
 
-    /** The page is closing: sends all unconfirmed changes. */
     flushLast() {
       if (!unsaved.length || unsaved.every(change => handedOver.includes(change))) return;
       handedOver = [...unsaved];
@@ -189,7 +182,6 @@ export function createSettingsWriter<S extends object>(host: SettingsHost<S>) {
       show();
     },
 
-    /** Drops the unsaved changes and shows the server's settings. */
     drop() {
       clock.clear(timer);
       const dropped = unsaved;

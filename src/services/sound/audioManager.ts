@@ -3,13 +3,11 @@ interface PlayerHandle {
   seekTo(seconds: number): unknown;
 }
 
-/** The id of the background music. */
 export const GLOBAL_PLAYER_ID = '__global_music_player__';
 
 type Listener = (trackId: string | null) => void;
 
-/** Pause between stopping one player and starting the next. */
-const SILENCE_MS = 50;
+const PAUSE_BETWEEN_PLAYERS_MS = 50;
 
 /**
  * Allows only one player at a time: each must call `setCurrentPlayer` before it plays, and is paused when another one
@@ -40,7 +38,7 @@ export const AudioManager = {
       if (this.currentPlayer && this.currentPlayer !== player) {
         try {
           await this.currentPlayer.pause();
-          await new Promise(resolve => setTimeout(resolve, SILENCE_MS));
+          await new Promise(resolve => setTimeout(resolve, PAUSE_BETWEEN_PLAYERS_MS));
         } catch {
           // The previous player was already removed, so it can't be paused.
         }

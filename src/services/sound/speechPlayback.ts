@@ -12,11 +12,9 @@ let speaker: Speaker | null = null;
 let breath: ReturnType<typeof setTimeout> | undefined;
 const isHeard = createObservable(false);
 
-/** Narrations and voice previews: only one plays at a time, and the music is quieter meanwhile. */
 export const speechPlayback = {
   isHeard,
 
-  /** Stops all other speech and audio, except the music, which becomes quieter. */
   begin(next: Speaker) {
     const before = speaker;
     speaker = next;
@@ -33,7 +31,6 @@ export const speechPlayback = {
   },
 };
 
-// Other audio, such as a video, stops the speech.
 AudioManager.subscribe(id => {
   if (id !== null && id !== GLOBAL_PLAYER_ID) speaker?.pause();
 });

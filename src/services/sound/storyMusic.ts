@@ -13,11 +13,9 @@ import { listPlayableTracks } from '../music/tracks';
  * The last music command that was carried out. Every update of a reply repeats its command, but it must run only once.
  */
 let lastSnapshot: string | null = null;
-/** The id of the chat whose soundtrack was loaded last. */
 let preloadedChat: string | null = null;
 
 const player = () => selectPlayer(store.getState());
-/** Whether the player has this chat's soundtrack, playing or paused. */
 const holdsStory = (chatId: string) => player().context?.type === 'story' && player().context?.id === chatId;
 const repeatOf = ({ loop }: MusicSnapshot) => (loop === true ? 'one' : 'off');
 
@@ -27,7 +25,7 @@ function isStoryMusicDisabled(chatId: string) {
   return Boolean(settings?.disableStoryMusic || settings?.disableMediaPicker);
 }
 
-/** Plays or stops music as a reply requests it. Music that the user has chosen is not interrupted. */
+/** Music that the user has chosen is not interrupted. */
 export function handleMusicSnapshot(
   snapshot: MusicSnapshot,
   chatId: string,
@@ -69,7 +67,6 @@ export function handleMusicSnapshot(
   }
 }
 
-/** Loads a story's soundtrack, once per chat. If the user is listening to something else, they are asked first. */
 export async function preloadStorylineSoundtrack(
   chatId: string,
   playlistId: string,
@@ -130,10 +127,7 @@ async function disableStoryMusicForChat(chatId: string) {
   await changeChatSettings(chatId, { disableStoryMusic: true }, { immediate: true });
 }
 
-/**
- * Stops the player. If the user is in the chat whose soundtrack is playing, the music of this chat is turned off as
- * well.
- */
+/** If the user is in the chat whose soundtrack is playing, the music of this chat is turned off as well. */
 export function unloadStoryMusicAwareStop(path: string | null = null) {
   const { context } = player();
   if (context?.type === 'story' && context.id && path === `/chats/${context.id}`) {
@@ -142,13 +136,12 @@ export function unloadStoryMusicAwareStop(path: string | null = null) {
   MusicPlayerService.stop();
 }
 
-/** Forgets the last music command when the chat is closed. */
 export function resetMusicControl() {
   lastSnapshot = null;
   preloadedChat = null;
 }
 
-/** Loads the soundtrack again after story music was turned off and on. */
+/** The soundtrack is loaded again when story music is turned back on. */
 export function clearStoryMusicPreload() {
   preloadedChat = null;
 }

@@ -8,10 +8,7 @@ import { speechPlayback } from './speechPlayback';
 
 type Sampled = Pick<TtsVoice, '_id' | 'samples'>;
 
-/**
- * Plays voice previews, one at a time. The clip is created when the user first presses a button, because browsers
- * require that.
- */
+/** The clip is created when the user first presses a button, because browsers require that. */
 export function createVoicePreviewPlayer(create: CreateAudioClip, tell: (message: string) => void) {
   const current = createObservable<string | null>(null);
   let clip: AudioClip | null = null;
@@ -27,7 +24,6 @@ export function createVoicePreviewPlayer(create: CreateAudioClip, tell: (message
   }
 
   return {
-    /** The voice that is playing or loading. */
     current,
 
     toggle({ _id, samples = [] }: Sampled) {

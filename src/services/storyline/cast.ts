@@ -2,7 +2,6 @@ import type { Character } from '@/types/character';
 import type { MediaRef } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 
-/** A character in the grid on a story's page. Those from the codex have less data than other characters. */
 export type CastMember = Pick<Character, '_id' | 'name'> & Partial<Character> & { cover?: MediaRef };
 
 export type CastItem =
@@ -17,7 +16,6 @@ type Played = Pick<
   'characters' | 'personas' | 'characterSnapshots' | 'personaSnapshots' | 'codex' | 'codexLockedCharacterCount'
 >;
 
-/** All characters of a story: its own, the personas, and those from its codex. */
 export function listCastOfStoryline(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
   // A chat's copy of the storyline contains its characters as `characterSnapshots`.
   const characters = storyline.characters ?? storyline.characterSnapshots ?? [];

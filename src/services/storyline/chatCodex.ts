@@ -5,8 +5,8 @@ import { askConfirmation } from '@/services/dialogs';
 import type { ChatCodexEntry } from '@/types/functions';
 
 /**
- * Saves the player's version of a codex entry. If the storyteller has changed the entry since the player opened it, the
- * player is asked before that text is overwritten.
+ * If the storyteller has changed the entry since the player opened it, the player is asked before that text is
+ * overwritten.
  */
 export async function saveCodexEntry(chatId: string, { slug, content: before }: ChatCodexEntry, content: string) {
   const { data } = await api.get(`chats/${chatId}/codex`);

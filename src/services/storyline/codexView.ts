@@ -55,7 +55,6 @@ const LABELS = {
   document: 'codex.catDocument',
 } as const satisfies Record<CodexCategory, string>;
 
-/** The translated name of a category; unknown ones are shown as they are. */
 export const codexCategoryLabel = (t: TFunction, category: string = 'lore') =>
   Object.hasOwn(LABELS, category) ? t(LABELS[category as CodexCategory]) : category;
 
@@ -64,7 +63,6 @@ export const categoryOfCodexEntry = ({ category }: CodexEntry): CodexCategory =>
 export const listVisibleCodexEntries = (codex: readonly CodexEntry[] | null | undefined) =>
   (codex ?? []).filter(({ hidden }) => !hidden);
 
-/** Lists the visible entries and their categories. Entries that the storyteller updates come first. */
 export function createCodexView(codex: readonly CodexEntry[] | null | undefined, chosen: CodexCategory | null) {
   const visible = listVisibleCodexEntries(codex);
   const entries = [...visible.filter(({ writable }) => writable), ...visible.filter(({ writable }) => !writable)];
@@ -76,7 +74,6 @@ export function createCodexView(codex: readonly CodexEntry[] | null | undefined,
   };
 }
 
-/** The player's view of a chat's codex: entries that the storyteller updates come first, locked ones last. */
 export function createChatCodexView(all: readonly ChatCodexEntry[], tab: CodexCategory | null) {
   const present = new Set(all.map(({ category = 'lore' }) => category));
   const categories = (Object.keys(CODEX_CATEGORY_ICONS) as CodexCategory[]).filter(category => present.has(category));

@@ -13,7 +13,6 @@ export type StorylinePageTabKey =
   | 'codex'
   | 'changeLog';
 
-/** The tabs of a storyline's page that have content, in order. */
 export function listStorylinePageTabs(storyline: Storyline): StorylinePageTabKey[] {
   const { plot, promptPlot, promptGuideline, reminder, toolSettings = [], statSchema } = storyline;
   const isOpen = !storyline.secretMode;

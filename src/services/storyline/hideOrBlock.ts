@@ -9,7 +9,6 @@ import type { Storyline } from '@/types/storyline';
 import { askConfirmation, askSelection, showMessage } from '../dialogs';
 import { unblock } from '../unblock';
 
-/** Hides a storyline, or all similar ones, in the lists on this device. */
 export async function hideStoryline({ _id, title = '', cover, category, tagSnapshots = [] }: Storyline) {
   const { t } = i18n;
   const categoryName = category && t(`storylineEdit.categoryOptions.${category}`, capitaliseWord(category));
@@ -31,7 +30,6 @@ export async function hideStoryline({ _id, title = '', cover, category, tagSnaps
   if (kind === 'storyline') router.dismissTo('/');
 }
 
-/** Blocks the author of a storyline, or unblocks them. */
 export async function toggleAuthorBlocked(
   { _userId, user }: Pick<Storyline, '_userId' | 'user'>,
   refresh: () => unknown,

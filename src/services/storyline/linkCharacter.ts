@@ -6,23 +6,19 @@ import type { Character } from '@/types/character';
 import { changeDraft, keepDraftOpenDuring } from '../recordDrafts';
 import { runWithLoadingLayer } from '../runWithLoadingLayer';
 
-/** Name of the storyline's field that contains the characters with this role. */
-const LISTS = {
+const FIELD_BY_ROLE = {
   'story-character': 'characterSnapshots',
   'story-persona': 'personaSnapshots',
 } as const satisfies Record<StoryCharacterRole, string>;
 
-/**
- * Adds a character to the storyline that is being edited, or updates it. If the author has removed the character
- * meanwhile, it isn't added again. With `isNew`, it is always added.
- */
+/** If the author has removed the character meanwhile, it is only added again with `isNew`. */
 export function putCharacterIntoStorylineDraft(
   place: DraftKey<'storyline'>,
   part: StoryCharacterRole,
   character: Character,
   isNew: boolean,
 ) {
-  const list = LISTS[part];
+  const list = FIELD_BY_ROLE[part];
   const entry = { ...character, update: true };
   changeDraft(place, storyline => {
     const before = storyline[list] ?? [];
@@ -33,7 +29,6 @@ export function putCharacterIntoStorylineDraft(
   });
 }
 
-/** Adds an existing character to the storyline that is being edited. */
 export async function addExistingCharacterToStoryline(characterId: string, part: StoryCharacterRole) {
   // The draft is read before the request, because another editor may be open when the server responds.
   const place = topDraftKey(store.getState().edit, 'storyline');

@@ -13,7 +13,6 @@ import { askConfirmation, askSelection, showMessage } from '@/services/dialogs';
 import type { FeedItem } from '@/types/feed';
 import type { SelectionOption } from '@/types/requests';
 
-/** A storyline or character of the user; `reload` reloads the list. */
 interface Own {
   item: FeedItem;
   type: 'storyline' | 'character';
@@ -22,7 +21,6 @@ interface Own {
 
 const go = (path: string) => router.push(path as Href);
 
-/** The menu options for the record, in display order. */
 export function listOwnContentOptions(item: FeedItem, type: Own['type']): SelectionOption[] {
   const { version = 0, pendingRevision, mirroredFrom } = item;
   const draft = pendingRevision && ` (${formatPendingVersionName(i18n.t('storylines.updateDraft'), item)})`;
@@ -42,7 +40,6 @@ export function listOwnContentOptions(item: FeedItem, type: Own['type']): Select
   return options.filter(option => typeof option === 'object');
 }
 
-/** Opens a menu for one of the user's own storylines or characters, and runs the chosen action. */
 export async function openOwnContentMenu({ item, type, reload }: Own) {
   const path = `/${type}s/${item._id}`;
   const key = await askSelection({ options: listOwnContentOptions(item, type) });
@@ -87,10 +84,6 @@ async function start({ _id, draft }: FeedItem, isRevision: boolean) {
 
 const VISIBILITIES = ['public', 'unlisted', 'private'] as const;
 
-/**
- * Asks who can see a storyline that was imported from the sister edition: the same users as there, only those with the
- * link, or only its author.
- */
 async function setVisibility({ item, type, reload }: Own) {
   const now = item.localVisibility ?? 'public';
   const title = (key: (typeof VISIBILITIES)[number]) => i18n.t(`storylines.mirroredSetVisibility.${key}`);
@@ -111,7 +104,6 @@ async function setVisibility({ item, type, reload }: Own) {
   );
 }
 
-/** Copies a storyline or character. If the user already has a copy, that one is opened instead. */
 async function copy({ _id }: FeedItem) {
   const question = {
     message: i18n.t('storylines.importCopy.confirm'),

@@ -11,8 +11,7 @@ const listOf = (value: unknown) => (Array.isArray(value) ? value : []);
 const textOf = (value: unknown, longest: number) => (typeof value === 'string' ? value.slice(0, longest) : '');
 const keyOf = (name: unknown) => (typeof name === 'string' ? name.trim().toLowerCase() : '');
 
-/** Parses a copied character sheet or copied story stats; null for any other text. */
-function copied(text: string): Unknown | null {
+function parseCopiedSheet(text: string): Unknown | null {
   let found: unknown;
   try {
     found = JSON.parse(text);
@@ -24,8 +23,7 @@ function copied(text: string): Unknown | null {
   return holds || isText(found.custom) ? found : null;
 }
 
-/** The pasted rows whose names are not in the sheet yet. */
-const missingIn = (rows: readonly { name?: unknown }[] = [], given: unknown) =>
+const listMissingRows = (rows: readonly { name?: unknown }[] = [], given: unknown) =>
   listOf(given).filter(
     (one): one is Unknown & { name: string } =>
       isRecord(one) && isText(one.name) && !rows.some(({ name }) => keyOf(name) === keyOf(one.name)),
@@ -68,13 +66,13 @@ export interface PastedSheetResult {
   notes: boolean;
 }
 
-/** Adds the rows of a copied sheet without replacing existing ones. Returns null if the text is not a copied sheet. */
+/** Existing rows are not replaced. Returns null if the text is not a copied sheet. */
 export function pasteIntoCharacterSheet(sheet: CharacterSheet, text: string): PastedSheetResult | null {
-  const found = copied(text);
+  const found = parseCopiedSheet(text);
   if (!found) return null;
-  const stats = missingIn(sheet.stats, found.stats).map(statOf);
-  const items = missingIn(sheet.inventory, found.inventory).map(itemOf);
-  const skills = missingIn(sheet.skills, found.skills).map(skillOf);
+  const stats = listMissingRows(sheet.stats, found.stats).map(statOf);
+  const items = listMissingRows(sheet.inventory, found.inventory).map(itemOf);
+  const skills = listMissingRows(sheet.skills, found.skills).map(skillOf);
   const custom = isText(found.custom) && !isText(sheet.custom) ? found.custom.slice(0, LONGEST.notes) : undefined;
   return {
     sheet: {

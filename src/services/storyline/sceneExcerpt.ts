@@ -4,7 +4,6 @@ import { SENTENCE_END_REGEX } from '@/helpers/text/sentences';
 const ENOUGH = 240;
 const MAX_COUNT = 420;
 
-/** The beginning of a scene: complete paragraphs, the last one cut at the end of a sentence. */
 export function createSceneExcerpt(scene = ''): string[] {
   const passage: string[] = [];
   let length = 0;

@@ -5,25 +5,22 @@ import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 
 export const TRACK_NOTE_MAX_CHARACTERS = 300;
-/** Maximum number of tracks for which the author can write a note to the storyteller. */
-const TRACKS = 30;
+const MAX_TRACKS_WITH_NOTES = 30;
 
 type Notes = NonNullable<Storyline['musicTrackNotes']>;
 
-/** The tracks of an album for which the author can write notes to the storyteller. */
 export async function loadSoundtrackTracks(albumId: string, signal?: AbortSignal) {
   const params = { pageSize: 100 };
   const { data } = await api.get<{ tracks?: MusicTrack[] }>(`music/playlists/${albumId}`, { params, signal });
-  return (data.tracks ?? []).slice(0, TRACKS);
+  return (data.tracks ?? []).slice(0, MAX_TRACKS_WITH_NOTES);
 }
 
-/** Creates a note for each track from its description. */
 export const createDefaultTrackNotes = (tracks: readonly MusicTrack[]): Notes =>
   tracks.flatMap(({ _id, pickerNote }) =>
     pickerNote ? { _musicId: _id, note: String(pickerNote).slice(0, TRACK_NOTE_MAX_CHARACTERS) } : [],
   );
 
-/** Sets or removes the soundtrack of a storyline; notes on the previous tracks are deleted. */
+/** Notes on the tracks of the previous soundtrack are deleted. */
 export function attachSoundtrack(
   place: DraftKey<'storyline'>,
   storyline: Partial<Storyline>,

@@ -10,7 +10,6 @@ import { store } from '@/redux/store';
 import { waitForUserProfile } from '../auth/signedInUser';
 import { watchStore } from '../watchStore';
 
-/** The user's existing chat with a storyline. */
 export interface ExistingChat {
   _id: string;
   messageCount?: number;
@@ -20,7 +19,6 @@ export interface ExistingChat {
 interface Options {
   api: Pick<ApiClient, 'get' | 'post'>;
   signInAsGuest: () => Promise<boolean>;
-  /** Returns the storyline to play. */
   subject: () => { storylineId?: string; isDraft: boolean };
   /** Opens the chat instead of the page, so that "back" skips the page. */
   replace: (route: Href) => void;
@@ -32,16 +30,13 @@ interface StartState {
   existing: ExistingChat | null;
 }
 
-/** Starts or continues a story from the storyline's page. */
 export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: Options) {
   const state = createObservable<StartState>({ question: null, existing: null });
-  /** True while the user signs in to start the story. */
-  let isPending = false;
+  let isSigningIn = false;
   let isOpen = false;
   let isBusy = false;
 
-  /** Shows a loading layer; if the work fails, an error is shown and the page stays open. */
-  async function cover(work: () => Promise<void>) {
+  async function runWithLoading(work: () => Promise<void>) {
     if (isBusy) return;
     isBusy = true;
     store.dispatch(setLoading(true));
@@ -55,7 +50,6 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
     }
   }
 
-  /** Starts a new chat, or offers to continue an existing one. */
   async function proceed() {
     const { storylineId, isDraft } = subject();
     if (isDraft) return create();
@@ -83,7 +77,7 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
   function start() {
     const { user, signInSettled } = store.getState().auth;
     if (!user && signInSettled) return ask();
-    return cover(async () => {
+    return runWithLoading(async () => {
       const player = await waitForUserProfile();
       if (isOpen) await (player ? proceed() : ask());
     });
@@ -98,7 +92,7 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
     close,
     startNew() {
       close();
-      return cover(create);
+      return runWithLoading(create);
     },
     continueChat() {
       const { existing } = state.get();
@@ -107,13 +101,13 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
     },
     playAsGuest() {
       close();
-      return cover(async () => {
+      return runWithLoading(async () => {
         if ((await signInAsGuest()) && isOpen) await proceed();
       });
     },
     signIn() {
       close();
-      isPending = true;
+      isSigningIn = true;
       store.dispatch(showAuthModal(true));
     },
     /** Call when the page opens. If the user then signs in to start this story, it starts after the sign-in. */
@@ -122,14 +116,14 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
       const unwatch = watchStore(
         ({ auth }) => [auth.user?._id],
         userId => {
-          if (!userId || !isPending) return;
-          isPending = false;
+          if (!userId || !isSigningIn) return;
+          isSigningIn = false;
           void start();
         },
       );
       return () => {
         isOpen = false;
-        isPending = false;
+        isSigningIn = false;
         unwatch();
       };
     },

@@ -7,7 +7,6 @@ import type { UserProfile } from '@/types/user';
 export type PersonaGender = 'male' | 'female';
 type Player = Pick<UserProfile, 'defaultCharacter'> | null;
 
-/** The default persona: the story's own one, or the one that the user usually plays. */
 export const getDefaultPersona = (persona: Character | undefined, user: Player) =>
   persona ?? user?.defaultCharacter ?? undefined;
 
@@ -30,7 +29,6 @@ interface Beginning {
 export const isStoryAlreadyStarted = (error: unknown) =>
   Boolean((asApiError(error).data as { alreadyStart?: boolean } | undefined)?.alreadyStart);
 
-/** Creates a chat with the storyline and returns its id. */
 export async function createStorylineChat(
   api: Pick<ApiClient, 'post'>,
   { storylineId, isDraft }: Pick<Beginning, 'storylineId' | 'isDraft'>,
@@ -39,7 +37,6 @@ export async function createStorylineChat(
   return (await api.post<{ _id: string }>('chats', body)).data._id;
 }
 
-/** Creates a chat and starts its story at once with the chosen persona. */
 export async function createChatAndStartStory(api: Pick<ApiClient, 'post'>, beginning: Beginning) {
   const { persona, user, typedName, gender } = beginning;
   const chatId = beginning.openedChat ?? (await createStorylineChat(api, beginning));

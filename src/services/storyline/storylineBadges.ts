@@ -22,7 +22,6 @@ export type StorylineBadgeKey =
 
 export interface StorylineBadge {
   key: StorylineBadgeKey;
-  /** Background colour of the badge. */
   color: string;
   glyph?: Glyph;
   glyphColor?: string;
@@ -35,7 +34,6 @@ export interface StorylineBadge {
 export interface StorylineBadgeContext {
   /** True if the page shows an update that is not published yet. */
   isDraft: boolean;
-  /** True if the visitor came through a campaign link. */
   isFromCampaign: boolean;
   now?: number;
 }
@@ -65,7 +63,6 @@ export function getVisibilityIcon({ visibility }: Visible, isTrending = false): 
 
 export const isUpdateRejected = ({ pendingRevision }: Storyline) => pendingRevision?.status === 'rejected';
 
-/** The badges of a storyline, in display order. */
 export function listStorylineBadges(
   storyline: Storyline,
   { isDraft, isFromCampaign, now = Date.now() }: StorylineBadgeContext,

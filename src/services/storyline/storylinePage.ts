@@ -22,18 +22,15 @@ export interface StorylinePageParams extends CommentFocus {
 interface Tools extends RecordPageDependencies {
   /** The open chat's copy of the storyline. */
   openChatStoryline: () => StorylineSnapshot | null | undefined;
-  /** Whether the user can return to another page of the application. */
   canGoBack: () => boolean;
 }
 
-/** Logic of the page that shows one storyline. */
 export const createStorylinePageController = ({ openChatStoryline, canGoBack, ...tools }: Tools) =>
   createRecordPageController<StorylinePageParams, Storyline>(tools, {
     idOf: ({ _storylineId }) => _storylineId,
     viewOf: ({ snapshotType }) => snapshotType,
     copyOf({ _storylineId, snapshotType }) {
       const snapshot = snapshotType === 'chat-storyline' ? openChatStoryline() : null;
-      // Whether the open chat belongs to this storyline.
       const isOfPage = snapshot && (snapshot._storylineId ?? snapshot._id) === _storylineId;
       return isOfPage ? { ...snapshot, _id: _storylineId } : null;
     },
@@ -41,7 +38,7 @@ export const createStorylinePageController = ({ openChatStoryline, canGoBack, ..
       route._storylineId
         ? {
             path: `storylines/${route._storylineId}`,
-            params: { ...modeOf(route), ...(isFirst && entryOf(route, canGoBack())) },
+            params: { ...modeOf(route), ...(isFirst && getVisitSource(route, canGoBack())) },
           }
         : 'storylines.errorMissingId',
     openingEntry,
@@ -53,14 +50,12 @@ const modeOf = ({ preview, draft }: StorylinePageParams) => ({
   draft: draft === 'true' || undefined,
 });
 
-/** The source of the visit, for statistics; without any parameters it counts as direct. */
-const entryOf = ({ src, utm_source, utm_campaign }: StorylinePageParams, canGoBack: boolean) => ({
+const getVisitSource = ({ src, utm_source, utm_campaign }: StorylinePageParams, canGoBack: boolean) => ({
   src: src || (utm_source || utm_campaign || canGoBack ? undefined : 'direct'),
   utm_source: utm_source || undefined,
   utm_campaign: utm_campaign || undefined,
 });
 
-/** The first picture or video at the top of the page. */
 function openingEntry(storyline: Storyline): HeroGalleryEntry | null {
   const [member] = storyline.characterSnapshots ?? [];
   return (

@@ -1,6 +1,5 @@
 import type { Storyline } from '@/types/storyline';
 
-/** Part of a storyline, as a translation key with its values, and its number of tokens. */
 export interface TokenUsageRow {
   label: string;
   values?: { number: number };
@@ -9,7 +8,6 @@ export interface TokenUsageRow {
   tokens: number;
 }
 
-/** Lists how many tokens each part of a storyline adds to the model's context: in every chat, and only in some. */
 export function listStorylineTokenUsage(storyline: Storyline) {
   const {
     estimatedPromptTokens: prompt = 0,

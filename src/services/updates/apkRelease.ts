@@ -2,7 +2,6 @@ import AsyncStorage from '@react-native-async-storage/async-storage';
 import { nativeBuildVersion } from 'expo-application';
 import { SITE } from '@/config/platform';
 
-/** The newest Android package of this edition. */
 interface ApkRelease {
   versionCode: number | string;
   /** Version code below which the application must be updated. */
@@ -26,7 +25,6 @@ export function installedVersionCode() {
   return Number.isFinite(version) ? version : 0;
 }
 
-/** Checks for a new package; resolves to null if there is none, if the user has dismissed it, or if the check fails. */
 export async function checkApkRelease(): Promise<ApkUpdateInfo | null> {
   if (!SITE.apk) return null;
   try {
@@ -45,7 +43,6 @@ export async function checkApkRelease(): Promise<ApkUpdateInfo | null> {
   }
 }
 
-/** Hides this release; the next one is offered again. */
 export const dismissApkRelease = ({ versionCode }: ApkRelease) =>
   AsyncStorage.setItem(DISMISSED, String(versionCode)).catch(() => {});
 

@@ -1,6 +1,5 @@
 import { checkForUpdateAsync, fetchUpdateAsync, isEnabled, reloadAsync } from 'expo-updates';
 
-/** Downloads new versions of the JavaScript bundle without a new installation. */
 export const appUpdates = {
   isEnabled,
   isAvailable: async () => (await checkForUpdateAsync()).isAvailable,

@@ -9,7 +9,6 @@ interface Options {
   showFailure: () => void;
 }
 
-/** Downloads a new version and restarts, but never while the user is in an editor or a chat. */
 export async function checkForUpdate(path: string, { updates, setInProgress, showFailure }: Options) {
   if (path.includes('/edit') || path.includes('/chats/')) {
     console.log('⏭️ Skipping update check - user is on edit or chat page');

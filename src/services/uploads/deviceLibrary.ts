@@ -20,10 +20,6 @@ interface Wish {
 export const showInvalidFilesMessage = (lines: readonly string[]) =>
   showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
-/**
- * Lets the user choose pictures or videos; resolves to an empty list if none was chosen. Rejects with a message for
- * users.
- */
 export async function pickFromDevice(
   mediaType: 'image' | 'video',
   { isMany, crop, quality = 1, onRefused = showInvalidFilesMessage }: Wish,

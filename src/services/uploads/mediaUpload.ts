@@ -14,7 +14,6 @@ export interface UploadItem {
   id: number;
   file: ChosenFile;
   status: FileUploadStatus;
-  /** The path on the server after the upload. */
   tempPath?: string;
   thumbnailTempPath?: string;
   /** The saved media record; a file that has one is never uploaded again. */
@@ -35,18 +34,14 @@ interface UploadOutcome {
   why?: string;
 }
 
-/** Default names that the application gives to files without a name. */
-const NAMELESS = /^file_\d+$/;
+const DEFAULT_FILE_NAME = /^file_\d+$/;
 
 function describe({ fileName, name }: UploadFile) {
   const words = (fileName || name || '').replace(/\.[^./]+$/, '');
-  return NAMELESS.test(words) ? '' : words;
+  return DEFAULT_FILE_NAME.test(words) ? '' : words;
 }
 
-/**
- * Uploads files to a gallery. Each file remembers its progress, so a retry doesn't upload it again or create a second
- * record.
- */
+/** Each file remembers its progress, so a retry doesn't upload it again or create a second record. */
 export function createMediaUpload(
   mediaType: 'image' | 'video',
   {
@@ -117,8 +112,7 @@ export function createMediaUpload(
     return created;
   }
 
-  /** Removes the files that the server rejects as invalid pictures, and creates the records of the others. */
-  async function createFitting(items: readonly UploadItem[], galleryId: string | undefined) {
+  async function createRecordsOfValidFiles(items: readonly UploadItem[], galleryId: string | undefined) {
     if (!items.length) return { created: [], refused: [] };
     try {
       return { created: await createRecords(items, galleryId), refused: [] };
@@ -138,7 +132,6 @@ export function createMediaUpload(
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Files that failed before are uploaded again with the new ones. */
     add(files: readonly ChosenFile[]) {
       const added = files.map((file): UploadItem => ({ id: ++lastId, file, status: FILE_STATUS_QUEUED }));
       const known = state
@@ -149,7 +142,6 @@ export function createMediaUpload(
       set({ items: [...known, ...added] });
     },
     remove: (id: number) => set({ items: state.get().items.filter(item => item.id !== id) }),
-    /** Uploads the remaining files. Rejects if they were uploaded but their records could not be created. */
     async send(galleryId?: string): Promise<UploadOutcome> {
       const missing = waiting().filter(({ tempPath }) => !tempPath);
       for (const { id } of missing) change(id, { status: FILE_STATUS_QUEUED });
@@ -157,7 +149,7 @@ export function createMediaUpload(
       try {
         const why = missing.length ? await transfer(missing) : undefined;
         const arrived = waiting().filter(({ tempPath }) => tempPath);
-        const { created, refused } = await createFitting(arrived, galleryId);
+        const { created, refused } = await createRecordsOfValidFiles(arrived, galleryId);
         return { created, failed: waiting().length, refused, why };
       } finally {
         set({ progress: null });

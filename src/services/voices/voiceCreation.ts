@@ -29,7 +29,6 @@ const count = (userCounts: unknown) => {
   if (userCounts) store.dispatch(updateUserCounts(userCounts as Partial<UserProfile>));
 };
 
-/** Generates voice previews from a description. The job keeps them until the user chooses one. */
 export async function generateVoicePreviews(form: VoiceForm) {
   const job = await startJob('voiceDesign', {
     body: createVoiceDesignBody(form),
@@ -44,10 +43,7 @@ export async function generateVoicePreviews(form: VoiceForm) {
 
 export const loadVoice = async (id: string): Promise<TtsVoice> => (await api.get<TtsVoice>(`tts/voices/id/${id}`)).data;
 
-/**
- * Merges the form with the server's current version of the voice; returns nothing if the user keeps the version from
- * another device.
- */
+/** Resolves to nothing if the user keeps the version from another device. */
 export async function mergeVoiceFormWithServer(
   form: VoiceForm,
   opened: Partial<VoiceForm>,
@@ -55,11 +51,12 @@ export async function mergeVoiceFormWithServer(
   if (!form._id) return form;
   const voice = await loadVoice(form._id);
   const versions = { before: opened as VoiceForm, theirs: voiceToForm(voice), mine: form };
-  return mergeFormWithServerVersion(versions, { nameOf: name => i18n.t(NAMES[name] ?? 'voiceEdit.preview') });
+  return mergeFormWithServerVersion(versions, {
+    nameOf: name => i18n.t(FIELD_LABEL_KEYS[name] ?? 'voiceEdit.preview'),
+  });
 }
 
-/** Labels of the fields that may have changed on the server. */
-const NAMES: Readonly<Record<string, string>> = table({
+const FIELD_LABEL_KEYS: Readonly<Record<string, string>> = table({
   name: 'voiceEdit.name',
   description: 'voiceEdit.description',
   gender: 'voiceEdit.gender',
@@ -72,7 +69,6 @@ const NAMES: Readonly<Record<string, string>> = table({
   previewText: 'voiceEdit.sampleVoiceScript',
 });
 
-/** Saves a preview as a new voice, or as the new sound of an existing one. */
 export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPreview, tell: Tell): Promise<TtsVoice> {
   if (form.cover) tell(i18n.t('voiceEdit.uploadingCover'));
   const files = await uploadVoiceFiles({ cover: form.cover, recording: null }, () => {});
@@ -93,7 +89,6 @@ async function findPublished(voiceId: string) {
   return data.data?.find(({ inworldVoiceId }) => inworldVoiceId === voiceId);
 }
 
-/** Clones a voice from a recording, or saves changes of a cloned one. Resolves to the final state of the job. */
 export async function saveClonedVoice(
   form: VoiceForm,
   voice: TtsVoice | undefined,

@@ -7,7 +7,6 @@ import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import type { PickedFile, VoiceForm } from '@/types/voice';
 
-/** Lets the user choose a recording. Files whose extension is not an audio type are refused. */
 export async function pickRecording(): Promise<PickedFile | null> {
   try {
     const { assets } = await getDocumentAsync({ type: SUPPORTED_AUDIO_MIMES, copyToCacheDirectory: true });
@@ -25,7 +24,6 @@ export async function pickRecording(): Promise<PickedFile | null> {
   return null;
 }
 
-/** Paths of the uploaded files on the server. */
 export interface UploadedVoiceFiles {
   coverUrl?: string;
   tempCoverPath?: string;
@@ -33,7 +31,6 @@ export interface UploadedVoiceFiles {
   tempAudioPath?: string;
 }
 
-/** Uploads the chosen files. Rejects if one upload fails, so that the voice is only saved when it is complete. */
 export async function uploadVoiceFiles(
   { recording, cover }: Pick<VoiceForm, 'recording' | 'cover'>,
   tell: (message: string) => void,

@@ -45,10 +45,6 @@ const GROUPS = {
   senior: 'senior',
 } as const;
 
-/**
- * Changes the description, and fills in details such as gender and age that it mentions, unless the user has chosen
- * them.
- */
 export function applyVoiceDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
   const { gender, ageGroup } = createEmptyVoiceForm('en');
   const told = (text: string) => {
@@ -63,8 +59,7 @@ export function applyVoiceDescription(form: VoiceForm, designPrompt: string): Pa
   };
 }
 
-/** Fields that exist in both the form and a saved voice. */
-const DETAILS = [
+const SHARED_FIELDS = [
   'name',
   'description',
   'gender',
@@ -76,30 +71,27 @@ const DETAILS = [
   'previewText',
 ] as const;
 
-/** Fills the form with an existing voice. */
 export const voiceToForm = (voice: TtsVoice): VoiceForm => ({
   ...createEmptyVoiceForm('en'),
-  ...given(voice, ['_id', ...DETAILS]),
+  ...given(voice, ['_id', ...SHARED_FIELDS]),
   chosenId: getCurrentVoicePreview(voice)?.voiceId ?? null,
   script: voice.samples?.[0]?.transcription ?? '',
 });
 
-/** Fills an empty form with the data of a job that is running or waiting for a choice. */
 export const fillVoiceFormFromJob = (job: GenerationJob, form: VoiceForm): VoiceForm => ({
   ...form,
-  ...given(job as Partial<VoiceForm>, REMEMBERED),
+  ...given(job as Partial<VoiceForm>, FIELDS_STORED_WITH_JOB),
   _id: form._id,
 });
 
-/** Fields of the form that are stored with a job. Local files can't be stored. */
-const REMEMBERED = [...DETAILS, 'numberOfSamples', 'script'] as const;
+/** Local files are not included, because they can't be stored. */
+const FIELDS_STORED_WITH_JOB = [...SHARED_FIELDS, 'numberOfSamples', 'script'] as const;
 
 function given<Members extends object>(source: Members, names: readonly (keyof Members)[]) {
   const known = names.filter(name => source[name] !== undefined && source[name] !== null);
   return Object.fromEntries(known.map(name => [name, source[name]])) as Partial<VoiceForm>;
 }
 
-/** The current sound of a designed voice, for comparison with new previews. */
 export function getCurrentVoicePreview({
   type,
   samples = [],
@@ -114,7 +106,6 @@ export function getCurrentVoicePreview({
 export const listVoicePreviewsOfJob = ({ previews }: GenerationJob) =>
   (previews as VoiceDesignPreview[] | undefined) ?? [];
 
-/** All previews that the user can choose from, oldest first. */
 export const listVoicePreviews = (
   voice: TtsVoice | undefined,
   jobs: readonly GenerationJob[],
@@ -127,7 +118,6 @@ export const listVoicePreviews = (
 /** The description must be in English, so only ASCII characters and line breaks are allowed. */
 const ENGLISH = /^[\x20-\x7e\n\r\t]*$/;
 
-/** Translation key of the reason why a voice can't be designed yet. */
 export function findVoiceDesignProblem({ designPrompt, previewText }: VoiceForm) {
   if (designPrompt.length < MIN_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMinLength';
   if (designPrompt.length > MAX_VOICE_DESCRIPTION_CHARACTERS) return 'voiceEdit.designPromptMaxLength';
@@ -135,7 +125,7 @@ export function findVoiceDesignProblem({ designPrompt, previewText }: VoiceForm)
   return previewText.trim().length < MIN_VOICE_DESCRIPTION_CHARACTERS ? 'voiceEdit.previewTextMinLength' : null;
 }
 
-/** The size and length of a recording as text. The length is 0 until a player has loaded it. */
+/** `seconds` is 0 until a player has loaded the recording. */
 export function formatRecordingInfo(size = 0, seconds = 0) {
   const [megabytes, length] = [roundTo(size / BYTES_PER_MB, 2), roundTo(seconds, 2)];
   return {
@@ -146,7 +136,6 @@ export function formatRecordingInfo(size = 0, seconds = 0) {
   };
 }
 
-/** Translation key of the reason why a voice can't be cloned or saved yet. */
 export function findVoiceCloneProblem(form: VoiceForm, voice: TtsVoice | undefined, seconds: number) {
   const { name, recording } = form;
   if (!name.trim()) return 'voiceEdit.nameRequired';
@@ -156,7 +145,6 @@ export function findVoiceCloneProblem(form: VoiceForm, voice: TtsVoice | undefin
   return isLong ? null : 'voiceEdit.recordingLength';
 }
 
-/** The request body for generating previews. */
 export const createVoiceDesignBody = (form: VoiceForm) =>
   given(form, ['designPrompt', 'previewText', 'numberOfSamples', 'supportedLanguageCodes']);
 
@@ -200,13 +188,12 @@ const withScript = (
 const coverOf = ({ imageUrl }: VoiceForm, { coverUrl, tempCoverPath }: UploadedVoiceFiles) =>
   tempCoverPath ? { coverUrl, tempCoverPath } : { imageUrl };
 
-/** The data stored with a job, for its card and for a form that is opened later. */
 export const createVoiceJobData = (
   form: VoiceForm,
   mode: VoiceCreationMode,
   files: UploadedVoiceFiles = {},
 ): Partial<GenerationJob> => ({
-  ...given(form, ['_id', ...REMEMBERED]),
+  ...given(form, ['_id', ...FIELDS_STORED_WITH_JOB]),
   ...(files.coverUrl && { imageUrl: files.coverUrl }),
   voiceMode: mode,
 });

@@ -13,7 +13,6 @@ export interface VoiceSamplePlayerState {
 
 const END_S = 0.1;
 
-/** Plays the sounds in the voice editor, one at a time; the music is quieter meanwhile. */
 export function createVoiceSamplePlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable<VoiceSamplePlayerState>({ url: null, isPlaying: false, currentTime: 0, lengths: {} });
   const change = (changes: Partial<VoiceSamplePlayerState>) => state.set({ ...state.get(), ...changes });
@@ -39,7 +38,6 @@ export function createVoiceSamplePlayer(create: CreateAudioClip = createAudioCli
   return {
     get: state.get,
     subscribe: state.subscribe,
-    /** Loads a sound to get its length, without interrupting the one that is playing. */
     prepare(url: string) {
       if (!state.get().isPlaying) load(url);
     },

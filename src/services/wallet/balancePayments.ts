@@ -13,7 +13,6 @@ const FROM_EARNINGS: Readonly<Record<string, { purposeTypes: string[] } | undefi
   [CONVERSION_TRANSACTION_TYPE]: { purposeTypes: ['transfer'] },
 });
 
-/** Makes payments from the user's credit or earnings. */
 export const balancePaymentRunner = createIdempotentPaymentRunner({
   async readRows(purpose) {
     const rows = FROM_EARNINGS[purpose]

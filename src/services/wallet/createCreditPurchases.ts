@@ -5,7 +5,6 @@ import { type CheckoutReturnParams, parsePaymentProvider, type StartedCheckout }
 import type { PendingPaymentOrder } from '@/helpers/wallet/pendingOrders';
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 
-/** A payment that is open in a separate window. */
 export interface OpenCheckout extends StartedCheckout {
   /** Name of the payment method. */
   label: string;
@@ -44,8 +43,7 @@ const ASK_MS = 2000;
  * How long the loading layer waits for a confirmation. It is short for cryptocurrencies, which take much longer anyway.
  */
 const TIMEOUT_MS = { 'revenue-monster': 60_000, paypal: 60_000, nowpayments: 10_000 };
-/** Unconfirmed payments are checked in the background for this time. */
-const FOLLOWED_MS = 3600_000;
+const MAX_BACKGROUND_CHECK_MS = 3600_000;
 const LONGEST_PAUSE_MS = 30_000;
 
 const REFUSED = [400, 403, 404];
@@ -56,8 +54,8 @@ function endingOf({ status }: GatewayOrder): PurchaseOutcome {
 }
 
 /**
- * Handles payments from opening their window to their end. The result is shown only once, whether the user returns
- * through the payment provider, by closing the window, or after a reload.
+ * The result is shown only once, whether the user returns through the payment provider, by closing the window, or after
+ * a reload.
  */
 export function createCreditPurchases({ clock = systemClock, ...options }: Options) {
   const checkout = createObservable<OpenCheckout | null>(null);
@@ -66,8 +64,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
   const followed = new Set<string>();
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
 
-  /** Asks the server for the result of an order; resolves to null if that fails. */
-  const ask = (orderId: string, provider: PaymentProvider): Promise<GatewayOrder | null> =>
+  const loadOrderOrNull = (orderId: string, provider: PaymentProvider): Promise<GatewayOrder | null> =>
     options
       .readOrder(orderId, provider)
       .catch((error): GatewayOrder | null =>
@@ -77,7 +74,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
   async function askFor(ms: number, orderId: string, provider: PaymentProvider) {
     const until = clock.now() + ms;
     while (true) {
-      const order = await ask(orderId, provider);
+      const order = await loadOrderOrNull(orderId, provider);
       if ((order && order.status !== 'pending') || clock.now() >= until) return order;
       await pause(ASK_MS);
     }
@@ -101,13 +98,12 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
     if (how === 'success') thanked.set(thanked.get() + 1);
   }
 
-  /** Checks the order in the background. */
-  async function follow(orderId: string, provider: PaymentProvider) {
+  async function checkOrderInBackground(orderId: string, provider: PaymentProvider) {
     if (followed.has(orderId)) return;
     followed.add(orderId);
-    const until = clock.now() + FOLLOWED_MS;
+    const until = clock.now() + MAX_BACKGROUND_CHECK_MS;
     for (let wait = ASK_MS; clock.now() < until; wait = Math.min(wait * 1.5, LONGEST_PAUSE_MS)) {
-      const order = await ask(orderId, provider);
+      const order = await loadOrderOrNull(orderId, provider);
       if (order && order.status !== 'pending') {
         await end(orderId, provider, order, { isAwaited: false });
         break;
@@ -126,7 +122,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
       options.setLoading(false);
     }
     options.tell(isLeft || !order ? 'unsure' : 'processing', { provider });
-    void follow(orderId, provider);
+    void checkOrderInBackground(orderId, provider);
   }
 
   return {
@@ -151,10 +147,9 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
       if (open) await finish(open.orderId, open.provider, { isLeft: true });
     },
 
-    /** Continues to check open payments after a reload or in a new tab. */
     async resume(userId: string) {
       for (const [orderId, { provider }] of await options.openOrders(userId)) {
-        if (orderId !== checkout.get()?.orderId) void follow(orderId, provider);
+        if (orderId !== checkout.get()?.orderId) void checkOrderInBackground(orderId, provider);
       }
     },
   };

@@ -11,7 +11,6 @@ const PATH = 'dailyCheckin';
 const open: CheckInStatus = { hasCheckedInToday: false, currentStreak: 4 };
 const claimed: CheckInStatus = { hasCheckedInToday: true, currentStreak: 5, todayCheckIn: { streak: 5 } };
 
-/** A user who has checked in on four days in a row. */
 async function setUp(status: Partial<CheckInStatus> = {}, isSure = true) {
   store.dispatch(setCurrentUser({ _id: 'me', uid: 'u', username: 'ada' }));
   const server = createFakeChatServer();

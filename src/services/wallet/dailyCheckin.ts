@@ -18,25 +18,21 @@ interface Tools {
 }
 
 interface State {
-  /** The user that the status belongs to. */
   userId?: string;
-  /** The user's check-ins; null until they have loaded. */
   status: CheckInStatus | null;
   /** True if the last request for the status has failed. */
   isMissing?: boolean;
   isClaiming: boolean;
 }
 
-/** The user's daily check-ins and today's reward, shared by all pages that show them. */
 export function createDailyCheckInStore({ api, ask, say }: Tools) {
   const state = createObservable<State>({ status: null, isClaiming: false });
   const set = (changes: Partial<State>) => state.set({ ...state.get(), ...changes });
   const readerId = () => store.getState().auth.user?._id;
   const status = () => (state.get().userId === readerId() ? state.get().status : null);
 
-  /** Number of requests so far; only the response to the last one is used. */
+  /** Only the response to the last request is used. */
   let asked = 0;
-  /** Loads the status. If the request fails, the last known status stays. */
   async function load() {
     const userId = readerId();
     if (!userId) return null;
@@ -73,10 +69,7 @@ export function createDailyCheckInStore({ api, ask, say }: Tools) {
     get: state.get,
     load,
 
-    /**
-     * Claims today's reward. If the balance is full, no credit is added, so the user is asked whether to check in
-     * anyway.
-     */
+    /** If the balance is full, no credit is added, so the user is asked whether to check in anyway. */
     async claim() {
       if (!readerId()) return openSignInDialog();
       const { isMissing } = state.get();

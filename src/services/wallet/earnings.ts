@@ -39,7 +39,6 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   return false;
 }
 
-/** Converts earnings to paid credit. */
 export async function convertEarnings(dollars: number) {
   const isDone = await takeOut({
     purpose: CONVERSION_TRANSACTION_TYPE,
@@ -60,7 +59,6 @@ interface Withdrawal {
   stepUpToken: string;
 }
 
-/** Sends earnings to the user's payout account. */
 export const withdrawEarnings = ({ dollars, _payoutAccountId, stepUpToken }: Withdrawal) =>
   takeOut({
     purpose: 'payout',

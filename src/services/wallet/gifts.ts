@@ -15,7 +15,6 @@ const PURPOSE = 'tip-send';
 /** The id of the record that received the last gift; its page then updates its list of gifts. */
 export const lastGiftedRecordId = createObservable<string | null>(null);
 
-/** Loads the catalogue of gifts once. */
 export async function loadGiftCatalogue() {
   const { availableTips, tipsLoading } = store.getState().tips;
   if (availableTips.length || tipsLoading) return;
@@ -37,7 +36,6 @@ interface Gift {
   message: string;
 }
 
-/** Sends gifts and shows the result. Resolves to whether they were sent; if not, the dialog stays open. */
 export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   const { user } = store.getState().auth;
   const { availableTips, sendingTip } = store.getState().tips;
@@ -76,7 +74,6 @@ export async function sendGifts({ context, picks, anonymous, message }: Gift) {
   }
 }
 
-/** Reports the result of a gift that was interrupted by a reload. */
 export async function reportInterruptedGift() {
   const { auth, tips } = store.getState();
   if (!auth.user || tips.sendingTip) return;

@@ -3,7 +3,6 @@ import { createIdempotentPaymentRunner, type UnconfirmedPayment } from './payOnc
 
 const payment = { userId: 'u', purpose: 'tip-send', amount: -0.5, what: 'a rose for a story' };
 
-/** A server that records a gift after the time `bookedAfter`, and responds with `answer`. */
 function begin({ answer, bookedAfter }: { answer: object | null; bookedAfter?: number }) {
   let now = 0;
   const booked: number[] = [-1];

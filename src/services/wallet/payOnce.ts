@@ -3,7 +3,6 @@ import { asApiError } from '@/helpers/net/apiTypes';
 import { parseAmount } from '@/helpers/text/decimal';
 import type { Transaction } from '@/types/wallet';
 
-/** A payment, and how it appears in the list of transactions. */
 export interface BalancePayment {
   userId: string;
   /** The transaction type, such as "tip-send". */
@@ -14,16 +13,13 @@ export interface BalancePayment {
   what: string;
 }
 
-/** A payment whose result is unknown. */
 export interface UnconfirmedPayment extends BalancePayment {
   /** Ids of the transactions that existed before this payment. */
   known: string[];
 }
 
 interface Options {
-  /** Loads the newest transactions of a type. */
   readRows: (purpose: string) => Promise<readonly Transaction[]>;
-  /** Stores open payments, so that they survive a reload. */
   memory: {
     read: (purpose: string) => Promise<UnconfirmedPayment | null>;
     write: (purpose: string, payment: UnconfirmedPayment | null) => Promise<unknown>;
@@ -40,18 +36,17 @@ export type PaymentResult = { how: 'now' } | { how: 'earlier'; isSame: boolean }
 /** Delays between the checks of the transactions; the last ones are for slow servers. */
 const LOOKS_AFTER_MS = [0, 2000, 4000, 8000];
 
-/** With these status codes, the result of the request is unknown. */
-const isLost = (status: number | undefined) => !status || [408, 502, 504].includes(status);
+const isResultUnknown = (status: number | undefined) => !status || [408, 502, 504].includes(status);
 
-/** Makes a payment. If the response is lost, the transactions are checked, so that a retry doesn't pay twice. */
+/** If the response is lost, the transactions are checked, so that a retry doesn't pay twice. */
 export function createIdempotentPaymentRunner({ readRows, memory, clock = systemClock }: Options) {
   const pause = (ms: number) => new Promise<void>(resolve => void clock.set(resolve, ms));
   const isIn = (rows: readonly Transaction[], { amount, known }: UnconfirmedPayment) =>
     rows.some(row => !known.includes(row._id) && Math.abs(parseAmount(row.amount) - amount) < 1e-6);
 
-  /** Whether the payment appears in the user's transactions; null if they can't be loaded. */
+  /** Resolves to null if the transactions can't be loaded. */
   async function isPaid(payment: UnconfirmedPayment, status: number | undefined) {
-    for (const wait of isLost(status) ? LOOKS_AFTER_MS : [0]) {
+    for (const wait of isResultUnknown(status) ? LOOKS_AFTER_MS : [0]) {
       if (wait) await pause(wait);
       const rows = await readRows(payment.purpose).catch(() => null);
       if (!rows) return null;
@@ -74,10 +69,10 @@ export function createIdempotentPaymentRunner({ readRows, memory, clock = system
       await send();
     } catch (error) {
       const { status } = asApiError(error);
-      const isRefused = !isLost(status) && status! < 500;
+      const isRefused = !isResultUnknown(status) && status! < 500;
       const arrived = !isRefused && (await isPaid(open, status));
       if (!arrived) {
-        if (isLost(status) || arrived === null) return { how: 'unknown' };
+        if (isResultUnknown(status) || arrived === null) return { how: 'unknown' };
         await memory.write(purpose, null);
         throw error;
       }

@@ -7,10 +7,7 @@ interface Typed {
   form: Record<string, string>;
 }
 
-/**
- * The unsaved form for a new payout account. It survives a reload in this tab only, and is deleted when the account is
- * saved or the user signs out.
- */
+/** The form survives a reload in this tab only, and is deleted when the account is saved or the user signs out. */
 export const payoutAccountDraft = {
   async get(userId: string) {
     const typed = JSON.parse((await windowStorage.get(KEY)) ?? 'null') as Typed | null;

@@ -10,10 +10,6 @@ import { balancePaymentRunner } from './balancePayments';
 /** The sister edition's name for paid credit; it is also used here. */
 export const SISTER_EDITION_CURRENCY = 'Ruzizo';
 
-/**
- * Transfers credit from the sister edition and shows the result. Resolves to true if this or an earlier transfer has
- * succeeded; rejects if the server refuses.
- */
 export async function transferCreditFromSisterEdition(amount: number) {
   const { user } = store.getState().auth;
   if (!user) return false;

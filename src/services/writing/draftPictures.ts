@@ -5,7 +5,6 @@ import { changeDraft } from '../recordDrafts';
 
 export type IllustratedDraftKey = DraftKey<'storyline' | 'character'>;
 
-/** Fields that storylines and characters share: their pictures and the data of their cards. */
 export type IllustratedRecord = Pick<
   Partial<Storyline>,
   '_id' | 'media' | 'cover' | '_customCoverMediaId' | 'videoCover' | 'videoCoverThumbnail'

@@ -12,14 +12,12 @@ export interface EditedRecordTypes {
   character: Character;
 }
 
-/** Fields that are compared to recognise a new record on the server. */
-const WORDS = {
+const COMPARED_FIELDS = {
   storyline: ['title', 'plotSummary', 'plot', 'promptPlot', 'firstMessages'],
   character: ['name', 'descriptionSummary', 'description', 'promptDescription', 'exampleDialogue'],
 } as const;
 
-/** The clocks of device and server may differ by this much. */
-const CLOCKS_DIFFER_MS = 3_600_000;
+const MAX_CLOCK_DIFFERENCE_MS = 3_600_000;
 const PAGE = 20;
 
 const userId = () => store.getState().auth.user?._id;
@@ -38,7 +36,6 @@ async function newest<K extends EditableRecordKind>(kind: K, pageSize: number) {
   return (await api.get<{ data: EditedRecordTypes[K][] }>('search', { params })).data.data;
 }
 
-/** Data to store before a new record is sent, so that it can be found if the response is lost. */
 export async function createUnconfirmedChanges(
   kind: EditableRecordKind,
   record: object,
@@ -49,21 +46,19 @@ export async function createUnconfirmedChanges(
   return { at: Date.now(), draftKey, after, record };
 }
 
-/**
- * Finds a new record whose response was lost, so that a retry doesn't create a second one. Older records are ignored,
- * even with the same name. If the server stores the draft key, only that is compared.
- */
+/** Older records are ignored, even with the same name. If the server stores the draft key, only that is compared. */
 export async function findCreatedRecord<K extends EditableRecordKind>(
   kind: K,
   sent: UnconfirmedChanges | undefined,
 ): Promise<EditedRecordTypes[K] | undefined> {
   if (!sent) return undefined;
-  const { after = sent.at - CLOCKS_DIFFER_MS } = sent;
+  const { after = sent.at - MAX_CLOCK_DIFFERENCE_MS } = sent;
   const words = sent.record as Record<string, unknown>;
   const since = (await newest(kind, PAGE)).filter(one => timeOf(one) > after);
   for (const { _id } of since) {
     const { data: record } = await api.get<EditedRecordTypes[K]>(`${kind}s/${_id}`);
-    const hasWords = () => WORDS[kind].every(name => isSavedByServer(words[name], record[name as keyof typeof record]));
+    const hasWords = () =>
+      COMPARED_FIELDS[kind].every(name => isSavedByServer(words[name], record[name as keyof typeof record]));
     if (record.draftKey ? record.draftKey === sent.draftKey : hasWords()) return record;
   }
   return undefined;

@@ -13,7 +13,6 @@ interface Versions<Form> {
 }
 
 interface Words {
-  /** Returns the label of a field. */
   nameOf: (field: string) => string;
   ask?: (question: { message: string; confirmText: string }) => Promise<boolean>;
 }
@@ -30,10 +29,7 @@ const wordsIn = (value: unknown) =>
 /** The server removes spaces at the end, so they are not a difference. */
 const trimmed = (value: unknown) => (typeof value === 'string' ? value.trim() : value);
 
-/**
- * Merges the user's changes into the server's current version, which another device may have changed. If both have
- * changed the same field, the user decides; resolves to nothing if they cancel.
- */
+/** If the user and another device have changed the same field, the user decides; resolves to nothing if they cancel. */
 export async function mergeFormWithServerVersion<Form extends object>(
   { before, theirs, mine }: Versions<Form>,
   { nameOf, ask = askConfirmation }: Words,

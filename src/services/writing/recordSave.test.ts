@@ -6,7 +6,6 @@ import { changeDraft, openDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
 import { cancelRecordSave, recordSaveProgress, saveRecord } from './recordSave';
 
-/** A fake server with its records and requests; it can lose responses. */
 const mockServer = {
   records: new Map<string, Record<string, unknown>>(),
   posts: [] as Record<string, unknown>[],
@@ -141,7 +140,6 @@ test('only what has not arrived is sent again, and what the server has thrown aw
   changeDraft('storyline/one', { media: [picked('a'), picked('b'), picked('c')] });
   const first = save('storyline/one');
   await moment();
-  // The author changes the order of the pictures during the upload.
   changeDraft('storyline/one', ({ media = [], ...record }) => ({ ...record, media: media.toReversed() }));
   mockTransfers[0]!.end([1]);
   await expect(first).rejects.toThrow();

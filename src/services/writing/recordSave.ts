@@ -21,7 +21,6 @@ import { mergeFormWithServerVersion } from './mergeWithServer';
 
 type Kind = EditableRecordKind;
 
-/** The progress that the save dialog shows. */
 export interface RecordSaveProgress {
   percentage: number;
   status: string;
@@ -62,7 +61,6 @@ interface Run {
 }
 
 const progress = createObservable<RecordSaveProgress | null>(null);
-/** Progress of the running save, for the dialog that covers the editor. */
 export const recordSaveProgress = { get: progress.get, subscribe: progress.subscribe };
 
 let running: Run | undefined;
@@ -83,7 +81,6 @@ interface Wish<K extends Kind> {
   complete?: (record: EditedRecords[K]) => object;
   /** Text shown after the uploads, such as "Saving...". */
   saving: string;
-  /** Called as soon as the record is saved, before the user can leave the editor. */
   onSaved?: (record: EditedRecordTypes[K]) => void;
 }
 
@@ -170,7 +167,7 @@ async function send<K extends Kind>(
   const found = record._id ? undefined : await findCreatedRecord(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
   const read = async () => (await api.get<EditedRecordTypes[K]>(`${path}/${record._id}`)).data;
-  const body = record._id ? await laidOver(kind, place, record, found ?? (await read())) : record;
+  const body = record._id ? await mergeWithServerVersion(kind, place, record, found ?? (await read())) : record;
   if (!body) throw cancelled;
   const changes = Object.entries(findChangedFields(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
   const mark = record._id
@@ -215,14 +212,18 @@ function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs:
 const prepared = <K extends Kind>(kind: K, record: EditedRecordTypes[K]) =>
   (KINDS[kind].prepare as (record: EditedRecordTypes[K]) => object)(record) as Record<string, unknown>;
 
-/** Merges the user's changes into the server's current version. */
-function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRecords[K], theirs: EditedRecordTypes[K]) {
+function mergeWithServerVersion<K extends Kind>(
+  kind: K,
+  place: DraftKey<K>,
+  record: EditedRecords[K],
+  theirs: EditedRecordTypes[K],
+) {
   const now = prepared(kind, theirs);
   markDraftChangesSaved(place, now);
   return mergeFormWithServerVersion(
     { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
     {
-      nameOf: name => nameOf(kind, name),
+      nameOf: name => labelOf(kind, name),
       async ask(question) {
         // Hides the loading layer, because it would cover the question to the user.
         store.dispatch(setLoading(false));
@@ -234,8 +235,7 @@ function laidOver<K extends Kind>(kind: K, place: DraftKey<K>, record: EditedRec
   );
 }
 
-/** The editor's label for a field, if it has one. */
-function nameOf(kind: Kind, field: string) {
+function labelOf(kind: Kind, field: string) {
   const key = `${KINDS[kind].texts}.${field}`;
   return i18n.exists(key) && typeof i18n.t(key as 'storylineEdit.title') === 'string'
     ? i18n.t(key as 'storylineEdit.title')

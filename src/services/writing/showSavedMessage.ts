@@ -2,7 +2,6 @@ import { i18n } from '@/config/i18n';
 import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { showMessage } from '@/services/dialogs';
 
-/** Shown after the editor has closed. After the first save, the message also says where the record can be found. */
 export const showSavedMessage = (kind: EditableRecordKind, isFirst: boolean) =>
   showMessage(
     isFirst

@@ -26,8 +26,7 @@ import type { UserProfile } from '@/types/user';
 import { saveRecord } from './recordSave';
 import { showSavedMessage } from './showSavedMessage';
 
-/** Fields that change when a storyline is reviewed. */
-const DECIDED = [
+const FIELDS_CHANGED_BY_REVIEW = [
   'status',
   'reason',
   'appealReason',
@@ -41,24 +40,21 @@ const DECIDED = [
 interface Options {
   place: DraftKey<'storyline'>;
   finish: () => void;
-  /** Opens the tab with the missing data. */
   show: (tab: 'story' | 'publish') => void;
 }
 
-/** The author's actions for a storyline: save, publish, appeal against a review, and delete. */
 export function createStorylineActions({ place, finish, show }: Options) {
   const held = () => store.getState().edit.drafts[place] as { record: Partial<Storyline>; saved: Partial<Storyline> };
   const isDirty = () => isDraftDirty(store.getState(), place);
   const read = async () => (await api.get<Storyline>(`storylines/${held().record._id}`)).data;
 
-  /** Loads the current characters and the result of a review; they don't count as unsaved changes. */
-  async function readCast() {
+  async function loadCastAndReview() {
     const now = await read();
     const { characters, personas } = now;
     mergeServerDataIntoDraft(place, {
       characters,
       personas,
-      ...Object.fromEntries(DECIDED.map(name => [name, now[name]])),
+      ...Object.fromEntries(FIELDS_CHANGED_BY_REVIEW.map(name => [name, now[name]])),
     });
     return { characters, personas };
   }
@@ -125,7 +121,6 @@ export function createStorylineActions({ place, finish, show }: Options) {
     }
   }
 
-  /** Sends an appeal to the reviewers; resolves to whether that succeeded. If not, its text stays in the form. */
   async function sendAppeal(message: string) {
     const { _id } = held().record;
     try {
@@ -140,7 +135,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       return true;
     }
     showMessage(i18n.t('storylineEdit.appealSubmittedStay'));
-    mergeServerDataIntoDraft(place, appealed(held().record, message));
+    mergeServerDataIntoDraft(place, createAppealFields(held().record, message));
     return true;
   }
 
@@ -149,14 +144,13 @@ export function createStorylineActions({ place, finish, show }: Options) {
     reloadCast: async () => {
       let cast: Partial<Storyline> | undefined;
       await runWithLoadingLayer(async () => {
-        cast = await readCast();
+        cast = await loadCastAndReview();
       });
       return cast;
     },
-    /** Reloads the characters without showing errors, when the author returns to the editor. */
     refreshCast: () =>
       held()?.record._id
-        ? readCast().then(
+        ? loadCastAndReview().then(
             () => {},
             () => {},
           )
@@ -230,8 +224,10 @@ function outdated({ characterSnapshots, characters, personaSnapshots, personas }
   );
 }
 
-/** Fields of the storyline that change when its author appeals against a refusal. */
-function appealed({ revision, pendingRevision }: Partial<Storyline>, appealReason: string): Partial<Storyline> {
+function createAppealFields(
+  { revision, pendingRevision }: Partial<Storyline>,
+  appealReason: string,
+): Partial<Storyline> {
   const status = 'appealing' as const;
   if (revision?.status !== 'rejected') return { status, appealReason };
   return {

@@ -1,4 +1,3 @@
-/** Responses of the calls for developers and testers. */
 export interface DeveloperAnswers {
   'POST notifications': { success: boolean };
 }

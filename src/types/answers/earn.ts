@@ -1,12 +1,10 @@
 import type { AdWatchStatus, AssistantClaim, Offer, OfferProgress, Survey } from '../earn';
 import type { GiftAllocation, GiftEvent, GiftPreview } from '../redemption';
 
-/** Responses of the calls with which players earn credits. */
 export interface EarnAnswers {
   /** With the parameter `countOnly`, the response contains only the number of offers. */
   'GET torox/offers': { offers?: Offer[]; count?: number; closed?: boolean };
   'GET torox/progress': { progress?: OfferProgress[] };
-  /** URL of the advertising partner's help page. */
   'GET torox/support': { url?: string };
   'GET cpx/surveys': { surveys?: Survey[]; available?: number; closed?: boolean };
   'GET admob/status': AdWatchStatus;

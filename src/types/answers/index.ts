@@ -11,7 +11,6 @@ import type { VideoAnswers } from './videos';
 import type { VoiceAnswers } from './voices';
 import type { WritingAnswers } from './writing';
 
-/** Response types of all server calls, by method and path. */
 interface Answers
   extends DeveloperAnswers,
     EarnAnswers,

@@ -6,7 +6,6 @@ export interface PayoutAnswers {
   'POST payout-account': PayoutAccount;
   'PUT payout-account': PayoutAccount;
   'DELETE payout-account/:accountId': null;
-  /** ID of the account that received the last payout. */
   'GET payout/recent': { _payoutAccountId?: string };
   'POST payout': null;
   'POST earnings/convert-to-paid': null;

@@ -4,12 +4,10 @@ export interface LyricsRate {
   markupPercent?: number;
 }
 
-/** Events that the server sends while it generates a song. */
 export interface SongUpdates {
   mediaId?: string;
   message?: string;
   progress?: string;
-  /** Audio stream of a version that is still being generated. */
   streamUrl?: string;
   trackIndex?: number;
   imageUrl?: string;
@@ -18,7 +16,6 @@ export interface SongUpdates {
   durationSeconds?: number;
   songTitle?: string;
   coverImageUrl?: string;
-  /** Lyrics of the song, also if they were generated. */
   lyrics?: string;
   /** True if the event belongs to an additional version of the song; the main one may not be finished yet. */
   additional?: boolean;

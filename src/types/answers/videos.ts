@@ -1,6 +1,5 @@
 import type { GenerationModel, VideoInputEntry, VideoRole, VideoStart } from '../media';
 
-/** Settings of an earlier video, for generating it again. */
 export interface VideoInput {
   version: 1;
   prompt: string;
@@ -32,7 +31,7 @@ export interface VideoInput {
 export interface VideoAnswers {
   'GET video-generation/models': { models: GenerationModel[] };
   'POST video-generation/generate': { mediaId: string };
-  /** Adds an audio file as a reference for videos. `duration` is its length in seconds, if known. */
+  /** `duration` is in seconds. */
   'POST video-generation/reference-audio': { mediaId: string; duration?: number };
   'GET media/:mediaId/video-generation-input': VideoInput;
 }

@@ -5,14 +5,12 @@ interface Counted {
   userCounts: Partial<UserProfile>;
 }
 
-/** Event at the end of a voice design, with the new voices. */
 export interface DesignedVoices extends Record<string, unknown> {
   previews: VoiceDesignPreview[];
   /** Price in base units (1 is 100 credits). */
   cost: number;
 }
 
-/** Event at the end of a voice cloning, with the new voice. */
 export interface ClonedVoice extends Partial<Counted> {
   voiceId: string;
   name?: string;

@@ -120,7 +120,6 @@ export const parlourSongScores: Record<string, SongScore> = {
         key: 'A minor',
         chords: 'i | i | iv | iv | V7 | V7 | i | i | iv | VI | V7 | V7',
         tune: "1'--71'- | 3'----- | 4'--3'1'- | 6----- | #7--6#7- | 2'----- | 1'--71'- | 5----- | 6--56- | 1'--76- | #7----- | 2'-----",
-        // The second melody sounds like a clock that strikes eleven.
         second:
           "1'----- | 1'----- | 1'----- | 1'----- | 2'----- | 2'----- | 1'----- | 1'----- | 1'----- | 1'----- | 2'----- | ......",
       },

@@ -1,6 +1,5 @@
 import type { Story, StoryBystander } from '../../story';
 
-/** A false vicar: he was given another man's papers seventeen years ago. */
 const vicar: StoryBystander = {
   name: 'The vicar',
   alias: 'vicar|priest|reverend|minister',

@@ -92,7 +92,6 @@ const GLASSES = {
   monocle: [72, 72, 72, 0],
 } as const;
 
-/** Glasses seen from the side: one narrow lens, and the temple that leads to the ear. */
 export function drawGlassesFromSide({ look }: FlatHeadForm, [x, y]: FlatHeadPoint, [ear]: FlatHeadPoint): string {
   if (!look.glasses || look.glasses === 'monocle') return '';
   const [, ry, round, drop] = GLASSES[look.glasses];

@@ -17,7 +17,6 @@ interface Eye {
   slant: number;
   closed?: 'glad' | 'shut';
   tilt: number;
-  /** Direction of the gaze, from -1 to 1. */
   gaze: readonly [number, number];
   iris: string;
   ink: string;

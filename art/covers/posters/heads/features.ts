@@ -27,8 +27,7 @@ const eyeSize = ({ look, edge }: FlatHeadForm) =>
 
 const LIDS = { open: [1, 1, 0], wide: [1.3, 1.2, 0], half: [0.56, 0.95, 0], slit: [0.6, 0.8, 0.5] } as const;
 
-/** Eyes that are open less than this are drawn closed. */
-const SHUT = 0.2;
+const MIN_EYE_OPENING = 0.2;
 
 export const irisColour = (face: Face) => {
   const bright = (colour: string) => parseHexColour(colour).reduce((sum, one) => sum + one) / 765;
@@ -45,7 +44,7 @@ function eye(form: FlatHeadForm, side: 1 | -1, face: Face, mien: FacialExpressio
   const kind = eyeKinds[look.eyes];
   const { open = 1 } = mien;
   const own = mien.lids === 'wink' ? (side < 0 ? 'glad' : 'open') : mien.lids;
-  const lids = open < SHUT ? 'shut' : own;
+  const lids = open < MIN_EYE_OPENING ? 'shut' : own;
   const [up, down, slant] = lids === 'glad' || lids === 'shut' ? LIDS.open : LIDS[lids];
   const [gx, gy] = mien.gaze ?? [0, 0];
   const hand = by.eyes === 'glint' && !look.glasses ? 'dot' : by.eyes;

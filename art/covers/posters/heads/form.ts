@@ -17,7 +17,6 @@ export interface FlatHeadForm {
   edge: (y: number) => number;
   chin: number;
   aside: number;
-  /** Converts face coordinates into picture coordinates. */
   at: (x: number, y: number) => FlatHeadPoint;
   on: (x: number, y: number) => FlatHeadPoint;
 }

@@ -1,7 +1,6 @@
 import type { DrawingRandom } from '../../../../art/lib/random';
 import { parseTextTable } from '../words/paragraphs';
 
-/** Lines that respond to facts that match `words`. */
 export interface FactResponse {
   words: RegExp;
   /**
@@ -36,7 +35,6 @@ interface Writing {
   heard: Set<string>;
 }
 
-/** Picks lines for a song and never repeats one. */
 export function createLinePicker({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
   const used = new Set<string>();
   const isStrict = /[-.]/.test(mood);
@@ -73,9 +71,8 @@ export function createLinePicker({ answers, mood, values, truths, isLight, rando
         const rows = words.test(text)
           ? open(lines, true).filter(({ marks }) => !(isLast && isLight && marks.includes('*')))
           : [];
-        // Rows with a matching mood mark are preferred to general ones.
-        const isOwn = !isLast && rows.some(({ marks }) => marks);
-        return rows.length ? [{ rows, order: isOwn ? 0 : 1 }] : [];
+        const hasMoodMarks = !isLast && rows.some(({ marks }) => marks);
+        return rows.length ? [{ rows, order: hasMoodMarks ? 0 : 1 }] : [];
       });
       return take(fitting.sort((a, b) => a.order - b.order)[0]?.rows ?? []) ?? [];
     },

@@ -22,8 +22,7 @@ const verbToYou = (verb: string) =>
         ? `${verb}s`
         : undefined;
 
-/** Converts a sentence to the second person. */
-function toYou(sentence: string): string | undefined {
+function changeToSecondPerson(sentence: string): string | undefined {
   // In "je l'aime", the object becomes "you": "je t'aime".
   if (/^(?:je (?:ne )?(?:l'|la |le )|j')/i.test(sentence))
     return possessed(sentence.replace(/\bl'(?=\p{L})/u, "t'").replace(/^(je (?:ne )?)l[ae] /i, '$1te '));
@@ -87,7 +86,7 @@ const FRENCH: RomanceGrammar = {
       .replace(/^une /, 'la ')
       .replace(/^un /, 'le ')
       .replace(/^des /, 'les '),
-  toYou,
+  toYou: changeToSecondPerson,
   possessed,
   isPast: /^(?:a|ont|est|sont|m'a|s'est|ai|j'ai)$/,
   isClause: ([verb = '', next = '']) =>

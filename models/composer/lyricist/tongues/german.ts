@@ -125,15 +125,15 @@ function heroOf(found: string): ForeignSongSubject {
     .replace(/^(der|das) (\p{Ll}+e)[rs] /u, '$1 $2 ');
   return {
     text: upperFirst(restoreQuotedSpaces(named)),
-    call: isMany ? namesOf(found) : hasName ? name : (isOwn && usual) || plainly,
+    call: isMany ? findNames(found) : hasName ? name : (isOwn && usual) || plainly,
     he,
     isOwn,
     isStranger: /^(?:ein|zwei|drei|vier)/.test(det),
     isSomebody:
       isPerson ||
-      (isMany && /^\p{Lu}/u.test(namesOf(found)) && !/ (?:de[nr]|die|das) /.test(found)) ||
+      (isMany && /^\p{Lu}/u.test(findNames(found)) && !/ (?:de[nr]|die|das) /.test(found)) ||
       (hasName && isOwn),
-    hasName: hasName || (isMany && /^\p{Lu}/u.test(namesOf(found))),
+    hasName: hasName || (isMany && /^\p{Lu}/u.test(findNames(found))),
   };
 }
 
@@ -149,8 +149,7 @@ const OWN_FIRST = new RegExp(
   'u',
 );
 
-/** Finds a person at the beginning of the prompt, as in "Mein bester Freund Jonas heiratet". */
-function ownIn(text: string): ForeignSongSubject | undefined {
+function findPersonAtBeginning(text: string): ForeignSongSubject | undefined {
   const found = OWN_FIRST.exec(text)?.[1];
   const isHers = found && /^(?:meine|unsere) /i.test(found);
   const plain = found && found.charAt(0).toLowerCase() + found.slice(1);
@@ -159,8 +158,7 @@ function ownIn(text: string): ForeignSongSubject | undefined {
     : undefined;
 }
 
-/** Finds the names in a phrase: "Lea" and "Tom" in "meine Schwester Lea und ihr Mann Tom". */
-function namesOf(found: string) {
+function findNames(found: string) {
   const each = found.split(' und ').map(one => {
     const nouns = one.split(' ').filter(word => /^\p{Lu}/u.test(word));
     return nouns.length > 1 || !/^\p{Ll}/u.test(one) ? nouns.at(-1)! : one;
@@ -172,16 +170,14 @@ const PRONOUNS = { he: 'er', she: 'sie', it: 'es', they: 'sie' } as const;
 const OPENS = /^(?:und|aber|denn|doch|sondern|außerdem|auch|bitte)$/i;
 const SUBORDINATE = /^(?:weil|dass|wenn|obwohl|wo|wie|damit|während)$/i;
 const SUBJECT = /^(?:er|sie|es|wir|ich|man|niemand|keiner|jemand|jeder|alle|alles)$/i;
-/** Matches clauses that describe the song itself and are not sung. */
-const OF_MUSIC =
+const SONG_DESCRIPTION =
   /\b(?:lied|song|singen soll|mitsingen|melodie|refrain|strophe|tempo|bpm|soll(?:te)? (?:\p{L}+ )?(?:klingen|sein))\b/iu;
 
 const JOB = /^\p{Lu}\p{Ll}+(?:mann|frau|er|erin|ist|istin|wirt|wirtin|arzt|ärztin)$/u;
 const MOVE = new RegExp(`(?:Umzug|Umziehen|Wegziehen) von (${NOUN}) nach (${NOUN})`, 'u');
-/** Creates a fact from a sentence that is sung unchanged. */
-const asIs = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
+const createUnchangedFact = (text: string): ForeignFact => ({ of: text, to: text, isTheirs: false });
 
-/** Reads who does what in a German prompt. Each result is a main clause that begins with its subject. */
+/** Each result is a main clause that begins with its subject. */
 export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/[ \n\t]+/g, ' ')
@@ -192,7 +188,7 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
   // If a person moves to another town, the song addresses the friend who stays, as in "Umzug von Hamburg nach München,
   // meine Freundin Jule bleibt".
   const [, from, to] = MOVE.exec(text) ?? [];
-  const own = found && !from ? undefined : ownIn(text);
+  const own = found && !from ? undefined : findPersonAtBeginning(text);
   const hero = own?.hasName || !found ? own : found;
   if (hero && from && hero === found) hero.call = `Von ${from} nach ${to}`;
   const called = CALLED.exec(text)?.slice(1).find(Boolean);
@@ -205,13 +201,13 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
       .find(Boolean) ?? 0,
   );
   const said: ForeignFact[] = [];
-  if (from && own?.hasName) said.push(asIs(`Ich zieh von ${from} nach ${to}`));
+  if (from && own?.hasName) said.push(createUnchangedFact(`Ich zieh von ${from} nach ${to}`));
   let subject: string = hero ? PRONOUNS[hero.he] : 'er';
   const isMany = () => /^(?:wir|sie)$/.test(subject) && (subject === 'wir' || hero?.he === 'they');
   const isDone = (word?: string) => isSingularGermanVerb(word) || (isMany() && isPluralGermanVerb(word));
   const tell = (sentence: string) => {
     if (
-      OF_MUSIC.test(sentence) ||
+      SONG_DESCRIPTION.test(sentence) ||
       /^\S+ (?:wird|werden) (?:heute |bald |morgen )?\d+|^\S+ hei(?:ß|ss)(?:t|en) \p{Lu}/u.test(sentence) ||
       sentence.split(' ').length < 2
     )
@@ -233,12 +229,12 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
     const words = clause.trim().split(' ').filter(Boolean);
     // A description without a verb becomes its own sentence, as in "a miner in Essen, 40 years below ground".
     if (hero?.isOwn && words.length > 1 && !words.some(isVerb)) {
-      if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim())) said.push(asIs(restoreQuotedSpaces(clause.trim())));
+      if (/^\d{1,3} Jahre (?!alt)/.test(clause.trim()))
+        said.push(createUnchangedFact(restoreQuotedSpaces(clause.trim())));
       else if (lead && JOB.test(words[0]!) && !said.length) tell(`${subject} ist ${words.join(' ')}`);
     }
     while (words.length && OPENS.test(words[0]!)) words.shift();
     const last = words.at(-1);
-    // In a clause such as "in der niemand abwäscht", the subject follows the relative pronoun.
     if (/^(?:in|mit|auf|bei|an|von|aus)$/.test(words[0] ?? '') && /^(?:der|dem|denen|die)$/.test(words[1] ?? '')) {
       // After "mit", the person and the singer are the subject together: "mit der ich verheiratet bin" becomes a
       // sentence with "wir".
@@ -265,7 +261,6 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
     if (isWho || isOpen) {
       const who = words.shift()!.toLowerCase();
       if (isWho) subject = { der: 'er', die: 'sie', das: 'es' }[who]!;
-      // In a clause such as "die ich vermisse", "ich" is the subject.
       if (SUBJECT.test(words[0] ?? '')) {
         const own = words.shift()!.toLowerCase();
         if (isWho) words.unshift({ he: 'ihn', she: 'sie', it: 'es', they: 'sie' }[hero?.he ?? 'he']);
@@ -274,7 +269,7 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
         const at = words.findIndex(word => /^\p{Lu}/u.test(word));
         subject = words.splice(0, at + 1).join(' ');
       }
-      for (const part of parts(
+      for (const part of splitAtUndBeforeVerb(
         words,
         (word, next) => (isSingularGermanVerb(word) || isPluralGermanVerb(word)) && Boolean(next),
       ))
@@ -287,7 +282,10 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
       continue;
     }
     if (SUBJECT.test(words[0] ?? '') && isVerb(words[1])) subject = words[0]!.toLowerCase();
-    for (const part of parts(words, (_, next, after) => isDone(next) || (SUBJECT.test(next ?? '') && isVerb(after)))) {
+    for (const part of splitAtUndBeforeVerb(
+      words,
+      (_, next, after) => isDone(next) || (SUBJECT.test(next ?? '') && isVerb(after)),
+    )) {
       if (SUBJECT.test(part[0] ?? '') && isVerb(part[1])) subject = part.shift()!.toLowerCase();
       else if (/^(?:sein|ihr|mein|unser|der|die|das)/i.test(part[0] ?? '')) {
         const at = part.findIndex(isSingularGermanVerb);
@@ -303,8 +301,7 @@ export function parseGermanPrompt(prompt: string): ForeignPromptFacts {
 
 const isVerb = (word?: string) => isSingularGermanVerb(word) || isPluralGermanVerb(word);
 
-/** Splits a clause at "und" if a verb follows. */
-function parts(
+function splitAtUndBeforeVerb(
   words: readonly string[],
   isCut: (before: string, next?: string, after?: string) => boolean,
 ): string[][] {

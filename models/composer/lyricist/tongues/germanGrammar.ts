@@ -1,22 +1,18 @@
-/** This file recognizes and changes German verbs, as far as prompts for songs need it. */
-
 const setOf = (words: string) => new Set(words.split(/\s+/).filter(Boolean));
 
 const IRREGULAR =
   setOf(`ist war hat wird kann muss will mag darf soll weiß ging kam sah fand gab blieb starb sang trank schlief
   lief rief ließ hielt fiel saß stand lag las schrieb zog verlor vergaß verließ fuhr trug wusch schlug half traf nahm sprach
   brach flog bot schob aß bekam begann gewann verschwand bin habe möchte liebe vermisse würde sollte wurde sind haben`);
-/** Words that end like a verb but are not verbs. */
-const NO_VERBS =
+const VERB_LIKE_WORDS =
   setOf(`nicht oft fast jetzt sonst selbst laut bunt alt kalt gut seit mit zuletzt erst längst meist leicht nett
   schlecht recht echt weit breit fest satt dort samt statt heut damit somit acht insgesamt verrückt verliebt bekannt beliebt
   berühmt hart dicht zart sanft bereit nackt exakt perfekt direkt komplett violett rot tot spät überhaupt wohnhaft zuerst hat's
   nachts nebst geheimnisvoll unbekannt vielleicht umsonst angst beste bitte heute gute`);
 
-/** Whether the word is a verb form for "ich", "er" or "sie". */
 export const isSingularGermanVerb = (word = '') =>
   /^\p{Ll}/u.test(word) &&
-  !NO_VERBS.has(word) &&
+  !VERB_LIKE_WORDS.has(word) &&
   (IRREGULAR.has(word) ||
     (/(?:t|te)$/.test(word) && !/^(?:ge|\p{L}{2,4}ge)\p{L}{2,}t$/u.test(word)) ||
     /^ge(?:hört|fällt|winnt|nießt|lingt|steht|raten|ht)$|^gibt$/.test(word));
@@ -33,8 +29,7 @@ const PREFIX =
 const WHOLE =
   /^(?:antwort|ankert|angelt|arbeit|umarm|unter|überleg|beiß|einig|zuck|zünd|zupf|zahl|zeig|zeichn|ernt|erinner|herrsch|hinkt|ärger|atmet|achtet|altert|ab(?:er|end)|miaut|hint|durchsucht|durchquert|umgibt|umkreist|nacht)/;
 
-/** Splits separable verbs: "ausmacht" becomes "macht … aus". */
-function parted(verb: string): [string, string] {
+function splitSeparableVerb(verb: string): [string, string] {
   const [, prefix = '', stem = ''] = WHOLE.test(verb) ? [] : (PREFIX.exec(verb) ?? []);
   return prefix && /^[^aeiouäöü]*[aeiouäöü]/.test(stem) && isVerbish(stem) ? [stem, prefix] : [verb, ''];
 }
@@ -42,7 +37,7 @@ const isVerbish = (stem: string) => isSingularGermanVerb(stem) || isPluralGerman
 
 /** Builds a main clause: "immer meine Socken klaut" becomes "er klaut immer meine Socken". */
 export function buildGermanMainClause(subject: string, words: readonly string[]): string {
-  const [verb, prefix] = parted(words.at(-1)!);
+  const [verb, prefix] = splitSeparableVerb(words.at(-1)!);
   return [subject, verb, ...words.slice(0, -1), prefix].filter(Boolean).join(' ');
 }
 
@@ -95,7 +90,7 @@ export function germanVerbToSecondPerson(verb: string): string | undefined {
   return /(?:s|ß|z|x)$/.test(stem) ? verb : `${stem}st`;
 }
 
-/** Converts a sentence to the second person; undefined if the result would be unreliable. */
+/** Returns undefined if the result would be unreliable. */
 export function germanSentenceToSecondPerson(sentence: string): string | undefined {
   const [subject = '', verb = '', ...rest] = sentence.split(' ');
   const yours = germanVerbToSecondPerson(verb);
@@ -103,7 +98,6 @@ export function germanSentenceToSecondPerson(sentence: string): string | undefin
   return `du ${yours} ${germanPossessivesToSecondPerson(rest.join(' '))}`.trim();
 }
 
-/** Changes "ihre Schlüssel" to "deine Schlüssel". */
 export const germanPossessivesToSecondPerson = (text: string) =>
   text
     .replace(/\b(?:sein|ihr)(e[nmrs]?)?(?= \p{L})/gu, (_, end = '') => `dein${end}`)

@@ -7,16 +7,11 @@ import { LYRICS_LANGUAGES } from './lyricsLanguages';
 import { type ForeignSongPlan, planForeignSong, writeForeignChorus } from './planning';
 import { estimateSyllables, type ForeignFact, splitLongSentence } from './promptFacts';
 
-/** Whether lyrics can be written in this foreign language. English is not included. */
 export const isForeignLyricsLanguage = (language: string) => LYRICS_LANGUAGES.has(language);
 
 export const getSongPartNames = (language: string) =>
   LYRICS_LANGUAGES.get(language)?.parts ?? (['Verse', 'Chorus', 'Bridge'] as const);
 
-/**
- * Writes lyrics in German, Spanish or French. Each fact is sung in the user's words, followed by lines that respond to
- * it.
- */
 export function writeForeignLyrics(
   language: string,
   { prompt = '', title = '', chorus: given }: LyricsRequest & { chorus?: readonly string[] },
@@ -26,7 +21,7 @@ export function writeForeignLyrics(
   const plan = planForeignSong(language, prompt.trim() || title, title, random, heard);
   const { tongue, theme, quill, hook, english } = plan;
   const chorus = given ?? writeForeignChorus(plan);
-  const stanzas = stanzasOf(plan, language);
+  const stanzas = writeStanzas(plan, language);
   const verses: string[][] = [];
   const size = stanzas.length > 3 ? 2 : 1;
   while (stanzas.length) verses.push(stanzas.splice(0, size).flat());
@@ -49,8 +44,7 @@ export function writeForeignLyrics(
   return { lyrics: parts.map(lines => lines.join('\n')).join('\n\n'), songTitle: title.trim() || hook };
 }
 
-/** Writes a stanza for each fact, with lines that respond to it. */
-function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
+function writeStanzas({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPlan, language: string): string[][] {
   const { hero, topic } = facts;
   const said = [...facts.said];
   if (!said.length && topic && !hero?.isSomebody) {
@@ -58,8 +52,7 @@ function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPl
     said.push({ of, to: of, isTheirs: false });
   }
   const first = said.findIndex(({ isTheirs }) => isTheirs);
-  /** Chooses the form in which a fact is sung; the first sentence names the main person. */
-  const sentenceOf = ({ of, to, isTheirs }: ForeignFact, isFirst: boolean) => {
+  const chooseSentenceForm = ({ of, to, isTheirs }: ForeignFact, isFirst: boolean) => {
     if (isSungTo)
       return isFirst && hero!.hasName && estimateSyllables(to) < 8
         ? `${name}, ${to.charAt(0).toLowerCase()}${to.slice(1)}`
@@ -70,13 +63,15 @@ function stanzasOf({ tongue, told: facts, name, quill, isSungTo }: ForeignSongPl
     return `${who} ${does === of ? `${of.charAt(0).toLowerCase()}${of.slice(1)}` : does}`;
   };
   return said.map((one, i) => [
-    ...splitLongSentence(upperFirst(replaceNumbersByWords(sentenceOf(one, i === first), language)), tongue.joints),
+    ...splitLongSentence(
+      upperFirst(replaceNumbersByWords(chooseSentenceForm(one, i === first), language)),
+      tongue.joints,
+    ),
     // If the song is about a thing, its noun also selects lines, as in "My washing machine eats socks".
     ...quill.answer([i || hero?.hasName || hero?.isSomebody ? '' : hero?.text, one.of, one.to].join(' . ')),
   ]);
 }
 
-/** Writes lines that complete the user's own lyrics, and returns the names of the parts. */
 export function writeAdditionalForeignLines(language: string, prompt: string, random: DrawingRandom) {
   const { tongue, told: facts, quill, hook, ...plan } = planForeignSong(language, prompt, '', random, new Set());
   // If the topic of the user's lyrics can't be recognized, general lines are used.

@@ -11,7 +11,6 @@ import { GERMAN_SONG_THEMES } from './words/germanSongs';
 import { SPANISH_FACT_RESPONSES } from './words/spanishAnswers';
 import { SPANISH_SONG_THEMES } from './words/spanishSongs';
 
-/** Words, grammar and prepared lines for lyrics in one language. */
 export interface LyricsLanguage {
   /** Form of address for a person whose name is unknown. */
   dear: string;
@@ -30,7 +29,6 @@ export interface LyricsLanguage {
   joints: RegExp;
   /** Object pronouns, for people whose name is unknown. */
   him: Record<ForeignSongSubject['he'], string>;
-  /** Matches a subject pronoun at the beginning of a sentence. */
   pronoun: RegExp;
 }
 

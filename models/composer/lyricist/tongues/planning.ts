@@ -25,15 +25,11 @@ function namedIn(prompt: string, { dear, and }: LyricsLanguage): ForeignPromptFa
   };
 }
 
-/** Matches "my villain" before a name, because this person is a character and not a friend of the user. */
-const OF_A_STORY =
+const FICTIONAL_PERSON =
   /^(?:\S+ )(?:Bösewicht|Schurkin|Schurke|Heldin|Held|Charakter|Figur|villan[oa]|héroe|heroína|personaje|méchante?|héros|héroïne|personnage) (?=\p{Lu})/iu;
 
-/**
- * Chooses the kind of song. A song for a friend or a relative addresses them; a song about a stranger tells their
- * story.
- */
-function themeOf(
+/** A song for a friend or a relative addresses them; a song about a stranger tells their story. */
+function chooseTheme(
   prompt: string,
   { hero, said }: ForeignPromptFacts,
   songs: readonly SongTheme[],
@@ -53,7 +49,6 @@ function themeOf(
     // A song about a person who has a cat is not a pet song.
     if (name === 'pet' && hero?.isSomebody && !words.test(hero.text)) return false;
     if (name === 'christmas' && hero?.isStranger) return false;
-    // Songs that address a friend don't fit strangers.
     return !(hero?.isStranger && (isSungTo || name === 'roast'));
   });
   if (found?.name === 'own' && hero?.he === 'they') return called('many');
@@ -69,7 +64,6 @@ function themeOf(
   return called(said.some(({ isTheirs }) => isTheirs) ? 'roast' : 'thing');
 }
 
-/** Plans a song in another language: whom it is about, its kind, and its chorus. */
 export function planForeignSong(
   language: string,
   prompt: string,
@@ -81,10 +75,9 @@ export function planForeignSong(
   const english = translateSongDescription(prompt).toLowerCase();
   const facts = detectTextLanguage(prompt) === language ? tongue.read(prompt) : namedIn(prompt, tongue);
   const { hero, said, age } = facts;
-  if (hero && OF_A_STORY.test(hero.text))
-    Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(OF_A_STORY, '') });
-  const theme = themeOf(prompt, facts, tongue.songs, english);
-  // A birthday song begins with the new age.
+  if (hero && FICTIONAL_PERSON.test(hero.text))
+    Object.assign(hero, { isOwn: false, isStranger: true, text: hero.text.replace(FICTIONAL_PERSON, '') });
+  const theme = chooseTheme(prompt, facts, tongue.songs, english);
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
   const marks = findMoodMarks(english, '');
@@ -107,7 +100,6 @@ export function planForeignSong(
     heard,
   });
 
-  // If the name is unknown, "Alles Gute, {N}" becomes "Alles Gute".
   const called = theme.hook?.replace(/,? \{N\}/, found => (name ? found.replace('{N}', () => name) : '')) ?? name;
   const hook = upperFirst(
     title.trim() || called || (said[0] ? splitLongSentence(said[0].of, tongue.joints)[0]! : tongue.again),
@@ -116,7 +108,7 @@ export function planForeignSong(
   return { tongue, told: facts, theme, quill, name, hook, isSungTo, english };
 }
 
-/** Writes the chorus. Short phrases are repeated; only names keep their capital letter in the repetition. */
+/** Only names keep their capital letter when a phrase is repeated. */
 export function writeForeignChorus({
   hook,
   name,

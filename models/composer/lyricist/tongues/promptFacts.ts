@@ -1,11 +1,9 @@
 import { upperFirst } from '../../../language/pronouns';
-/** Facts of a prompt, as sentences in the language of the prompt. */
 export interface ForeignPromptFacts {
   hero?: ForeignSongSubject;
   said: ForeignFact[];
   /** Topic and its description, for prompts that contain no fact. */
   topic?: string;
-  /** New age of a person who has their birthday. */
   age?: number;
 }
 
@@ -32,7 +30,6 @@ export interface ForeignFact {
   isTheirs: boolean;
 }
 
-/** Estimates the number of syllables by counting vowels. */
 export const estimateSyllables = (line: string) =>
   (line.toLowerCase().match(/[aeiouyäöüáéíóúàâèêëîïôûœ]+/gu) ?? []).length;
 
@@ -42,7 +39,6 @@ export const protectQuotedSpaces = (text: string) =>
   text.replace(/[„“”"«»]([^„“”"«»]{2,60})[„“”"«»]/g, (_, name: string) => name.trim().replaceAll(' ', NBSP));
 export const restoreQuotedSpaces = (text: string) => text.replaceAll(NBSP, ' ');
 
-/** Splits a long sentence into two lines, before a conjunction. */
 export function splitLongSentence(sentence: string, joints: RegExp, longest = 13): string[] {
   const words = sentence.split(' ');
   const whole = estimateSyllables(sentence);

@@ -9,7 +9,6 @@ import {
   restoreQuotedSpaces,
 } from './promptFacts';
 
-/** Grammar of a Romance language. Spanish and French share their rules, and these fields contain the differences. */
 export interface RomanceGrammar {
   language: 'es' | 'fr';
   /** Patterns for the words before the topic, the most reliable first. */
@@ -38,12 +37,10 @@ export interface RomanceGrammar {
   moves: RegExp;
   /** Subject pronouns, for languages whose sentences need one. */
   subjects?: Record<ForeignSongSubject['he'], string>;
-  /** Matches a sentence that already has a subject. */
   hasSubject: RegExp;
   /** Changes "a knight" to "the knight", for songs that address him. */
   definite: (found: string) => string;
   toYou: (does: string) => string | undefined;
-  /** Matches verbs in the past tense, which are recognizable at any position. */
   isPast: RegExp;
   /** Changes possessives to the second person, such as "his" to "your". */
   possessed: (text: string) => string;
@@ -52,10 +49,7 @@ export interface RomanceGrammar {
 
 const NAME = "\\p{Lu}[\\p{L}\u00a0'’-]*";
 
-/**
- * Creates a pattern for one or several people, such as "Mi hermana Lucía y Martín". It requires a space between words,
- * because it would be slow in long texts otherwise.
- */
+/** The pattern requires a space between words, because it would be slow in long texts otherwise. */
 function phraseOf({ articles, stops, and: too }: RomanceGrammar) {
   const and = escapeRegExp(too);
   const article = `(?:(?:${articles.source.replace(/\|l'/, '')}) |l')`;
@@ -114,13 +108,11 @@ const JOB = /^\p{Ll}{3,}(?:ero|era|ista|iste|or|ora|eur|euse|ier|ière|ien|ienne
 /** The words for "for" before a period. "A postman for 38 years" is described in the past tense. */
 const LASTED = /^(?:pendant|durante)$/;
 const YEARS = /^\d{1,3} (?:años|ans) (?:\p{L}+ ){1,5}\p{L}+$/u;
-/** Creates a fact from text that is sung unchanged. */
-const asIs = (words: readonly string[]): ForeignFact => {
+const createUnchangedFact = (words: readonly string[]): ForeignFact => {
   const text = restoreQuotedSpaces(upperFirst(words.join(' ')));
   return { of: text, to: text, isTheirs: false };
 };
 
-/** Reads who does what in a Spanish or French prompt. */
 export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGrammar): ForeignPromptFacts {
   const text = protectQuotedSpaces(prompt)
     .replace(/’/g, "'")
@@ -171,7 +163,7 @@ export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGramma
       continue;
     }
     if (hero && !isTold && YEARS.test(words.join(' '))) {
-      said.push(asIs(words));
+      said.push(createUnchangedFact(words));
       continue;
     }
     if (
@@ -188,7 +180,7 @@ export function parseRomanceLanguagePrompt(prompt: string, tongue: RomanceGramma
     for (const part of all) {
       const does = part.join(' ');
       if (YEARS.test(does) && !part.some(word => isVerb(word) || tongue.isPast.test(word))) {
-        said.push(asIs(part));
+        said.push(createUnchangedFact(part));
         continue;
       }
       if (part.length < 2 || tongue.ofMusic.test(does)) continue;

@@ -43,11 +43,11 @@ const yours = (text: string) =>
     .replace(/\bsu(s?) /g, 'tu$1 ')
     .replace(/\bconsigo\b/g, 'contigo');
 
-/** Converts a sentence to the second person; undefined if the result would be unreliable. */
-function toYou(sentence: string): string | undefined {
+/** Returns undefined if the result would be unreliable. */
+function changeToSecondPerson(sentence: string): string | undefined {
   // In "me gusta cuando baila", only the second verb changes to the second person.
   const [, liked, done = ''] = /^(me (?:gusta|encanta|duele) (?:cuando|cómo|que) )(.+)$/i.exec(sentence) ?? [];
-  if (liked) return liked + (toYou(done) ?? done);
+  if (liked) return liked + (changeToSecondPerson(done) ?? done);
   const words = sentence.split(' ');
   const at = words.findIndex(word => !SMALL.test(word));
   const verb = words[at]?.toLowerCase() ?? '';
@@ -110,7 +110,7 @@ const SPANISH: RomanceGrammar = {
       .replace(/^una /, 'la ')
       .replace(/^un /, 'el ')
       .replace(/^un([oa]s) /, (_, end) => (end === 'os' ? 'los ' : 'las ')),
-  toYou,
+  toYou: changeToSecondPerson,
   possessed: yours,
   isPast: /\p{L}(?:ó|aba|aron|ieron|é)$/u,
   isClause: ([verb = '', next = '']) =>

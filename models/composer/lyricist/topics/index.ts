@@ -8,10 +8,7 @@ import type { LyricsTopic } from './topic';
 const turns = [...LIFE_EVENT_TOPICS, ...SITUATION_TOPICS].map((turn): LyricsTopic => ({ ...turn, isTurn: true }));
 const wider = [...PEOPLE_TOPICS, ...ANIMAL_AND_THING_TOPICS, ...PLACE_AND_TIME_TOPICS];
 
-/**
- * Finds the topics of a text, in the order of the text. Words that belong to a specific topic don't select a general
- * one: "a cold coffee" doesn't select "winter".
- */
+/** Words that belong to a specific topic don't select a general one: "a cold coffee" doesn't select "winter". */
 export function findLyricsTopics(text: string): LyricsTopic[] {
   const taken: [from: number, to: number][] = [];
   const found = (all: readonly LyricsTopic[]) =>
@@ -29,5 +26,4 @@ export function findLyricsTopics(text: string): LyricsTopic[] {
   return [...found(turns), ...found(wider)];
 }
 
-/** Whether there are prepared lines for this text. */
 export const hasPreparedLines = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));

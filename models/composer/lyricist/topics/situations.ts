@@ -1,6 +1,6 @@
 import { parseLyricsTopics } from './topic';
 
-/** Specific situations, such as a car that won't start. They are searched before general topics. */
+/** Specific situations are searched before general topics. */
 export const SITUATION_TOPICS = [
   ...parseLyricsTopics(String.raw`
 \bdays of the week\b

@@ -15,7 +15,7 @@ export interface LyricsTopic {
   isPerson?: boolean;
 }
 
-/** Parses a text table. Each paragraph begins with the words that select the topic. */
+/** Each paragraph of the table begins with the words that select the topic. */
 export const parseLyricsTopics = (text: string): LyricsTopic[] =>
   parseTextTable(text).map(({ head, lines, chorus }) => ({
     words: new RegExp(`\\b(?:${head})\\b`, 'iu'),

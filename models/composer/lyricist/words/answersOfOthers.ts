@@ -1,4 +1,4 @@
-/** Lines that respond to what the singer or a thing does, in the format of `answersOfThem.ts`. */
+/** Same format as `answersOfThem.ts`. */
 export const RESPONSES_ABOUT_SINGER_OR_THINGS = `
 fought
 +~- And who was right? I've lost the thread / (I won it, I think. I felt awful) / I wish I'd hugged you there instead

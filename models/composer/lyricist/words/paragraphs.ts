@@ -1,10 +1,8 @@
-/** A paragraph of a text table that contains lines for songs. */
 interface Paragraph {
   /** First line of the paragraph, which says when its lines are used. */
   head: string;
   /** Alternatives, one per row; " / " separates the lines within a row. */
   lines: string;
-  /** Text of the rows that begin with "chorus". */
   chorus?: string;
   further?: string;
   memory?: string;
@@ -12,7 +10,6 @@ interface Paragraph {
 
 const MARKED = /^(chorus|further|memory) (.+)$/;
 
-/** Parses a text table whose paragraphs are separated by empty lines. */
 export const parseTextTable = (text: string): Paragraph[] =>
   text
     .trim()

@@ -15,7 +15,6 @@ interface Known {
   lines: string;
   /** Four lines that continue the topic in a later verse. */
   further?: string;
-  /** Two lines for the chorus. */
   chorus?: string;
   /** Lines that are used instead if the person has died. */
   memory?: string;
@@ -48,10 +47,8 @@ export const findSpecificAction = (kind: string): Known | undefined => KNOWN[kin
 const HOW =
   /^(?:(?:always|still|often|only|secretly|constantly|really|once|finally|just|also|even|usually|sometimes|(?:loves?|likes?|used|tends?|insists?) (?:to|on)|never stops|can't stop|keeps(?: on)?) )+/;
 
-/** Finds the specific kind of an action, with or without adverbs such as "always". */
 export function findSpecificActionKind(does: string) {
   const plain = does.replace(HOW, '');
-  // The relative clause can also contain the action, as in "is a smuggler who hides letters".
   const at = does.indexOf(' who ');
   const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
   return Object.entries(KNOWN).flatMap(([kind, { said }]) =>
@@ -59,6 +56,5 @@ export function findSpecificActionKind(does: string) {
   );
 }
 
-/** Whether there are lines for exactly this kind of fact. */
 export const hasSpecificLines = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) =>
   KNOWN[kind]?.said !== undefined;

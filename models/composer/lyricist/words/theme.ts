@@ -1,4 +1,3 @@
-/** A kind of song, such as a birthday song, with its lines. */
 export interface SongTheme {
   name: string;
   /** Words in the prompt that select this kind of song. */

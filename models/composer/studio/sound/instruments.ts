@@ -10,7 +10,7 @@ import {
   synthesizeSustainedTone,
 } from './tone';
 
-/** Creates the sound of a single note; its volume is adjusted later. */
+/** The volume of the note is adjusted later. */
 type Play = (hertz: number, seconds: number, random: RandomSource) => Float32Array;
 
 const below = (hertz: number, corner: number, steep = 2) => 1 / (1 + (hertz / corner) ** steep);
@@ -55,8 +55,7 @@ const mouth = (vowel: readonly number[]) => (hertz: number, n: number) =>
   (hump(hertz, vowel[0]!, 170) + 0.5 * hump(hertz, vowel[1]!, 190) + 0.28 * hump(hertz, vowel[2]!, 320) + 0.03) /
   n ** 0.4;
 
-/** Distorts a sound like an overdriven guitar amplifier. */
-function driven(sound: Float32Array, drive: number, corner: number) {
+function addDistortion(sound: Float32Array, drive: number, corner: number) {
   const keep = Math.exp((-2 * Math.PI * corner) / MUSIC_SAMPLE_RATE);
   let [a, b, under] = [0, 0, 0];
   for (let i = 0; i < sound.length; i++) {
@@ -86,7 +85,6 @@ const guitar = held({ soft: (h, n) => below(h, 2600) / n ** 0.8, players: [-4, 4
 export const instrumentSynthesizers = {
   piano: struck(pianoPartials(0.85), 0.09),
   feltPiano: struck(pianoPartials(1.7), 0.16),
-  /** Electric piano, whose metal rods vibrate in front of magnetic pickups. */
   electricPiano: struck(
     f => [
       [1, 1, 1.3],
@@ -142,7 +140,6 @@ export const instrumentSynthesizers = {
     players: [-9, -3, 4, 10],
     vibrato: { cents: 5 },
   }),
-  /** Many string players who play short notes. */
   spiccato: held({
     soft: (h, n) => below(h, 3400) / n ** 0.8,
     attack: 0.012,
@@ -157,7 +154,6 @@ export const instrumentSynthesizers = {
     vibrato: { cents: 11, hertz: 4.9, after: 0.3 },
     breath: 0.16,
   }),
-  /** Japanese bamboo flute. It sounds breathy, and each note begins too low. */
   shakuhachi: held({
     soft: (_, n) => [0, 1, 0.12, 0.22, 0.04][n] ?? 0,
     attack: 0.12,
@@ -238,7 +234,6 @@ export const instrumentSynthesizers = {
     vibrato: { cents: 10, hertz: 5, after: 0.1 },
     breath: 0.015,
   }),
-  /** Humming without words; the vowel depends on the pitch. */
   voice: (f, seconds, random) => {
     const place = Math.round(12 * Math.log2(f / 440)) + 120;
     return synthesizeSustainedTone(f, seconds, random, {
@@ -285,7 +280,6 @@ export const instrumentSynthesizers = {
     release: 0.16,
     players: [-24, -15, -7, 0, 8, 16, 25],
   }),
-  /** A brass sound of the 1980s with a strong attack. */
   synthBrass: held({
     soft: (h, n) => below(h, 500) / n ** 0.8,
     bright: (h, n) => below(h, 3400) / n ** 0.9,
@@ -341,9 +335,8 @@ export const instrumentSynthesizers = {
     players: [0, 5],
   }),
   subBass: held({ soft: (_, n) => [0, 1, 0.16, 0.07][n] ?? 0, attack: 0.008, release: 0.06, slide: 160, falls: 1.4 }),
-  /** Deep synthesizer sound: two sawtooth waves, slightly out of tune, through a moving filter. */
   growl: (f, seconds, random) =>
-    driven(
+    addDistortion(
       synthesizeSustainedTone(f, seconds, random, {
         soft: (h, n) => below(h, 240, 3) / n,
         bright: (h, n) => (below(h, 1800, 3) + 1.5 * hump(h, 900, 220)) / n ** 0.6,
@@ -356,13 +349,15 @@ export const instrumentSynthesizers = {
       5200,
     ),
 
-  /** Distorted guitar chord of root, fifth and octave. */
-  powerChord: (f, seconds, random) => driven(chord([0, 7, 12], guitar)(f, seconds, random), 3.2, 3600),
-  /** Distorted guitar chord whose strings are muted with the hand. */
+  powerChord: (f, seconds, random) => addDistortion(chord([0, 7, 12], guitar)(f, seconds, random), 3.2, 3600),
   palmMute: (f, _seconds, random) =>
-    driven(chord([0, 7], held({ soft: saw, falls: 0.06, attack: 0.003, release: 0.03 }))(f, 0.16, random), 2.6, 2300),
+    addDistortion(
+      chord([0, 7], held({ soft: saw, falls: 0.06, attack: 0.003, release: 0.03 }))(f, 0.16, random),
+      2.6,
+      2300,
+    ),
   leadGuitar: (f, seconds, random) =>
-    driven(
+    addDistortion(
       synthesizeSustainedTone(f, seconds, random, {
         soft: (h, n) => below(h, 2600) / n ** 0.7,
         attack: 0.006,
@@ -385,7 +380,6 @@ export const instrumentSynthesizers = {
 
 const hits = {
   kick: [0.4, (t: number) => sineOfTurns(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
-  /** Bass drum of a drum machine. */
   hardKick: [
     0.36,
     (t: number) => Math.tanh(3.4 * sineOfTurns(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5)),
@@ -451,7 +445,6 @@ const hits = {
     (t: number) => (Math.sign(sineOfTurns(562 * t)) + Math.sign(sineOfTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
   ],
   woodblock: [0.08, (t: number) => (sineOfTurns(880 * t) + 0.4 * sineOfTurns(1490 * t)) * Math.exp(-t * 60)],
-  /** Noise of an old game console, used as a drum. */
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
   crackle: [
     3,

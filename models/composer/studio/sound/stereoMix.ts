@@ -10,16 +10,12 @@ interface Place {
   isWide?: boolean;
 }
 
-/** Loudness of finished pieces, in LUFS. */
-const LOUDNESS = -16;
+const TARGET_LOUDNESS_LUFS = -16;
 const CEILING = 0.76;
-/** Maximum difference in volume between two parts, in decibels. */
-const SOFTER = 6;
+const MAX_DIFFERENCE_DECIBELS = 6;
 const EARLY = 2400;
-/** Delay between left and right for wide sounds, in samples. */
-const APART = 560;
+const STEREO_DELAY_SAMPLES = 560;
 
-/** A stereo mix with reverb. */
 export class StereoMix implements StereoSound {
   readonly left: Float32Array;
   readonly right: Float32Array;
@@ -34,7 +30,6 @@ export class StereoMix implements StereoSound {
     this.track = new Float32Array(length);
   }
 
-  /** Adds a note or drum stroke of the current instrument. */
   add(sound: Float32Array, at: number, volume: number) {
     const { track } = this;
     const start = Math.max(0, Math.round(at * MUSIC_SAMPLE_RATE));
@@ -47,7 +42,7 @@ export class StereoMix implements StereoSound {
     const { left, right, send, track } = this;
     const l = isWide ? 0.75 : Math.cos(((pan + 1) * Math.PI) / 4);
     const r = isWide ? 0.75 : Math.sin(((pan + 1) * Math.PI) / 4);
-    const late = isWide ? APART : 0;
+    const late = isWide ? STEREO_DELAY_SAMPLES : 0;
     for (let i = 0; i < track.length; i++) {
       const value = track[i]!;
       if (value === 0) continue;
@@ -77,7 +72,7 @@ export class StereoMix implements StereoSound {
    * Makes parts louder that are much softer than the loudest one, such as solos. `moments` are the starts of the parts,
    * in seconds.
    */
-  ride(moments: readonly number[], softer = SOFTER) {
+  ride(moments: readonly number[], softer = MAX_DIFFERENCE_DECIBELS) {
     const starts = moments.map(moment => Math.round(moment * MUSIC_SAMPLE_RATE));
     const levels = starts.map((start, i) => {
       const end = Math.min(this.left.length, starts[i + 1] ?? this.left.length);
@@ -96,21 +91,20 @@ export class StereoMix implements StereoSound {
     }
   }
 
-  /** Adds the reverb and normalizes the loudness. */
   finish(size: number, softer = 0): StereoSound {
     reverberate(this.send, this.left, size, [1557, 1617, 1491, 1422]);
     reverberate(this.send, this.right, size, [1580, 1640, 1514, 1445]);
     for (let round = 0; round < 2; round++) {
-      const gain = 10 ** ((LOUDNESS - softer - measureLoudness(this)) / 20);
+      const gain = 10 ** ((TARGET_LOUDNESS_LUFS - softer - measureLoudness(this)) / 20);
       for (const channel of [this.left, this.right])
         for (let i = 0; i < channel.length; i++) channel[i] = channel[i]! * gain;
-      limit(this);
+      preventClipping(this);
     }
     return this;
   }
 }
 
-/** Adds reverb with four delay lines. It is computed at half the sample rate, to save time. */
+/** The reverb is computed at half the sample rate to save time. */
 function reverberate(from: Float32Array, into: Float32Array, size: number, walls: [number, number, number, number]) {
   const [a, b, c, d] = walls.map(wall => new Float32Array(Math.round((wall / 2) * (0.7 + 0.5 * size)))) as [
     Float32Array,
@@ -151,8 +145,7 @@ function reverberate(from: Float32Array, into: Float32Array, size: number, walls
 const STEP = 64;
 const AHEAD = 6;
 
-/** Lowers the volume shortly before each peak, so that nothing is clipped. */
-function limit({ left, right }: StereoSound) {
+function preventClipping({ left, right }: StereoSound) {
   const steps = Math.ceil(left.length / STEP) + 1;
   const needed = new Float32Array(steps).fill(1);
   for (let i = 0; i < left.length; i++) {

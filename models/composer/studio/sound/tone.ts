@@ -1,9 +1,7 @@
-/** Sample rate of music, in samples per second. */
 export const MUSIC_SAMPLE_RATE = 48_000 as const;
 
 const SIZE = 1 << 14;
 const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
-/** Sine of an angle in full turns, from a table. */
 export const sineOfTurns = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
 
 export type RandomSource = () => number;
@@ -11,11 +9,8 @@ export type RandomSource = () => number;
 const CYCLE = 2048;
 const HIGHEST = 17_000;
 
-/**
- * Creates one period of a wave with these overtones. Very high overtones are left out, because they would cause
- * aliasing.
- */
-function cycle(f: number, loudness: (hertz: number, overtone: number) => number) {
+/** Very high overtones are left out, because they would cause aliasing. */
+function createWavePeriod(f: number, loudness: (hertz: number, overtone: number) => number) {
   const turn = new Float32Array(CYCLE + 1);
   for (let n = 1; n * f < HIGHEST && n < 400; n++) {
     const volume = loudness(n * f, n);
@@ -52,12 +47,11 @@ export interface SustainedToneSettings {
 
 const STEP = 32;
 
-/** Creates a sustained tone, such as that of a flute, a violin, a voice or a synthesizer. */
 export function synthesizeSustainedTone(f: number, seconds: number, random: RandomSource, kind: SustainedToneSettings) {
   const { soft, bright, opens = 0.05, closes, attack = 0.02, release = 0.15, falls, players = [0], breath = 0 } = kind;
   const { cents = 0, hertz = 5.3, after = 0.25 } = kind.vibrato ?? {};
-  const low = cycle(f, soft);
-  const high = bright ? cycle(f, bright) : low;
+  const low = createWavePeriod(f, soft);
+  const high = bright ? createWavePeriod(f, bright) : low;
   const sound = new Float32Array(Math.ceil((seconds + release) * MUSIC_SAMPLE_RATE));
   const phases = players.map(() => random());
   const steps = players.map(detune => ((f * 2 ** (detune / 1200)) / MUSIC_SAMPLE_RATE) * CYCLE);
@@ -103,7 +97,7 @@ export function synthesizeSustainedTone(f: number, seconds: number, random: Rand
  */
 export type Overtone = readonly [ratio: number, volume: number, seconds: number];
 
-/** Creates the tone of a struck string, bar or bell. With `damper`, it stops when the note ends. */
+/** With `damper`, the tone stops when the note ends. */
 export function synthesizeStruckTone(f: number, seconds: number, partials: readonly Overtone[], damper?: number) {
   const heard = partials.filter(([ratio]) => ratio * f < HIGHEST);
   const longest = Math.min(6, Math.max(0.1, ...heard.map(([, , fall]) => fall * 5.5)));
@@ -128,11 +122,11 @@ export function synthesizeStruckTone(f: number, seconds: number, partials: reado
       sound[i] = sound[i]! * left;
     }
   }
-  return eased(sound);
+  return fadeOutEnd(sound);
 }
 
-/** Fades out the end of a sound, because a sudden end would be heard as a click. */
-function eased(sound: Float32Array) {
+/** A sudden end would be heard as a click. */
+function fadeOutEnd(sound: Float32Array) {
   const last = Math.min(sound.length, 960);
   for (let i = 0; i < last; i++) sound[sound.length - 1 - i] = sound[sound.length - 1 - i]! * (i / last);
   return sound;
@@ -192,5 +186,5 @@ export function synthesizePluckedString(
     sound[i] = value * left;
     at = next;
   }
-  return eased(sound);
+  return fadeOutEnd(sound);
 }

@@ -12,7 +12,6 @@ import { japaneseSentencePatterns as tellJa } from './sentencePatternsJa';
 
 const tongues: Record<string, SentencePatterns> = table({ de: tellDe, es: tellEs, ja: tellJa });
 
-/** Splits a message in another language into actions, remarks and questions. */
 export function splitNonEnglishMessage(typed: string, language: string, callings: readonly string[]): MessagePart[] {
   const tongue = tongues[language];
   const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
@@ -65,7 +64,6 @@ interface ToldAbroad {
   bids: boolean;
 }
 
-/** Returns what a part of the message does. */
 export function parseNonEnglishMessagePart(
   text: string,
   language: string,
@@ -84,16 +82,15 @@ export function parseNonEnglishMessagePart(
   };
 }
 
-/** Patterns that show the meaning of a message, by language. */
-const signs = new Map(
+const patternsByLanguage = new Map(
   Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
     language.remarkPatterns.map(([moment, words]) => [moment, withUnicodeWordBoundaries(words)] as const),
   ]),
 );
 
-/** Returns the kind of a message; undefined for English and unsupported languages. */
+/** Returns undefined for English and unsupported languages. */
 export function classifyNonEnglishMessage(language: string, typed: string): PlayerMessageKind | undefined {
-  const known = signs.get(language);
+  const known = patternsByLanguage.get(language);
   return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
 }

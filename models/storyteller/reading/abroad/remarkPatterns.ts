@@ -1,6 +1,6 @@
 import type { PlayerMessageKind } from '../../../../world/story';
 
-/** Patterns by meaning; the first match counts. */
+/** The first pattern that matches counts. */
 export type RemarkPatterns = readonly [PlayerMessageKind, RegExp][];
 
 /** JavaScript's `\b` and `\w` don't support letters such as "ö" and "é". */

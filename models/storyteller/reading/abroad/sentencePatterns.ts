@@ -1,6 +1,5 @@
 import type { CommonActionKind } from '../../../../world/story';
 
-/** Patterns for a language whose sentences are not fully parsed. */
 export interface SentencePatterns {
   /** Separates the parts of a message. */
   clauses: RegExp;
@@ -14,7 +13,7 @@ export interface SentencePatterns {
   /** Requests to a character. */
   bids: RegExp;
   refuses: RegExp;
-  /** Kinds of actions by verb; the first match counts. */
+  /** The first pattern that matches counts. */
   deeds: readonly (readonly [CommonActionKind, RegExp])[];
   /** Narrates the action: "Du nimmst ihre Lupe." Undefined if that can't be done reliably. */
   told(clause: string, spelled: (word: string) => string | undefined): string | undefined;

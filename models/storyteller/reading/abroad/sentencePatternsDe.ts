@@ -2,8 +2,7 @@ import { table } from '../../../../kit/table';
 import { upperFirst } from '../../../language/pronouns';
 import type { SentencePatterns } from './sentencePatterns';
 
-/** Irregular forms for "du", by the form for "ich". */
-const changed: Record<string, string> = table({
+const irregularDuForms: Record<string, string> = table({
   hab: 'hast',
   habe: 'hast',
   bin: 'bist',
@@ -47,7 +46,7 @@ const changed: Record<string, string> = table({
 
 function ofYou(verb: string): string {
   const stem = verb.replace(/e$/, '');
-  if (changed[verb] ?? changed[stem]) return (changed[verb] ?? changed[stem])!;
+  if (irregularDuForms[verb] ?? irregularDuForms[stem]) return (irregularDuForms[verb] ?? irregularDuForms[stem])!;
   if (/(?:[td]|[^lrh][mn])$/.test(stem) && !/(?:mm|nn)$/.test(stem)) return `${stem}est`;
   // Verbs with "-eln" lose an "e" in the first person: "ich sammle" becomes "du sammelst".
   if (/[^aeiouäöü]l$/.test(stem) && /e$/.test(verb)) return `${stem.slice(0, -1)}elst`;
@@ -69,8 +68,7 @@ const article =
 const small =
   /^(?:und|oder|aber|auf|in|an|aus|unter|über|hinter|vor|neben|zwischen|mit|von|zu|nach|für|durch|um|bei|weg|ab|hoch|runter|rein|raus|auf|zurück|her|hin|mal|nur|doch|jetzt|dann|noch|schon|ganz|sehr|so|wieder|nicht|dir|dich|du|ihm|ihn|ihr|ihnen|sie|es|er|fest|los|weiter|herum|hinein|heraus|hinaus|allein|leise|schnell|vorsichtig|langsam|kurz|lieber|auch|selbst|zu|als|wie|dass|ob|damit|bis)$/;
 
-/** Capitalizes German nouns, which players often write in lowercase: the last word after an article is one. */
-function withNouns(words: string[], known: (word: string) => string | undefined): string[] {
+function capitalizeGermanNouns(words: string[], known: (word: string) => string | undefined): string[] {
   const written = [...words];
   for (let at = 0; at < words.length; at++) {
     if (!article.test(words[at]!.toLowerCase())) continue;
@@ -95,7 +93,7 @@ function allowed(words: string[], known: (word: string) => string | undefined): 
     .slice(0, -1)
     .filter(word => !/^(?:bitte|mal|vielleicht)$/i.test(word))
     .map(word => persons[word.toLowerCase()] ?? word.replace(/^mein/i, 'dein').replace(/^Ihr(?=e?[mnrs]?$)/, 'ihr'));
-  return `Du ${[ofYou(base.slice(prefix.length).replace(/e?n$/, '')), ...withNouns(rest, known), prefix].filter(Boolean).join(' ')}.`;
+  return `Du ${[ofYou(base.slice(prefix.length).replace(/e?n$/, '')), ...capitalizeGermanNouns(rest, known), prefix].filter(Boolean).join(' ')}.`;
 }
 
 export const germanSentencePatterns: SentencePatterns = {
@@ -146,6 +144,6 @@ export const germanSentencePatterns: SentencePatterns = {
         .replace(/^Ihr(?=e?[mnrs]?$)/, 'ihr')
         .replace(/^'?n(?:e|en)?$/i, 'eine');
     });
-    return `Du ${[ofYou(verb), ...withNouns(turned, known)].join(' ')}.`;
+    return `Du ${[ofYou(verb), ...capitalizeGermanNouns(turned, known)].join(' ')}.`;
   },
 };

@@ -1,8 +1,7 @@
 import { table } from '../../../../kit/table';
 import type { SentencePatterns } from './sentencePatterns';
 
-/** Irregular forms for "tú", by the form for "yo". */
-const changed: Record<string, string> = table({
+const irregularTuForms: Record<string, string> = table({
   pongo: 'pones',
   hago: 'haces',
   traigo: 'traes',
@@ -29,8 +28,7 @@ const changed: Record<string, string> = table({
   puedo: 'puedes',
 });
 
-/** Stems of verbs in "-er" and "-ir". */
-const others =
+const erAndIrStems =
   /^(?:com|beb|corr|met|romp|vend|aprend|escond|cos|tej|barr|muerd|enciend|muev|vuelv|devuelv|huel|sub|abr|escrib|part|sacud|duerm|pid|cubr|exprim|escup|permit|viv|prometo?|respond|recorr|defiend|pierd|entiend|repit|sirv|vist|mid|despid)o$/;
 
 const persons: Record<string, string> = table({
@@ -74,7 +72,8 @@ export const spanishSentencePatterns: SentencePatterns = {
     const at = words.findIndex(word => /(?:o|oy)$/.test(word) && !/^(?:lo|no|yo|pero|solo|cuando|todo)$/i.test(word));
     const verb = words[at]?.toLowerCase();
     if (!verb || at > 2 || words.length > LONGEST) return undefined;
-    const form = changed[verb] ?? (others.test(verb) ? verb.replace(/o$/, 'es') : verb.replace(/o$/, 'as'));
+    const form =
+      irregularTuForms[verb] ?? (erAndIrStems.test(verb) ? verb.replace(/o$/, 'es') : verb.replace(/o$/, 'as'));
     const turned = words.map((word, i) => (i === at ? form : (persons[word.toLowerCase()] ?? word)));
     if (turned.some(word => /^(?:que|porque|si)$/i.test(word))) return undefined;
     const told = turned.join(' ');

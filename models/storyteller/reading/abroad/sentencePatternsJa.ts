@@ -3,8 +3,7 @@ import type { SentencePatterns } from './sentencePatterns';
 /** Stems in "-i" that take "た" unchanged: "起きます", "起きた". */
 const plain = /(?:起き|生き|落ち|降り|借り|浴び|足り|見|着|煮|似|てみ|でき)$/;
 
-/** Changes "開けます" and "開ける" to the past form "開けた". */
-function done(verb: string): string | undefined {
+function toPastForm(verb: string): string | undefined {
   const polite = /^(.+?)(?:ます|ました|ましょう)$/.exec(verb)?.[1];
   if (polite) {
     if (/し$/.test(polite)) return `${polite}た`;
@@ -72,7 +71,7 @@ export const japaneseSentencePatterns: SentencePatterns = {
       .replace(/(?:てもいいですか|ていい)$/, 'て');
     const [, before = '', verb = ''] = /^(.*?)([^をにへでとがはも、]+)$/.exec(plainText) ?? [];
     if (!verb || plainText.length > LONGEST) return undefined;
-    const told = /て$/.test(verb) ? undefined : done(verb);
+    const told = /て$/.test(verb) ? undefined : toPastForm(verb);
     return told && `あなたは、${before}${told}。`;
   },
 };

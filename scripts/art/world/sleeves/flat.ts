@@ -1,5 +1,4 @@
 import { fill, wrapInSvg } from '../../../../art/lib/svg';
 
-/** A square poster, 1000 x 1000, with one background colour. */
 export const poster = (ground: string, ...drawing: string[]) =>
   wrapInSvg(1000, 1000, fill('M0 0H1000V1000H0Z', ground), ...drawing);

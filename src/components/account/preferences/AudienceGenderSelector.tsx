@@ -11,7 +11,7 @@ import { selectedAudiences } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
-/** Target audience of the stories in the feeds; no selection means all audiences. */
+/** No selection means all audiences. */
 export function AudienceGenderSelector() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -31,7 +31,6 @@ const REMOVE = {
   videos: unmarkHeroVideoWatched,
 };
 
-/** Lists the content that this device hides from the feeds. Pressing an entry makes it visible again. */
 export function HiddenContentList({ section, term }: { section: HiddenContentSection; term: string }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -24,7 +24,6 @@ const ENTRIES: Record<HiddenContentSection, (setting: SettingSliceState, t: Tran
   tags: ({ hiddenTags }) => hiddenTags.map(id => ({ id, label: `#${id}` })),
 };
 
-/** Entries that match the search term; categories also match by their key. */
 export function searchHiddenContent(
   section: HiddenContentSection,
   setting: SettingSliceState,

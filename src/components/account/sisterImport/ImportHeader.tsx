@@ -53,7 +53,7 @@ export function ImportHeader({ page, t }: Props) {
       {status?.eligible && (
         <>
           <TabTitles tabs={tabs} value={kind} onChange={show} width={TAB_WIDTH} />
-          <AllRow page={page} t={t} />
+          <ImportAllRow page={page} t={t} />
           {NOTES[kind] && <Text style={styles.note}>{t(NOTES[kind])}</Text>}
         </>
       )}
@@ -61,8 +61,7 @@ export function ImportHeader({ page, t }: Props) {
   );
 }
 
-/** Imports all entries of a kind at once, for kinds such as follows and likes. */
-function AllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
+function ImportAllRow({ page: { kind, list, isAskingForAll, bringAll }, t }: Props) {
   if (kind !== 'follows' && kind !== 'likes' && kind !== 'saves') return null;
   const count = list.items.filter(canImport).length;
   const isFollows = kind === 'follows';

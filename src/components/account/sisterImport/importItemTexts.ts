@@ -1,7 +1,6 @@
 import { formatDate } from '@/helpers/text/dates';
 import type { SisterItem, SisterKind } from '@/types/sisterImport';
 
-/** Translates a text that may contain the name of this edition or of the sister edition. */
 export type TranslateWithEditionName = (key: string, values?: object) => string;
 
 const dated = (t: TranslateWithEditionName, key: string, date: string | undefined) =>

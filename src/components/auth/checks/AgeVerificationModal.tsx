@@ -14,10 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { requiredAgeCheck } from '@/services/auth/requiredChecks';
 import { useAgeVerification } from './useAgeVerification';
 
-/**
- * Verifies the user's age when the server requires it for a request. The request waits for the result. Guests have to
- * create an account first.
- */
+/** A request that needs the age check waits for its result. */
 export function AgeVerificationModal() {
   const { t } = useTranslation();
   const isDemanded = useAppSelector(state => state.app.demands.ageCheck);
@@ -49,10 +46,7 @@ export function AgeVerificationModal() {
 
 const GRACE_MS = 2000;
 
-/**
- * Opens the dialog in which a guest creates an account. The age check continues once they have one, and is cancelled
- * when they close the dialog.
- */
+/** The age check continues when the guest has an account, and is cancelled when the guest closes the dialog. */
 function useSignUp(isGuest: boolean) {
   const dispatch = useAppDispatch();
   const isAuthOpen = useAppSelector(({ app }) => app.bindAccountModalVisible || app.authModalVisible);

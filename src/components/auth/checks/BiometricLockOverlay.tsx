@@ -9,7 +9,6 @@ import { useBiometricGate } from '@/components/kit/useBiometricGate';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
-/** Covers the whole application until the user has passed the biometric check. */
 export function BiometricLockOverlay() {
   const { t } = useTranslation();
   const { locked, unlock, label: method } = useBiometricGate('app', t('biometricLock.unlockPrompt'));

@@ -16,7 +16,7 @@ import { useAppSelector } from '@/redux/store';
 import { humanCheck } from '@/services/auth/requiredChecks';
 import { TurnstileWidget } from './TurnstileWidget';
 
-/** Shows the bot check when the server requires it for a request. The request waits for the result. */
+/** A request that needs the bot check waits for its result. */
 export function HumanCheckModal() {
   const isDemanded = useAppSelector(state => state.app.demands.humanCheck);
   return isDemanded && <HumanCheck />;

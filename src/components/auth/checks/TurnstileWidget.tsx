@@ -11,7 +11,6 @@ export interface TurnstileProps {
   onError?: (code: string) => void;
 }
 
-/** Whether forms in this build need a bot check token. */
 export const isBotCheckRequired = false;
 
 /** The bot check exists only in browsers. */

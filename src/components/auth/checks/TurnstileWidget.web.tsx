@@ -21,7 +21,7 @@ const load = createTurnstileLoader(
     }),
 );
 
-/** Runs the browser's bot check. To restart it after an error, give it a new `key`. */
+/** To restart the check after an error, give the component a new `key`. */
 export function TurnstileWidget(props: TurnstileProps) {
   return siteKey ? <Check {...props} siteKey={siteKey} /> : null;
 }

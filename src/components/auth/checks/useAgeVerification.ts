@@ -9,7 +9,6 @@ import { requiredAgeCheck } from '@/services/auth/requiredChecks';
 
 const verification = createAgeVerification(api);
 
-/** Opens the provider's age check page and asks the server for the result. Only one step runs at a time. */
 export function useAgeVerification() {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();

@@ -7,7 +7,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { showMessage } from '@/services/dialogs';
 import { isBotCheckRequired, type TurnstileHandle, TurnstileWidget } from './TurnstileWidget';
 
-/** Bot check for a form that sends the token with its request. Each token is valid for one request. */
+/** Each token is valid for one request. */
 export function useBotCheck() {
   const { t } = useTranslation();
   const widget = useRef<TurnstileHandle>(null);

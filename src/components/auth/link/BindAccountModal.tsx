@@ -21,14 +21,13 @@ interface Props {
   onClose: () => void;
 }
 
-/** The account dialog that any screen can open with `showBindAccountModal`. */
 export function GlobalBindAccountModal() {
   const dispatch = useAppDispatch();
   const isVisible = useAppSelector(state => state.app.bindAccountModalVisible);
   return <BindAccountModal visible={isVisible} onClose={() => dispatch(hideBindAccountModal())} />;
 }
 
-/** Turns a guest into a registered user. The typed text is kept when the dialog is closed and opened again. */
+/** Turns a guest into a registered user. */
 export function BindAccountModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   const binding = useRegisterGuestAccount(onClose);

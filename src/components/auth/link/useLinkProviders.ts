@@ -12,7 +12,6 @@ import { useSocialAuth } from '../useSocialAuth';
 
 const EMPTY = { password: '', confirmation: '' };
 
-/** The account's linked sign-in methods, and the state of the password form. */
 export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
   const form = useFields(EMPTY, LINK_PASSWORD_FORM_CHECKS);

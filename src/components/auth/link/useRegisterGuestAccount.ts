@@ -18,7 +18,6 @@ import { useSocialAuth } from '../useSocialAuth';
 
 const EMPTY = { email: '', code: '', password: '', confirmation: '' };
 
-/** Turns a guest into a registered user who keeps all data. The typed text is kept until the server has accepted it. */
 export function useRegisterGuestAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { showMessage } from '@/services/dialogs';
 
 const NAMES = Object.keys(SOCIAL_PROVIDERS) as SocialProvider[];
 
-/** Unlinks social accounts, as long as another sign-in method remains. */
+/** The last sign-in method can't be unlinked. */
 export function useUnlinkProviders() {
   const { t } = useTranslation();
   const providers = useAppSelector(state => state.auth.user?.providers);

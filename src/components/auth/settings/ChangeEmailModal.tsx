@@ -24,7 +24,7 @@ interface Props {
   initialEmail?: string;
 }
 
-/** Changes the account's email address, then signs the user out. */
+/** Signs the user out after the change. */
 export function ChangeEmailModal({ visible, onClose, initialEmail = '' }: Props) {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,6 @@ import { SignInProviderLogo } from '../SignInProviderLogo';
 import { useSocialAuth } from '../useSocialAuth';
 
 interface Props {
-  /** While a provider is being linked, other account settings are disabled. */
   isLinking: boolean;
   onLinking: (isLinking: boolean) => void;
 }

@@ -16,7 +16,7 @@ interface Props {
   onClose: () => void;
 }
 
-/** Changes the account's password, then signs the user out. */
+/** Signs the user out after the change. */
 export function SetChangePasswordModal({ visible, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -27,7 +27,7 @@ interface Props {
   onSuccess?: (wasGuest: boolean) => void;
 }
 
-/** Sets an account's first password; for a guest this also creates the account. */
+/** For a guest this also creates the account. */
 export function SetPasswordModal({ visible, onClose, fromEmail = false, onSuccess = onClose }: Props) {
   const { t } = useTranslation();
   const isGuest = useAppSelector(state => Boolean(state.auth.user?.isAnonymous));

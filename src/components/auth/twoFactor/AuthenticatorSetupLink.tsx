@@ -2,7 +2,6 @@ import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
 import { openLink } from '@/services/openLink';
 
-/** Opens the authenticator app on the same phone with the account's setup link. */
 export function AuthenticatorSetupLink({ address }: { address: string }) {
   const { t } = useTranslation();
   const open = () => openLink(address);

@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 import { palette } from '@/constants/palette';
 
-/** Shows the setup link as a QR code, to be scanned with a phone. */
 export function AuthenticatorSetupLink({ address }: { address: string }) {
   const { t } = useTranslation();
   return (

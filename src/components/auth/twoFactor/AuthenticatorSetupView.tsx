@@ -12,7 +12,6 @@ import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
 import { SecretFieldForm } from './SecretFieldForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
-/** Sets up an authenticator app, which is activated by its first valid code. */
 export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, back }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const { otpauthUri, secret } = view.name === 'totp' ? view : {};

@@ -12,7 +12,6 @@ type Props = ComponentProps<typeof FormField> & {
   onSend: () => void;
 };
 
-/** Field for the emailed code, with a button that sends the code. */
 export const CodeField = ({ sendLabel, canSend, onSend, ...rest }: Props) => (
   <FormField {...rest} kind="code" maxLength={MAX_VERIFICATION_CODE_LENGTH} style={styles.field}>
     <PressableElement disabled={!canSend} onPress={onSend} style={[styles.send, !canSend && styles.off]}>

@@ -5,7 +5,6 @@ import { TextLink } from '@/components/kit/TextLink';
 import { SecretFieldForm } from './SecretFieldForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
-/** Asks for the password again before a sensitive change. */
 export function ConfirmPasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,6 @@ interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'editable' |
   onSubmit: (text: string) => Promise<void>;
 }
 
-/** Form with one secret field, which is cleared when the server refuses the secret. */
 export function SecretFieldForm({ Field, submitLabel, busy, onSubmit, ...field }: Props) {
   const [text, setText] = useState('');
   const [attempt, setAttempt] = useState(0);

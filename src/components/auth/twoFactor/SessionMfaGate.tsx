@@ -2,7 +2,6 @@ import { StepUpMfaModal } from '@/components/kit/stepUp/StepUpMfaModal';
 import { useAppSelector } from '@/redux/store';
 import { cancelSecondFactorSignIn, completeSecondFactorSignIn } from '@/services/auth/secondFactorSignIn';
 
-/** Asks for the second factor whenever the server refuses a request because the session lacks it. */
 export function SessionMfaGate() {
   const isOwed = useAppSelector(state => state.app.demands.secondFactor);
   return <StepUpMfaModal visible={isOwed} onVerified={completeSecondFactorSignIn} onClose={cancelSecondFactorSignIn} />;

@@ -15,11 +15,9 @@ import { VerifySecondFactorView } from './VerifySecondFactorView';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** Called after every change of the account's second factors. */
   onChanged?: () => void;
 }
 
-/** Manages the account's second factors: authenticator app, recovery codes and passkeys. */
 export function TwoFactorModal({ visible, onClose, onChanged }: Props) {
   const { t } = useTranslation();
   const control = useTwoFactorSetup(onChanged);

@@ -5,7 +5,6 @@ import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { TextLink } from '@/components/kit/TextLink';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
-/** Asks for the existing second factor before it can be changed. */
 export function VerifySecondFactorView({ state: { view, isBusy }, proven, back }: TwoFactorSetupControls) {
   const { t } = useTranslation();
   const challenge = view.name === 'verify' ? view.challenge : null;

@@ -6,7 +6,6 @@ import { AddTile, MediaTile, MediaTileIcon } from '@/components/kit/writing/medi
 import { palette } from '@/constants/palette';
 import type { MediaEntry } from '@/types/media';
 
-/** Key of the cover, which is used when a character has no other appearance. */
 export const COVER_APPEARANCE_KEY = 'cover';
 
 interface Props {

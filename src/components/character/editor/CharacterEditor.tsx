@@ -124,7 +124,6 @@ function Editor({ id, home, story, draft }: EditorProps) {
   const tab = chosenTab === 'sheets' && !advancedMode ? 'profile' : chosenTab;
   const { leave, finish } = useEditorExit({ draft, home, message: t('characterEdit.unsavedChanges') });
 
-  // Shows a rejection while the author still has the editor open.
   useOnModerationDecision(() => {
     if (record._id) void readDecision(place, record._id).catch(() => {});
   });

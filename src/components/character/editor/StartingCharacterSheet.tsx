@@ -19,7 +19,7 @@ interface Props {
   onChange: (change: (sheet: CharacterSheet) => CharacterSheet) => void;
 }
 
-/** Stats, skills and items at the start of a story. Empty rows are kept while editing. */
+/** Empty rows are kept while editing. */
 export function StartingCharacterSheet({ sheet = {}, onChange }: Props) {
   const { t } = useTranslation();
   const { stats = [], inventory = [], skills = [], custom = '' } = sheet;

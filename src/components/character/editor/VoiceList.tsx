@@ -13,14 +13,12 @@ import type { TtsVoice } from '@/types/voice';
 
 interface Props {
   voices?: readonly TtsVoice[];
-  /** Language in which the character is written. */
   languageCode?: string;
   onChange: (change: (voices: readonly TtsVoice[]) => TtsVoice[]) => void;
 }
 
 const languagesOf = ({ supportedLanguageCodes = [] }: TtsVoice) => JSON.stringify([...supportedLanguageCodes].sort());
 
-/** Adds a voice. It replaces the character's voice for the same languages. */
 export const replaceVoiceByLanguage = (voices: readonly TtsVoice[], voice: TtsVoice) => [
   ...voices.filter(one => languagesOf(one) !== languagesOf(voice)),
   voice,

@@ -23,7 +23,6 @@ import {
 } from './sheetFields';
 
 interface StatFieldsProps extends SheetFieldsProps<StatRow> {
-  /** Adds a row; without it there is no button. */
   onAdd?: () => void;
   /** Also lets the user remove stats that the story defines. */
   removesAll?: boolean;
@@ -95,7 +94,6 @@ interface StatProps extends Pick<StatFieldsProps, 'words'> {
   order?: ReactNode;
 }
 
-/** Stats that the story defines keep their name and accept only valid values. */
 function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, words, order }: StatProps) {
   const { t } = useTranslation();
   const { name, base, definition } = row;

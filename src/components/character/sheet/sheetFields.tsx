@@ -7,7 +7,6 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
 
-/** Translation keys of the texts around the fields. */
 export const SHEET_TEXT_KEYS = {
   addStat: 'editCharacter.addStat',
   statName: 'chatSettings.sheet.name',
@@ -20,7 +19,6 @@ export const SHEET_TEXT_KEYS = {
   notes: 'chatSettings.sheet.custom',
   notesText: 'chatSettings.sheet.customPlaceholder',
 };
-/** Translation keys that a page replaces with its own. */
 export type SheetTextKeys = Partial<typeof SHEET_TEXT_KEYS>;
 
 export interface SheetFieldsProps<Row> {
@@ -28,7 +26,6 @@ export interface SheetFieldsProps<Row> {
   onChange: (rows: Row[]) => void;
   disabled?: boolean;
   words?: SheetTextKeys;
-  /** Whether the order of the rows matters. */
   isOrdered?: boolean;
 }
 

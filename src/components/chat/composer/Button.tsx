@@ -12,11 +12,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
-  /** Needed if the button has no text. */
   accessibilityLabel?: string;
 }
 
-/** An outlined button. Its touch area is taller than what is drawn. */
 export function Button({ children, icon, onPress, style, textStyle, disabled = false, accessibilityLabel }: Props) {
   return (
     <PressableElement

@@ -14,10 +14,7 @@ interface Props {
   height: number;
 }
 
-/**
- * Small version of the composer for readers who have scrolled up. A tap goes to the real field, so keyboards and screen
- * readers skip this one.
- */
+/** Keyboards and screen readers skip this copy, because a tap on it goes to the real field. */
 export function CompactComposerPreview({ composer: { text, cursor }, height }: Props) {
   const { scrollToBottom } = useChat();
   const backgroundColor = useOpaqueChatColour();

@@ -29,7 +29,6 @@ import { StreamingReplyBar } from './StreamingReplyBar';
 import { useIsStopButtonPressed } from './stopButtonPress';
 import { useComposer } from './useComposer';
 
-/** The bottom of the chat: the input field, the stop button, or a note that the story has ended. */
 export function Composer() {
   const { t } = useTranslation();
   const { scrollToBottom, stayAtEnd } = useChat();
@@ -89,10 +88,8 @@ export function Composer() {
 
   const isAsked = useAppSelector(({ tutorial }) => isTutorialOffered(tutorial));
   useEffect(() => {
-    // When the tutorial's question is no longer shown, focus the field.
     if (!isAsked) arrive();
   }, [isAsked]);
-  // Typing also dismisses the tutorial's question.
   const hasAnswered = isAsked && composer.text !== '';
   useEffect(() => {
     if (hasAnswered) endChatTutorial();
@@ -113,7 +110,7 @@ export function Composer() {
         styles.panel,
         gradientStyle('to bottom', solid, ground),
         { paddingBottom: isTyping ? 8 : 8 + bottom },
-        isHeld && heldAt(isSlim ? SLIM - height : 0),
+        isHeld && heldAt(isSlim ? COMPACT_COMPOSER_HEIGHT - height : 0),
       ]}
     >
       <View style={styles.column}>
@@ -134,7 +131,7 @@ export function Composer() {
         )}
       </View>
       {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, clear)]} />}
-      {isHeld && isSlim && <CompactComposerPreview composer={composer} height={SLIM} />}
+      {isHeld && isSlim && <CompactComposerPreview composer={composer} height={COMPACT_COMPOSER_HEIGHT} />}
     </View>
   );
 }
@@ -153,8 +150,7 @@ function useShortField(text: string) {
 }
 
 const LEAST_HEIGHT = 600;
-/** Height in pixels of the composer while the reader has scrolled up. */
-const SLIM = 60;
+const COMPACT_COMPOSER_HEIGHT = 60;
 
 /** In a browser the composer is sticky: the end of the story scrolls below it. */
 const heldAt = (bottom: number) =>

@@ -16,9 +16,6 @@ interface Shortcut {
   disabled?: boolean;
 }
 
-/**
- * Buttons for characters that are hard to find on a phone's keyboard, for the commands, and for the full-screen editor.
- */
 export function ComposerShortcutButtons({ composer }: { composer: ComposerControls }) {
   const { t } = useTranslation();
   const { chatId } = useChat();

@@ -36,13 +36,12 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   const hasShortcuts = useAppSelector(({ setting }) => hasRoom && !setting.chat.hideInputShortcuts);
   const placeholder = useComposerPlaceholder();
 
-  /** When the field grows while the player types, the list has to stay scrolled to the end. */
-  const follow = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+  const keepScrolledToEnd = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     setHeight(layout.height);
     if (isFocused && height && layout.height > height) requestAnimationFrame(scrollToBottom);
   };
   return (
-    <View onLayout={follow} style={styles.row}>
+    <View onLayout={keepScrolledToEnd} style={styles.row}>
       <SuggestionPanel composer={composer} />
       <PersonaSwitch />
       <TutorialTarget id="composer" borderRadius={24} style={[styles.box, isFocused && styles.boxFocused]}>

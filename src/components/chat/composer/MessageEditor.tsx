@@ -27,13 +27,12 @@ import { AssistInstruction, AssistMenu } from './WritingAssist';
 
 interface Props {
   chatId: string;
-  /** The text in the composer when the editor opens. */
   text: string;
   onDone: (text: string) => void;
   onClose: () => void;
 }
 
-/** Full-screen editor for a longer message. Closing it or reloading the page puts the text back into the composer. */
+/** Closing the editor or reloading the page puts the text back into the composer. */
 export function MessageEditor({ chatId, text: initial, onDone, onClose }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

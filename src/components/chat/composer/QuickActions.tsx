@@ -26,14 +26,13 @@ interface Action {
   onPress: () => void;
 }
 
-/** Buttons for the most common turns. They also send the text in the field. */
 export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const { t } = useTranslation();
   const { text, send, cursor, context } = composer;
   const hasText = isWriting && text !== '';
   const usesNewPrompt = useAppSelector(({ chat }) => chat.chatInfo?.settings?.promptVersion === 2);
   const row = useTutorialScroll();
-  const isTight = useLayoutContext().windowWidth < ROOMY;
+  const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_FULL_BUTTONS;
 
   const openField = () => {
     setWriting(true);
@@ -49,8 +48,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
       }
     : { id: 'takeTurn', icon: 'pencil', label: t('chatInput.takeATurn'), onPress: openField };
 
-  /** The highlighted button. Once the player has opened the field, it depends on whether the field contains text. */
-  const usual = !isWriting ? 'takeTurn' : hasText ? 'improvise' : 'continue';
+  const highlightedAction = !isWriting ? 'takeTurn' : hasText ? 'improvise' : 'continue';
 
   const actions: (Action | false)[] = [
     field,
@@ -103,17 +101,17 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
                   <MaterialCommunityIcons
                     name={action.icon}
                     size={isTight ? 15 : 17}
-                    color={ONWARD.includes(action.id) ? palette.white : palette.whiteAlpha[75]}
+                    color={ACTIONS_CONTINUING_STORY.includes(action.id) ? palette.white : palette.whiteAlpha[75]}
                   />
                 }
                 onPress={action.onPress}
                 style={[
                   styles.other,
                   isTight && action.label && styles.tight,
-                  action.id === usual && styles.first,
+                  action.id === highlightedAction && styles.first,
                   action.id === 'takeTurn' && styles.takeTurn,
                 ]}
-                textStyle={!ONWARD.includes(action.id) && styles.otherText}
+                textStyle={!ACTIONS_CONTINUING_STORY.includes(action.id) && styles.otherText}
               >
                 {action.label}
               </Button>
@@ -124,13 +122,10 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   );
 }
 
-/** Window width in pixels at which all buttons fit side by side at full size. */
-const ROOMY = 470;
+const MIN_WIDTH_FOR_FULL_BUTTONS = 470;
 
-/** Actions that continue the story; the others undo something. */
-const ONWARD = ['takeTurn', 'continue', 'improvise'];
+const ACTIONS_CONTINUING_STORY = ['takeTurn', 'continue', 'improvise'];
 
-/** Scrolls to the button that the tutorial explains, which may be outside a narrow screen. */
 function useTutorialScroll() {
   const row = useRef<ScrollView>(null);
   const step = useAppSelector(({ tutorial }) => tutorial.active && CHAT_TUTORIAL_STEPS[tutorial.stepIndex]?.id);

@@ -47,7 +47,7 @@ export function StopReplyButton() {
       if (!isMeant) return;
       store.dispatch(setStopChargeWarningAccepted(true));
     }
-    const isTold = newestReply() && newestReply() !== before.current;
+    const isTold = getNewestReplyKey() && getNewestReplyKey() !== before.current;
     stopStream(discard && !isTold ? { discard } : undefined);
     if (!discard || !isTold) return;
     // If the reply was completed while the button was held, it is deleted like any other message, after a confirmation.
@@ -73,7 +73,7 @@ export function StopReplyButton() {
 
   const before = useRef('');
   const pressIn = () => {
-    before.current = newestReply();
+    before.current = getNewestReplyKey();
     setStopHoldEndListener(() => {
       hold.release();
       setTimeout(clearStopHoldEndListener);
@@ -123,8 +123,8 @@ export function StopReplyButton() {
   );
 }
 
-/** Identifies the newest reply and its version; empty while the first version is streaming. */
-function newestReply() {
+/** Returns an empty text while the first version of the reply is streaming. */
+function getNewestReplyKey() {
   const { latestMessage } = store.getState().chat;
   const versions = latestMessage?.role === 'assistant' && latestMessage.choices.length;
   return versions ? `${latestMessage._id} ${versions}` : '';

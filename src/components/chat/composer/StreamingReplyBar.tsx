@@ -17,17 +17,15 @@ import { WritingAnimation } from './WritingAnimation';
 const WALK = require('@assets/lotties/pobbin-walk-right.json');
 const RUN = require('@assets/lotties/pobbin-run-right.json');
 
-/** Replaces the composer while a turn is sent and its reply is streaming. */
 export function StreamingReplyBar() {
   const isUnanswered = useChatState(state => state.isUnanswered);
   const isHeld = useIsStopButtonPressed();
   // The turn may wait until the player has chosen a branch for it.
   const isAsked = useAppSelector(({ app }) => app.selection !== null);
-  return isUnanswered && !isHeld && !isAsked ? <Unanswered /> : <Telling />;
+  return isUnanswered && !isHeld && !isAsked ? <PendingTurn /> : <Telling />;
 }
 
-/** Shows the state of the pending turn, with a button that cancels it. */
-function Unanswered() {
+function PendingTurn() {
   const { t } = useTranslation();
   const { stopStream } = useChat();
   return (

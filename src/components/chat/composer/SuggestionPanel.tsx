@@ -12,19 +12,16 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { CommandRow } from './CommandRow';
 import type { ComposerControls } from './useComposer';
 
-/** Element id with which the input field refers to this list (ARIA). */
 export const COMMAND_LIST_ELEMENT_ID = 'commands';
 
 const HIGHEST = 280;
-/** Height in pixels that the page's header, the input field and the panel's footer need. */
-const BESIDE = 230;
+const HEIGHT_OF_OTHER_ELEMENTS = 230;
 
-/** The matching slash commands, shown above the input field. */
 export function SuggestionPanel({ composer }: { composer: ComposerControls }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
   const { windowHeight, isSplitCapable } = useLayoutContext();
-  const room = windowHeight - useKeyboardHeight() - BESIDE;
+  const room = windowHeight - useKeyboardHeight() - HEIGHT_OF_OTHER_ELEMENTS;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
   useCountAsOpenOverlay(isOpen && !isSplitCapable);

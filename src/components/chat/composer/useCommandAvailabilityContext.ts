@@ -5,7 +5,6 @@ import { useAppSelector } from '@/redux/store';
 import type { ChatCommandContext } from '@/services/chat/commands/commandTable';
 import { selectedChoice } from '@/services/chat/messages/messages';
 
-/** The parts of the chat's state that decide which commands are available. */
 export const useCommandAvailabilityContext = (): ChatCommandContext => ({
   honorMode: useAppSelector(({ chat }) => isHonorMode(chat.chatInfo)),
   hasMessages: useChatState(({ messages }) => Boolean(messages?.length)),

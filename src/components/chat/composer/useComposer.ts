@@ -20,7 +20,6 @@ import type { MessageType } from '@/types/message';
 import { useCommandAvailabilityContext } from './useCommandAvailabilityContext';
 import { useTextFieldCursor } from './useTextFieldCursor';
 
-/** State of the input field, and the actions that use its text. */
 export function useComposer() {
   const { t } = useTranslation();
   const chat = useChat();

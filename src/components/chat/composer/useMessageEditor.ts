@@ -21,7 +21,6 @@ export interface MessageEditorNotice {
   message: string;
 }
 
-/** State of the full-screen editor, with undo and redo. */
 export function useMessageEditor(chatId: string, initial: string) {
   const { t } = useTranslation();
   const [{ text }, setState] = useState({ text: initial, history: EMPTY_UNDO_HISTORY });

@@ -3,7 +3,6 @@ import type { TextInput, TextInputSelectionChangeEvent } from 'react-native';
 import { setFieldSelection } from '@/components/kit/keyboard/textFieldKeyboard';
 import type { Selection } from '@/services/chat/writing/textEdits';
 
-/** Tracks the cursor of a text field, for buttons that insert text. */
 export function useTextFieldCursor() {
   const field = useRef<TextInput>(null);
   const selection = useRef<Selection>({ start: 0, end: 0 });
@@ -13,7 +12,7 @@ export function useTextFieldCursor() {
     onSelectionChange(event: TextInputSelectionChangeEvent) {
       selection.current = event.nativeEvent.selection;
     },
-    /** Moves the cursor within new text. The field has that text only after the next render. */
+    /** The field has the new text only after the next render. */
     goTo(place: Selection) {
       selection.current = place;
       field.current?.focus();

@@ -21,19 +21,20 @@ interface Props {
   isWide: boolean;
 }
 
-/** The persona's portrait in front of a scene from the story, or only the scene if the persona has no picture. */
 export function PersonaBackdrop({ persona, story, isWide }: Props) {
   const { isWideLayout: isTablet, windowWidth, windowHeight } = useLayoutContext();
-  const scene = sceneOf(story);
+  const scene = getSceneUrl(story);
   const hasPortrait = Boolean(persona.cover?.url || persona.videoCover?.url);
   // On a phone the portrait keeps its aspect ratio, because cropping the sides would cut off the hands.
-  const height = isTablet ? TALL * windowHeight : Math.min(windowWidth / PORTRAIT, TALL * windowHeight);
+  const height = isTablet
+    ? PORTRAIT_HEIGHT_SHARE * windowHeight
+    : Math.min(windowWidth / PORTRAIT, PORTRAIT_HEIGHT_SHARE * windowHeight);
   return (
     <View aria-hidden style={[styles.backdrop, { backgroundColor: story?.cover?.tone }]}>
       {/* The blurred cover is visible until the scene has loaded. */}
       <BlurredPicture source={coverCardUrl(story?.cover)} />
       {scene && (
-        <TransitionView style={[StyleSheet.absoluteFill, ARRIVING]}>
+        <TransitionView style={[StyleSheet.absoluteFill, ZOOM_OUT_ANIMATION]}>
           <Picture
             source={scene}
             contentFit="cover"
@@ -77,8 +78,7 @@ export function PersonaBackdrop({ persona, story, isWide }: Props) {
   );
 }
 
-/** The scene slowly zooms out when the dialog opens. */
-const ARRIVING = createKeyframeAnimationStyle({
+const ZOOM_OUT_ANIMATION = createKeyframeAnimationStyle({
   frames: { from: { transform: [{ scale: 1.08 }] }, to: { transform: [{ scale: 1 }] } },
   duration: 6000,
 });
@@ -100,16 +100,14 @@ function Portrait({ persona: { cover, videoCover, videoCoverThumbnail } }: Pick<
   );
 }
 
-/** A blurred copy of the scene, as the background of the column beside it. */
 export const BlurredSceneBackground = ({ story }: Pick<Props, 'story'>) => (
   <View aria-hidden style={StyleSheet.absoluteFill}>
-    <BlurredPicture source={sceneOf(story)} />
+    <BlurredPicture source={getSceneUrl(story)} />
     <View style={[StyleSheet.absoluteFill, styles.dusk]} />
   </View>
 );
 
-/** URL of the story's first background picture, or of its cover, or of the default cover. */
-const sceneOf = (story: Storyline | undefined) =>
+const getSceneUrl = (story: Storyline | undefined) =>
   story &&
   (story.media?.find(({ compositionType, type, url }) => compositionType === 'background' && type !== 'video' && url)
     ?.url ??
@@ -118,13 +116,9 @@ const sceneOf = (story: Storyline | undefined) =>
 
 const NIGHT = '16,8,34';
 const PORTRAIT = 3 / 4;
-/** Height of the portrait as a share of the window; the text covers what is below. */
-const TALL = 0.78;
+const PORTRAIT_HEIGHT_SHARE = 0.78;
 
-/**
- * Gradient behind the text below the face. The text has the same height in every window, so the gradient starts at a
- * fixed distance from the bottom.
- */
+/** The text has the same height in every window, so the gradient starts at a fixed distance from the bottom. */
 function duskUpTo(window: number, portrait: number) {
   const reach = Math.min(510, 0.68 * window);
   const end = Math.min(186, Math.max(130, portrait - (window - reach)));

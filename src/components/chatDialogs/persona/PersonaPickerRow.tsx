@@ -19,7 +19,6 @@ import type { PersonaSetupState } from './usePersonaSetup';
 const SCROLL_STEP = 300;
 const ASPECT = 0.75;
 
-/** List of available personas: the user's own, those of the story, and a button that creates one. */
 export function PersonaPickerRow({ setup, isWide }: { setup: PersonaSetupState; isWide: boolean }) {
   const { t } = useTranslation();
   const list = useRef<ScrollView>(null);

@@ -17,7 +17,6 @@ interface Props {
   size: 'aside' | 'small' | 'usual' | 'large';
 }
 
-/** The story's title, and the role that the player will have in it. */
 export function StoryRoleIntroduction({ story, isShort, size }: Props) {
   if (!story) return null;
   const isLarge = size === 'large';

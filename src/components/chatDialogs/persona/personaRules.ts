@@ -25,7 +25,6 @@ export function chooseInitialPersona({ wantedId, personas = [], user }: Known): 
   return personas[0] ?? (isReady ? own : user?._defaultCharacterId) ?? null;
 }
 
-/** The start of a character's description, without its markup. */
 export const getCharacterIntroduction = (character: Character) =>
   removeMarkdownLinks(getLocalisedField(character, 'descriptionSummary') ?? '')
     .replace(/[#>*_`~]+/g, '')

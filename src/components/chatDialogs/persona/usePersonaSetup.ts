@@ -17,7 +17,6 @@ import { chooseInitialPersona, isFullCharacterLoaded } from './personaRules';
 
 const tell = (error: unknown) => showSystemAlert(userErrorMessage(error));
 
-/** State of the persona dialog: the selected persona, the player's name, and the actions. */
 export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const chat = data as ChatInfo;
   const dispatch = useAppDispatch();
@@ -31,7 +30,6 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
   const [isLoading, setIsLoading] = useState(typeof first === 'string');
   const [isStarting, setIsStarting] = useState(false);
 
-  // Users without a persona start as themselves.
   const persona: Character = picked ?? { _id: '', name: DEFAULT_PLAYER_NAME };
   const ownName = getLocalisedField(persona, 'name') ?? '';
   const name = typed ?? (picked ? ownName : '');

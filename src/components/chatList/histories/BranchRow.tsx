@@ -14,7 +14,6 @@ import { ChatCardStatus } from '../ChatCardStatus';
 
 interface Props {
   branch: ChatHistory;
-  /** Shown if the branch has no name of its own. */
   storyTitle?: string;
   isCurrent: boolean;
   onPress: () => void;

@@ -29,7 +29,6 @@ const TEXTS = {
   custom: 'custom',
 } as const;
 
-/** Sort order and date range of the branches. Changes take effect only when they are applied. */
 export function BranchSortSheet({ query, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const [wanted, setWanted] = useState(query);

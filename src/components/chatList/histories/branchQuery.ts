@@ -4,7 +4,6 @@ export const BRANCH_SORT_FIELDS = ['createdAt', 'name'] as const;
 export const BRANCH_SORT_DIRECTIONS = ['asc', 'desc'] as const;
 export const BRANCH_DATE_PERIODS = ['all', 'today', 'week', 'month', 'year', 'custom'] as const;
 
-/** Sort order, search text and filters for the branches of a chat. */
 export interface BranchQuery {
   sortBy: (typeof BRANCH_SORT_FIELDS)[number];
   sortOrder: (typeof BRANCH_SORT_DIRECTIONS)[number];

@@ -23,7 +23,6 @@ const ARRIVED: Partial<Record<ArchiveStatus, string>> = {
   hot: 'chatSettings.history.restoreDone',
 };
 
-/** The branches of a chat after search, sorting and filters, and the number of deleted ones. */
 export function useBranches({ _id: chatId, _chatHistoryId: currentId }: ChatInfo) {
   const [query, setQuery] = useState(createDefaultBranchQuery);
   const { text, setText, term, isTyping } = useSearchText({ pauseWhenEmpty: 0 });

@@ -28,7 +28,6 @@ interface Props<Item extends Deleted> {
   note?: (item: Item) => string | undefined;
 }
 
-/** List of deleted items that can be restored until their expiry date. */
 export function RecycleBin<Item extends Deleted>({ list, restore, nameOf, picture, note }: Props<Item>) {
   const { t } = useTranslation();
   const [busy, setBusy] = useState<readonly string[]>([]);

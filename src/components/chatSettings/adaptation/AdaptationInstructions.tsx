@@ -11,7 +11,6 @@ import type { SettingsTabProps } from '@/types/settingsTabs';
 
 interface Props extends Pick<SettingsTabProps, 'settings' | 'onSettingsUpdate'> {
   settingKey: keyof ChatSettings & string;
-  /** Slash command that uses these instructions. */
   command?: string;
   placeholder: string;
   label?: string;

@@ -25,7 +25,6 @@ import { VisualNovelSection } from './VisualNovelSection';
 interface PlayModeTabProps extends SettingsTabProps {
   allImageGenModels?: readonly GenerationModel[];
   onUpdateChat: OnUpdateChat;
-  /** Called when a guest uses a setting that needs a full account. */
   onBindAccount: () => void;
   /** The narrator's voice while the user edits the settings for new chats. */
   defaultNarratorVoice?: TtsVoice | null;
@@ -40,8 +39,7 @@ const SECTIONS: Record<AutoGenMode, (props: AdaptationSectionProps) => React.Rea
   music: MusicSection,
   video: VideoSection,
 };
-/** The tab opens on the first of these modes that is switched on. */
-const FIRST: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visual-novel', 'video'];
+const MODES_BY_OPENING_PRIORITY: readonly AutoGenMode[] = ['narration', 'lightnovel', 'manga', 'visual-novel', 'video'];
 
 export function AdaptationSettingsTab(props: PlayModeTabProps) {
   const { t } = useTranslation();
@@ -50,7 +48,9 @@ export function AdaptationSettingsTab(props: PlayModeTabProps) {
   const context = useDesk(props);
   const onScroll = useBannerScrollHandler();
   const { autoGenModes = [] } = props.settings;
-  const [mode, setMode] = useState(() => FIRST.find(one => autoGenModes.includes(one)) ?? 'narration');
+  const [mode, setMode] = useState(
+    () => MODES_BY_OPENING_PRIORITY.find(one => autoGenModes.includes(one)) ?? 'narration',
+  );
   const Section = SECTIONS[mode];
   return (
     <ScrollView

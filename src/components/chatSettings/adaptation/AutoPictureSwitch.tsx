@@ -22,7 +22,6 @@ interface Props extends AdaptationSectionProps {
   usually?: boolean;
 }
 
-/** Switch for pictures that are generated before an adaptation, with their model and price. */
 export function AutoPictureSwitch({
   desk: context,
   name,
@@ -62,7 +61,6 @@ const CAST = {
   video: { create: 'videoAutoCreateCharacter', edit: 'videoAutoEditCharacter', usually: true },
 } as const;
 
-/** Generates missing or outdated pictures of characters before the adaptation. */
 export function CastPictureSwitches({ desk: context, medium }: AdaptationSectionProps & { medium: keyof typeof CAST }) {
   const { create, edit, usually } = CAST[medium];
   const shared = { desk: context, usually, isRecommended: usually };

@@ -21,11 +21,10 @@ interface Props {
   adapter: AdaptationModelKey;
   /** Returns the model's price in credits. */
   price: (model: GenerationModel) => number;
-  /** Unit that the price applies to. */
+  /** Unit that the price applies to, such as "perImage". */
   per: string;
   /** Returns whether the user may select this model; by default all models are offered. */
   among?: (model: GenerationModel) => unknown;
-  /** Saves without delay. */
   immediate?: boolean;
   withDescription?: boolean;
 }

@@ -13,7 +13,6 @@ export interface GenerationModelList {
 
 export type GenerationModelKind = 'image' | 'video' | 'music' | 'speech';
 
-/** Data and actions that all sections of the adaptation tab share. */
 export interface AdaptationSettingsContext {
   /** The open chat; null while the user edits the settings for new chats. */
   chatInfo: ChatInfo | null;

@@ -3,8 +3,7 @@ import { api } from '@/helpers/net/api';
 import type { GenerationModel } from '@/types/media';
 import type { GenerationModelKind, GenerationModelList } from './adaptationSettingsContext';
 
-/** Each kind of model has its list in a different field of the response. */
-function listIn(answer: unknown): GenerationModel[] {
+function findModelListInResponse(answer: unknown): GenerationModel[] {
   const { data, models } = (answer ?? {}) as { data?: { models?: unknown }; models?: unknown };
   return ([data?.models, models, data, answer].find(Array.isArray) as GenerationModel[] | undefined) ?? [];
 }
@@ -12,7 +11,7 @@ function listIn(answer: unknown): GenerationModel[] {
 function useModelList(path: string): GenerationModelList {
   const { value, isLoading, error, reload } = useServerRecord({
     key: path,
-    load: async signal => listIn(await api.get(path, { signal })),
+    load: async signal => findModelListInResponse(await api.get(path, { signal })),
   });
   return { models: value ?? [], isLoading, error, reload };
 }

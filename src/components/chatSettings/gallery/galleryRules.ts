@@ -21,7 +21,7 @@ export const CHAT_GALLERY_FILTERS = [
 
 export type GalleryFilter = (typeof CHAT_GALLERY_FILTERS)[number]['value'];
 
-/** Query parameters for media generated from replies. Filters without an entry hide this media. */
+/** Filters without an entry hide media that was generated from replies. */
 export const STORY_MEDIA_FILTER_PARAMS: Partial<Record<GalleryFilter, Record<string, string>>> = {
   all: { category: 'adaptations' },
   lightnovel: { mediaType: 'light-novel' },
@@ -45,7 +45,7 @@ const groupOf = (type?: string): Group => GROUPS.find(group => group === type) ?
 const isShownBy = (filter: GalleryFilter, type?: string) =>
   !['foreground', 'background', 'appearance', 'illustration'].includes(filter) || type === filter;
 
-/** Applies a filter to a section's pictures; null when nothing remains. */
+/** Returns null when no picture remains. */
 export function filterGallerySection(
   section: CollectionSection,
   filter: GalleryFilter,

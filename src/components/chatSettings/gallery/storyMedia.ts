@@ -24,7 +24,6 @@ async function whileLoading<T>(work: () => Promise<T>) {
   }
 }
 
-/** Removes generated media from the list at once, and restores it if the server doesn't delete it. */
 export async function deleteStoryMedia(chatId: string, media: MediaRecord, setItems: SetItems) {
   let place = 0;
   setItems(shown => {
@@ -72,7 +71,7 @@ async function askForEdit(media: MediaRecord, editPrompt: string) {
   }
 }
 
-/** Edits a picture by a text description. Returns the edited record, or nothing if the edit was refused. */
+/** Returns nothing if the edit was refused. */
 export async function editStoryMedia(chatId: string, media: MediaRecord, editPrompt: string, setItems: SetItems) {
   const { _id } = media;
   try {

@@ -144,7 +144,6 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
 
 type Actions = ReturnType<typeof createChatSettingsActions>;
 
-/** Reloads the chat whenever the settings open; beside an open chat it is already up to date. */
 function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   const isSignedIn = useAppSelector(({ auth }) => Boolean(auth.user));
   const [error, setError] = useState<unknown>(null);
@@ -163,7 +162,6 @@ function useLoadedChat({ refreshChat }: Actions, inline: boolean) {
   return { error, reload };
 }
 
-/** Applies a model that was chosen on another page and passed in the URL, once. */
 function useModelFromAddress({ updateChat }: Actions) {
   const router = useRouter();
   const { _llmId, enableDm } = useRouteParams<{ _llmId?: string; enableDm?: string }>();

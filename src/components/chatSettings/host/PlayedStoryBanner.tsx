@@ -15,7 +15,6 @@ import { useAppSelector } from '@/redux/store';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 
-/** Version of the story that the chat plays; for a draft preview, the version that it will become. */
 export function formatPlayedStoryVersion(
   { storylineSnapshot, isRevisionPreview, revisionPreviewVersion }: ChatInfo,
   draft: string,

@@ -4,7 +4,6 @@ import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 import type { SettingsModels } from '@/types/settingsTabs';
 
-/** Models that the tabs offer. The lists stay empty when the request fails. */
 export function useSettingsModels(): SettingsModels {
   const [models, setModels] = useState<SettingsModels>({ allLlms: [], allImageGenModels: [] });
   useEffect(() => {

@@ -16,7 +16,6 @@ export const SETTINGS_TABS = [
 
 const known = (tab: string | undefined): SettingsTabKey => SETTINGS_TABS.find(({ key }) => key === tab)?.key ?? 'main';
 
-/** The selected tab: chosen by the user, or requested by the URL, another screen or the tutorial. */
 export function useSettingsTab() {
   const dispatch = useAppDispatch();
   const params = useRouteParams<{ tab?: string }>();

@@ -83,7 +83,6 @@ const Action = ({ icon, label, color = palette.white, onPress }: ActionProps) =>
   />
 );
 
-/** Updates the chat to the latest version of its story; the chat screen asks for confirmation. */
 export function UpdateStoryVersionButton({ chatInfo }: { chatInfo: ChatInfo | null }) {
   const { t } = useTranslation();
   if (chatInfo?.updateStatus !== 'outdated') return null;

@@ -19,9 +19,6 @@ import type { SettingsTabProps } from '@/types/settingsTabs';
 const GUIDANCE_PROMPT_MAX_TOKENS = 10_000;
 const INPUT_PROMPT_MAX = 500;
 
-/**
- * The player's own instructions for the storyteller. Saves from elsewhere don't overwrite a text while it is edited.
- */
 export function CustomPromptsCard({ chatInfo, settings, onSettingsUpdate, defaultsMode }: SettingsTabProps) {
   const { t } = useTranslation();
   const { userPrompt = '', userInputPrompt = '', promptVersion = 1 } = settings as Record<string, never>;

@@ -23,8 +23,7 @@ type Props = MainSectionProps & { config: DmConfig };
 
 const TOKENS_A_CALL = 10_000;
 
-/** Price in credits of one call to the game master's model, for a call of typical length. */
-function callPrice(llm: LlmModel | undefined) {
+function estimateCallPriceInCredits(llm: LlmModel | undefined) {
   const tier = resolvePeakTier(llm?.prices?.[0], llm?.peakHoursUtc);
   if (!llm || !tier) return null;
   const cost = (tier.inputCostPerMToken ?? 0) + (tier.outputCostPerMToken ?? 0);
@@ -65,7 +64,7 @@ export function LegacyGameMaster({ config, ...props }: Props) {
 function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
   const { t } = useTranslation();
   const { model, isGone } = chooseGameMasterModel(allLlms, settings._dmLlmId, config._recommendedLlmId);
-  const price = callPrice(model);
+  const price = estimateCallPriceInCredits(model);
   const isOther =
     config._recommendedLlmId && settings._dmLlmId && String(config._recommendedLlmId) !== String(settings._dmLlmId);
   return (

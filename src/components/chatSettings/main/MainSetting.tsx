@@ -64,7 +64,7 @@ export function MainSetting(props: MainSettingProps) {
   );
 }
 
-/** Text of a number field. A value from elsewhere replaces the text only if the number differs. */
+/** A value from elsewhere replaces the typed text only if the number differs. */
 function useTypedNumber(value: number | null | undefined) {
   const [text, setText] = useState(value ? String(value) : '');
   const [known, setKnown] = useState(value);

@@ -15,15 +15,14 @@ export function ModelSection(props: MainSectionProps) {
   const pick = onPressLlmPicker ?? (() => router.push(`${prevPath}/llms` as Href));
   return (
     <>
-      {defaultsMode && !model ? <AutoCard onPress={pick} /> : <ModelCard {...props} onPress={pick} />}
+      {defaultsMode && !model ? <RecommendedModelCard onPress={pick} /> : <ModelCard {...props} onPress={pick} />}
       {defaultsMode && !defaultLlmId && <AutoNote />}
       <UpdateStoryVersionButton chatInfo={chatInfo} />
     </>
   );
 }
 
-/** Shown while no model is chosen; the server then recommends one. */
-function AutoCard({ onPress }: { onPress: () => void }) {
+function RecommendedModelCard({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return (
     <Card>

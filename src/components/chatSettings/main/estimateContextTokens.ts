@@ -9,11 +9,9 @@ interface Story {
   chapters: readonly Chapter[];
   arcs: readonly Arc[];
   model: LlmModel | null;
-  /** The player's own limit, as typed. */
   limitText: string;
 }
 
-/** Estimated tokens of the next request, compared with the model's context limit. */
 export function estimateContextTokens({ latest, chapters, arcs, model, limitText }: Story) {
   const usage = latest?.choices[latest.choiceIndex ?? 0]?.llmUsages?.[0];
   const max = model?.contextLimit ?? 0;

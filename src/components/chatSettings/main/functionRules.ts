@@ -4,10 +4,7 @@ import type { AiTool, ToolSetting } from '@/types/functions';
 import type { LlmModel } from '@/types/llm';
 import type { GenerationModel } from '@/types/media';
 
-/**
- * Settings that decide which tools the storyteller can use. The chat is missing while the user edits the settings for
- * new chats.
- */
+/** The chat is missing while the user edits the settings for new chats. */
 interface Play {
   chatInfo: Pick<ChatInfo, 'storylineSnapshot' | 'llm'> | null;
   settings: ChatSettings;
@@ -39,14 +36,9 @@ export interface StorytellerFunctionState {
   isRequired: boolean;
   isSwitchable: boolean;
   isOn: boolean;
-  /** The storyteller's tools that the story's creator has disabled. */
   disabledFunctions: string[];
 }
 
-/**
- * Tools that the storyteller can use: first those of the platform, then those that the story defines, if the player
- * uses the story's setup.
- */
 export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): StorytellerFunctionState[] {
   const { chatInfo } = play;
   const usesSetup = isCreatorFunctionSetupEnabled(play);
@@ -107,10 +99,7 @@ export function chooseIllustratorModel(all: readonly GenerationModel[], { chatIn
   return { models, model };
 }
 
-/**
- * Finds the model that applies the rules as game master. `isGone` means that the model chosen by the player no longer
- * exists.
- */
+/** `isGone` means that the model chosen by the player no longer exists. */
 export function chooseGameMasterModel(llms: readonly LlmModel[], chosenId: unknown, recommendedId: unknown) {
   const ready = llms.filter(({ dmReady }) => dmReady);
   const named = (id: unknown) => (id ? ready.find(({ _id }) => String(_id) === String(id)) : undefined);

@@ -5,12 +5,10 @@ import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { isSettingsFocusFresh } from '@/redux/appSlice';
 import { useAppSelector } from '@/redux/store';
 
-/** Space in pixels above the scroll target, so that its heading stays visible. */
-const ABOVE = 90;
+const SCROLL_MARGIN_TOP = 90;
 const TUTORIAL_MS = 150;
 const ADDRESS_MS = 300;
 
-/** Scrolls to the memory section when the URL, a command or the tutorial asks for it. */
 export function useScrollToMemory(isOn: boolean) {
   const scroll = useRef<ScrollView>(null);
   const y = useRef(0);
@@ -38,7 +36,7 @@ export function useScrollToMemory(isOn: boolean) {
     if (step === 'model' || step === 'tokens' || step === 'contextLimit') go(0);
     if (step !== 'summary') return;
     setExpanded(true);
-    const timer = setTimeout(() => go(y.current - ABOVE), TUTORIAL_MS);
+    const timer = setTimeout(() => go(y.current - SCROLL_MARGIN_TOP), TUTORIAL_MS);
     return () => clearTimeout(timer);
   }, [step]);
 
@@ -49,13 +47,12 @@ export function useScrollToMemory(isOn: boolean) {
     onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
       y.current = nativeEvent.layout.y;
     },
-    /** Scrolls to a view within the section, or to the section if the view can't be measured. */
     scrollTo(target: View | null) {
       const content = scroll.current?.getInnerViewNode() as View | null | undefined;
-      const fallBack = () => go(y.current - ABOVE);
+      const fallBack = () => go(y.current - SCROLL_MARGIN_TOP);
       if (!target || !content) return fallBack();
       try {
-        target.measureLayout(content as never, (_x, top) => go(top - ABOVE), fallBack);
+        target.measureLayout(content as never, (_x, top) => go(top - SCROLL_MARGIN_TOP), fallBack);
       } catch {
         fallBack();
       }

@@ -9,7 +9,6 @@ import { store, useAppSelector } from '@/redux/store';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chatSettings';
 
-/** Chooses which adaptations this device offers. */
 export function VisibleAdaptationSettings() {
   const { t } = useTranslation();
   const hidden = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);

@@ -15,7 +15,7 @@ export const isHexColour = (text?: string | null): text is string => /^#[0-9a-f]
 export const getChatBackgroundColour = (stored?: string | null) =>
   isHexColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT;
 
-/** The reader's colour for this kind of text, or its default; null for text that inherits its colour. */
+/** Returns null for text that inherits its colour. */
 export const getChatTextColour = (key: ChatTextRole, stored: Colours) =>
   isHexColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
 

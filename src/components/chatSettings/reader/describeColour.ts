@@ -13,7 +13,6 @@ const HUES = [
   [360, 'red'],
 ] as const;
 
-/** Colour name for screen readers: the hue, with its shade if needed. */
 export function describeColour(colour: string) {
   const { h, s, v } = hexToHsv(colour) ?? { h: 0, s: 0, v: 0 };
   if (v < 0.06) return { hue: 'black' } as const;

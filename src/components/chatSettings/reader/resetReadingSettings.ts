@@ -15,7 +15,7 @@ import {
 } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 
-/** Resets reading settings, but keeps custom colours and hidden modes. */
+/** Custom colours and hidden modes are kept. */
 export function resetReadingSettings() {
   const actions = [
     setDisableLocalStreaming(false),

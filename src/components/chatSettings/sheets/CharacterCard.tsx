@@ -18,10 +18,8 @@ import type { ListedChatCharacter } from './listChatCharacters';
 interface Props {
   person: ListedChatCharacter;
   figures: CharacterSheetSummary;
-  /** The user plays this character now, in a chat with several personas. */
   isCurrent: boolean;
   isDisabled: boolean;
-  /** Without it the card has no actions. */
   onPress?: () => void;
   onSheet?: () => void;
 }

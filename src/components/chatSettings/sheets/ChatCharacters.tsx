@@ -136,9 +136,7 @@ function People({ chat, settings, prevPath }: Omit<MainSectionProps, 'chatInfo'>
   );
 }
 
-/**
- * Current character sheets. They are loaded here if the chat screen, which also loads them, isn't open below this page.
- */
+/** The chat screen also loads the character sheets, but it may not be open below this page. */
 function useLiveSheets(chat: ChatInfo) {
   const sheets = useAppSelector(state => state.chat.characterState);
   const isRead = useAppSelector(state => state.chat.characterStateChoiceId !== null);

@@ -200,7 +200,7 @@ function Cache({ settings: { cacheExpiryTime = '5min' }, onChange }: Row) {
   );
 }
 
-/** Pictures and music of the story. If the storyteller picks the pictures, it also picks the music. */
+/** If the storyteller picks the pictures, it also picks the music. */
 function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   const { word, words, onOff } = useWords();
   const picks = !settings.disableMediaPicker;
@@ -226,10 +226,7 @@ function Media({ settings, onChange, hasMusic }: Row & { hasMusic: boolean }) {
   );
 }
 
-/**
- * Field for the context limit. The limit is saved with every digit, because it would be lost if the user closed the
- * settings while typing.
- */
+/** The limit is saved with every digit, because it would be lost if the user closed the settings while typing. */
 function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionProps & Pick<Row, 'onChange'>) {
   const { word, words } = useWords();
   const max = model?.contextLimit ?? 0;

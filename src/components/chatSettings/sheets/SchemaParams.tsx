@@ -6,7 +6,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import type { JsonSchema } from '@/types/functions';
 import { formatSchemaType } from './formatSchemaType';
 
-/** Lists the properties of a JSON schema, with nested ones indented. */
 export function SchemaParams({ schema, depth = 0 }: { schema?: JsonSchema | null; depth?: number }) {
   const members = Object.entries(schema?.properties ?? {});
   if (!members.length) return <StyledText size="note">(no parameters)</StyledText>;

@@ -113,7 +113,6 @@ const Entry = ({ name, description, children }: { name: string; description?: st
   </View>
 );
 
-/** Colours for a value that is lower, unchanged or higher. */
 const COLOURS = [STAT_LOSS_COLOR, palette.whiteAlpha[60], STAT_GAIN_COLOR];
 
 const styles = StyleSheet.create({

@@ -15,11 +15,9 @@ interface Props {
   tool: AiTool | null;
   visible: boolean;
   onClose: () => void;
-  /** The storyteller's tools that the story's creator has disabled. They are marked, and folded at first. */
   disabledFunctions?: readonly string[];
 }
 
-/** Shows the exact instructions that the storyteller receives for a tool. */
 export default function ToolTechModal({ tool, visible, onClose, disabledFunctions = [] }: Props) {
   const [expanded, setExpanded] = useState<Record<string, boolean>>({});
   const { outputSchemas, outputSchema } = tool?.technical ?? {};

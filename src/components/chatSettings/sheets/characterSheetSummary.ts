@@ -3,7 +3,6 @@ import type { ChatInfo } from '@/types/chat';
 import type { CharacterSheet, SheetStat, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
 
-/** A stat that is shown as a bar, such as health. */
 export interface CharacterStatBar {
   name: string;
   current: number;
@@ -26,7 +25,6 @@ const OWN_BAR = '#A46BEF';
 export const isCharacterSheetFilled = (sheet?: CharacterSheet | null): sheet is CharacterSheet =>
   Boolean(sheet?.stats?.length || sheet?.inventory?.length || sheet?.skills?.length || sheet?.custom?.trim());
 
-/** Character sheets by character id: the current one, or the initial one if the story hasn't changed it. */
 export function sheetsByCharacter(chat: ChatInfo, live: CharacterStates): CharacterStates {
   const people = [
     ...(chat.players ?? []).map(({ characterSnapshot }) => characterSnapshot),
@@ -39,14 +37,12 @@ export function sheetsByCharacter(chat: ChatInfo, live: CharacterStates): Charac
   return sheets;
 }
 
-/** Whether the story uses character sheets. */
 export const hasStoryCharacterSheets = ({ storylineSnapshot: story }: ChatInfo) =>
   Boolean(story?.dmConfigSnapshot || story?.toolSettings?.some(({ toolId }) => toolId === 'stats-manager'));
 
 const keyOf = ({ name }: { name?: string }) => (name ?? '').toLowerCase();
 const numberIn = (value: unknown) => (typeof value === 'number' ? value : Number.parseFloat(String(value)) || 0);
 
-/** The few values of a sheet that its card shows. */
 export function summarizeCharacterSheet(
   sheet: CharacterSheet | undefined,
   schema?: StatSchema | null,
@@ -60,7 +56,7 @@ export function summarizeCharacterSheet(
 
   const gauge = (stat: SheetStat): CharacterStatBar[] => {
     const key = keyOf(stat);
-    const color = colourOf(key, schema);
+    const color = getStatBarColour(key, schema);
     const value = numberIn(stat.base);
     const definition = schema?.find(one => keyOf(one) === key);
     const max = getMaxOfStatBar(definition, value, numberIn(stat.modifier) !== 0);
@@ -87,11 +83,7 @@ export function summarizeCharacterSheet(
   };
 }
 
-/**
- * Colour of a stat's bar, or nothing for a stat without one. If the story defines its stats, it also decides which have
- * bars.
- */
-function colourOf(key: string, schema?: StatSchema | null) {
+function getStatBarColour(key: string, schema?: StatSchema | null) {
   if (!schema?.length) return Object.hasOwn(COMMON_STAT_COLORS, key) ? COMMON_STAT_COLORS[key] : undefined;
   const definition = schema.find(stat => keyOf(stat) === key);
   return definition?.bar ? definition.barColor || OWN_BAR : undefined;

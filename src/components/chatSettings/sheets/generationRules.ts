@@ -16,7 +16,6 @@ export const isReasoningEnabled = (model: LlmModel | null, settings: ChatSetting
 export const hasUnlimitedReply = (model: LlmModel | null, settings: ChatSettings) =>
   isReasoningEnabled(model, settings) && model?.reasoningOptions?.maxTokenAdjustable === false;
 
-/** Maximum tokens of a reply, as shown to the user. */
 export function formatReplyTokenLimit(model: LlmModel | null, settings: ChatSettings): string {
   const byLength = String(LENGTHS[settings.responseLength ?? 'medium'] ?? LENGTHS.medium);
   if (model?.free) return byLength;
@@ -24,7 +23,7 @@ export function formatReplyTokenLimit(model: LlmModel | null, settings: ChatSett
   return LIMITS[settings.responseTokenLimit ?? 'capped'] ?? byLength;
 }
 
-/** Digits of a context limit while it is typed; null if the limit exceeds what the model supports. */
+/** Returns null if the limit exceeds what the model supports. */
 export function parseTypedTokenLimit(text: string, max = 0): string | null {
   const digits = text.replace(/\D/g, '');
   return Number(digits) > max ? null : digits;

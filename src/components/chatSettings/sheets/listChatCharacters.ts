@@ -22,7 +22,6 @@ export interface ListedChatCharacter {
 const find = <One extends { _id: string }>(all: readonly One[] | undefined, id?: string) =>
   all?.find(({ _id }) => _id === id);
 
-/** The player's personas, the cast, and characters invented by the storyteller. */
 export function listChatCharacters({ players = [], storylineSnapshot, storyline, storyCharacters = [] }: ChatInfo) {
   const personas = players.map(({ _characterId, character, characterSnapshot }): ListedChatCharacter => {
     const record = characterSnapshot ?? character ?? {};

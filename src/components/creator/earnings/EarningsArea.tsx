@@ -35,7 +35,6 @@ interface AreaProps {
   refreshCount: number;
 }
 
-/** Earnings by source and day, with the ways to withdraw them. Folded for users without earnings. */
 export function EarningsArea({ isExpected, refreshCount }: AreaProps) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -20,7 +20,6 @@ import { FirstPurchaseBonus } from './LeaderboardEntryExtras';
 import type { RankCardCapture, RankCardProps } from './RankCard.types';
 import { useRankCardTexts } from './useRankCardTexts';
 
-/** The user's own rank, with a picture to share. */
 export function AchievementModal({ onClose, ...card }: RankCardProps & { onClose: () => void }) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;

@@ -21,7 +21,6 @@ interface Props extends Span {
   onClose: () => void;
 }
 
-/** Chooses the month or day of the leaderboard; takes effect when applied. */
 export function FilterModal({ type, date, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const [wanted, setWanted] = useState<Span>({ type, date });

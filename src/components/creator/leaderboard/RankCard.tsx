@@ -18,7 +18,6 @@ import { isStoryLeaderboard } from './leaderboardRules';
 import type { RankCardProps } from './RankCard.types';
 import { useRankCardTexts } from './useRankCardTexts';
 
-/** A leaderboard rank as a picture to share. */
 export function RankCard(card: RankCardProps) {
   const { t } = useTranslation();
   const { entry, tab, type } = card;

@@ -5,7 +5,6 @@ import { formatAmount, formatMessageCount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { LeaderboardEntry, LeaderboardPeriod, LeaderboardTab } from '@/types/leaderboard';
 
-/** Leaderboard options as named in the URL. */
 export interface LeaderboardSelection {
   tab: LeaderboardTab;
   type: LeaderboardPeriod;
@@ -22,17 +21,15 @@ export const isStoryLeaderboard = (tab: LeaderboardTab) => tab === 'storyline' |
 
 export const getLeaderboardApiName = (tab: LeaderboardTab) => (tab === 'storyline-nsfw' ? 'storyline' : tab);
 
-/** The latest period with data; a month that has just begun has none. */
+/** A month that has just begun has no data. */
 export function findLatestLeaderboardDate(type: LeaderboardPeriod, now = momentGMT8()) {
   const day = type === 'daily' ? now.subtract(1, 'day') : now.date() === 1 ? now.subtract(1, 'month') : now;
   return day.format(FORMS[type]);
 }
 
-/** The latest period that can be selected: the current month, or yesterday. */
-const latest = (type: LeaderboardPeriod, now = momentGMT8()) =>
+const findLatestSelectableDate = (type: LeaderboardPeriod, now = momentGMT8()) =>
   type === 'daily' ? findLatestLeaderboardDate(type, now) : now.format(FORMS.monthly);
 
-/** Moves by whole days or months, without time zones. */
 export function shiftLeaderboardDate(type: LeaderboardPeriod, date: string, by: number) {
   const [year = 0, month = 1, day = 1] = date.split('-').map(Number);
   const next = type === 'daily' ? Date.UTC(year, month - 1, day + by) : Date.UTC(year, month - 1 + by, 1);
@@ -40,7 +37,7 @@ export function shiftLeaderboardDate(type: LeaderboardPeriod, date: string, by: 
 }
 
 export const hasNextLeaderboardPeriod = ({ type, date }: LeaderboardSelection, now = momentGMT8()) =>
-  shiftLeaderboardDate(type, date, 1) <= latest(type, now);
+  shiftLeaderboardDate(type, date, 1) <= findLatestSelectableDate(type, now);
 
 const isDate = (type: LeaderboardPeriod, date: string | undefined): date is string =>
   date !== undefined && /^\d{4}-\d\d(-\d\d)?$/.test(date) && date.length === FORMS[type].length && isReal(type, date);
@@ -49,7 +46,6 @@ const isReal = (type: LeaderboardPeriod, date: string) => {
   return month >= 1 && month <= 12 && shiftLeaderboardDate(type, date, 0) === date;
 };
 
-/** Replaces invalid values from the URL with defaults. */
 export function parseLeaderboardSelection(
   said: Partial<Record<keyof LeaderboardSelection, string>>,
   isMature: boolean,

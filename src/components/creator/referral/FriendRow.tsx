@@ -17,7 +17,6 @@ interface Props {
 
 export const formatUsdAmount = (amount: number | undefined = 0) => `USD ${amount.toFixed(4)}`;
 
-/** A user who signed up with the current user's referral code. */
 export function FriendRow({ friend, index, withEarnings = false }: Props) {
   const { t } = useTranslation();
   const { _id, username, cover, joinedAt, isActive, monthlyEarnings } = friend;

@@ -27,8 +27,7 @@ interface Props {
 }
 
 const LOWEST = 226;
-/** Height in pixels of the day labels below the chart. */
-const NAMES_HEIGHT = 26;
+const DAY_LABELS_HEIGHT = 26;
 
 const fine = (amount: number | undefined = 0) => amount.toFixed(4);
 
@@ -76,7 +75,7 @@ export function ReferralEarnings({
                   points={value.chartData ?? []}
                   format={fine}
                   empty={t('earnings.card.noData')}
-                  height={room - NAMES_HEIGHT}
+                  height={room - DAY_LABELS_HEIGHT}
                 />
               ) : (
                 <Skeleton width="100%" height="100%" borderRadius={12} />
@@ -89,7 +88,6 @@ export function ReferralEarnings({
   );
 }
 
-/** Total referral earnings, and the friends who earned most this month. */
 export function ReferralOverview({
   record: { value, error, reload },
   friendCount = 0,

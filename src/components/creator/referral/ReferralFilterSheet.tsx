@@ -19,7 +19,6 @@ interface Props {
 const SORTS = { createdAt: 'referral.dateJoined', earnings: 'referral.totalEarnings' } as const;
 const STATUSES = { all: 'referral.statusAll', active: 'referral.active', inactive: 'referral.inactive' } as const;
 
-/** Filters and sorts the list of invited friends; takes effect when applied. */
 export function ReferralFilterSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   return (

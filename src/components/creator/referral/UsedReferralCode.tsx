@@ -19,11 +19,9 @@ import { GradientPanel } from '../GradientPanel';
 
 interface Props {
   status: ReferralStatus;
-  /** Reloads the referral status. */
   onAdded: () => unknown;
 }
 
-/** The referral code that the user signed up with, or a field to enter one while that is still allowed. */
 export function UsedReferralCode({ status: { hasReferee, referee, canAddReferral }, onAdded }: Props) {
   const { t } = useTranslation();
   if (hasReferee) {

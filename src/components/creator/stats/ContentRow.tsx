@@ -17,7 +17,6 @@ interface Props {
   item: ContentStats;
   kind: ContentKind;
   rank: number;
-  /** Also shows how often a storyline or character was listened to. */
   withVoice?: boolean;
 }
 

@@ -102,7 +102,6 @@ export function CreationStats({ stats }: Props) {
 
 const moment = (time: string) => formatDate(time, 'DD MMM YYYY h:mm A');
 
-/** Period that the figures cover, and when they were last updated. */
 export function StatsUpdateTime({ stats: { lastUpdated, dateRange } = {} }: Props) {
   const { t } = useTranslation();
   const { from, to } = dateRange ?? {};

@@ -17,7 +17,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Filters and sorts the list of works; takes effect when applied. */
 export function SortSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   return (

@@ -12,14 +12,12 @@ import { EMPTY_METRIC, formatSignedDifference, getTrendAppearance } from './metr
 interface Props {
   icon: keyof typeof Ionicons.glyphMap;
   title: string;
-  /** Explains what is counted if the title is not clear enough. */
   about?: string;
   /** Null if the server has no value; undefined while loading. */
   metric: CreatorMetric | null | undefined;
   format?: (total: number) => string;
 }
 
-/** A creator figure with its trend. */
 export function StatTile({ icon, title, about, metric, format = formatNumber }: Props) {
   const { t } = useTranslation();
   const { total, trend, difference } = metric ?? EMPTY_METRIC;

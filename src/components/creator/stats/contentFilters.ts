@@ -44,7 +44,6 @@ export const changeContentPeriod = (filters: ContentFilters, period: ContentFilt
   days: period === 'custom' ? filters.days : NO_DAYS,
 });
 
-/** A custom period needs a start and an end. */
 export const hasCompletePeriod = ({ period, days }: ContentFilters) =>
   period !== 'custom' || Boolean(days.startDate && days.endDate);
 

@@ -5,7 +5,6 @@ import type { EngagementBreakdown, EngagementKind, EngagementTrends } from '@/ty
 const amountOf = (breakdown: EngagementBreakdown | undefined, kind: EngagementKind) =>
   parseAmount(breakdown?.[kind]) || 0;
 
-/** Chart data, totals and the latest day from the server's response. */
 export function summarizeEngagement({ trends = [], breakdown }: EngagementTrends, kind: EngagementKind | null) {
   const points = trends.map(({ value, label, breakdown: parts }) => ({
     label,

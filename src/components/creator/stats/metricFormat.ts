@@ -4,7 +4,6 @@ import type { CreatorMetric } from '@/types/statistics';
 
 const TOKENS_PER_MILLION = 1_000_000;
 
-/** Shown for a missing figure. */
 export const EMPTY_METRIC: CreatorMetric = { total: 0, currentMonth: 0, previousMonth: 0, trend: 0, difference: 0 };
 
 /** The trend's number has no sign: icon and colour show the direction. */

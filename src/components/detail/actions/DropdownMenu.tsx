@@ -15,7 +15,6 @@ interface Props {
   onClose: () => void;
   onSelect: (key: DetailMenuOption) => void;
   data: Pick<Partial<DetailRecord>, '_userId' | 'user' | 'pendingRevision' | 'commentsDisabled'>;
-  /** Position of the button below which the menu opens. */
   position?: MenuButtonRect | null;
   /** Options that the page supports; the menu removes those that the user isn't allowed to use. */
   offered: readonly DetailMenuOption[];
@@ -46,7 +45,7 @@ export function DropdownMenu({ visible, onClose, onSelect, data, position, offer
       anchor="right"
       options={listDetailMenuOptions(viewer, data, offered).map(key => {
         const isUndone = key === 'toggleComments' ? data.commentsDisabled : key === 'block' && data.user?.blocked;
-        const { icon, text, color } = (isUndone && UNDONE[key]) || LOOKS[key];
+        const { icon, text, color } = (isUndone && UNDO_LABELS[key]) || LOOKS[key];
         return { value: key, translationKey: text, icon, color };
       })}
     />
@@ -80,8 +79,7 @@ const LOOKS: Record<DetailMenuOption, Look> = {
   hide: { icon: <Ionicons name="eye-off-outline" {...size} />, text: 'dropdownMenu.hide' },
   block: { icon: <MaterialIcons name="block" {...size} />, text: 'dropdownMenu.blockCreator' },
 };
-/** Labels for options that undo an earlier action. */
-const UNDONE: Partial<Record<DetailMenuOption, Look>> = {
+const UNDO_LABELS: Partial<Record<DetailMenuOption, Look>> = {
   toggleComments: { ...LOOKS.toggleComments, text: 'dropdownMenu.turnOnComments' },
   block: { icon: <Ionicons name="lock-open-outline" {...size} />, text: 'blockedlist.unblock' },
 };

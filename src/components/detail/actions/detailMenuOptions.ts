@@ -22,7 +22,6 @@ export const isOwner = (viewer: Pick<UserProfile, '_id'> | null, record: Subject
 const isStaff = (viewer: Viewer) =>
   Boolean(viewer?.admin && viewer.adminLevel && viewer.adminLevel > 0 && viewer.adminLevel <= 3);
 
-/** Options that the user is allowed to use, out of those that the page supports. */
 export function listDetailMenuOptions(
   viewer: Viewer,
   record: Subject,

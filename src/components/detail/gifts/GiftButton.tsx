@@ -17,7 +17,6 @@ interface Props {
   canReceive: boolean;
 }
 
-/** Number of received gifts, with a button to send one. */
 export function GiftButton({ context, received, canReceive }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

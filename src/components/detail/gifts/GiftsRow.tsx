@@ -10,7 +10,6 @@ import type { ReceivedGift } from '@/types/common';
 
 interface Props {
   gifts?: readonly ReceivedGift[];
-  /** Opens the list of senders, if there is one. */
   onPress?: () => void;
 }
 

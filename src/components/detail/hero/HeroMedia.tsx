@@ -42,7 +42,6 @@ interface Props {
   onSwipe: (position: number) => void;
 }
 
-/** Picture or video at the top of a detail page; fills its parent. */
 export function HeroMedia(props: Props) {
   const { gallery, selected, isPaged, coverUrl, nameBottom } = props;
   if (isPaged && gallery.length && !IS_WEB) return <Pager {...props} />;
@@ -56,7 +55,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
   const [x] = useState(() => new Animated.Value(0));
   const turn = useLatestValue((dx: number) => {
     const next = findGalleryIndex(gallery, selected) - Math.sign(dx);
-    if (Math.abs(dx) > TURN && gallery[next]) onSwipe(next);
+    if (Math.abs(dx) > MIN_SWIPE_DISTANCE && gallery[next]) onSwipe(next);
   });
   const [pan] = useState(() => {
     const end = (dx: number) => {
@@ -84,8 +83,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
 }
 
 const SLOP = 10;
-/** Minimum distance in pixels to change the picture. */
-const TURN = 40;
+const MIN_SWIPE_DISTANCE = 40;
 
 function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {
   const list = useRef<FlatList<HeroGalleryEntry>>(null);
@@ -141,7 +139,7 @@ const Page = ({
   <>
     {/* Until the picture is there, its colour is. */}
     <View style={[StyleSheet.absoluteFill, pictureTonePlaceholder(entry.tone)]} />
-    <Seen entry={entry} />
+    <ProgressivePicture entry={entry} />
     {isVideo(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={getStillPictureUrl(entry) ?? coverUrl} />
     ) : entry.type === 'video' && entry.url ? (
@@ -164,8 +162,7 @@ const Page = ({
   </>
 );
 
-/** Shows the card's small picture until the large one has loaded. */
-function Seen({ entry }: { entry: HeroGalleryEntry }) {
+function ProgressivePicture({ entry }: { entry: HeroGalleryEntry }) {
   const [seen] = useState(() => getPressedCardCover(entry.url, entry.cover?.url));
   if (!seen) return null;
   const top = `${entry.point ?? entry.cover?.point ?? 50}%` as const;

@@ -20,7 +20,6 @@ interface TogglesProps {
   updateState: (change: Partial<DetailPageState>) => void;
 }
 
-/** Buttons for the gallery and the appearances; only one of them is open at a time. */
 export function MediaPanelToggles({ galleryCount, loadoutCount, hiddenCount = 0, state, updateState }: TogglesProps) {
   const { t } = useTranslation();
   const open = getOpenMediaPanel(state);
@@ -106,7 +105,6 @@ interface LoadoutProps {
   onSelect: (entry: MediaEntry) => void;
 }
 
-/** Appearances of a character; a star marks the default. */
 export function AppearancePicker({ entries, defaultId = entries[0]?._id, selectedId, onSelect }: LoadoutProps) {
   const { t } = useTranslation();
   return (

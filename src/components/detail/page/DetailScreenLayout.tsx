@@ -28,7 +28,6 @@ import { PageMetadataTags } from './PageMetadataTags';
 import { useScrollToComments } from './useScrollToComments';
 import { WideDetailLayout } from './WideDetailLayout';
 
-/** Layout of a detail page for storylines and characters; the page itself provides the content. */
 export function DetailScreenLayout(props: DetailLayoutProps) {
   const { t } = useTranslation();
   const { data, type, isInitialLoading, renderSkeleton, searchError, fetchData } = props;

@@ -31,7 +31,6 @@ export interface DetailLayoutProps {
   fetchData: (isFirst: true) => void;
   onRefresh: () => void;
   onBackPress: () => void;
-  /** Options that the page supports. */
   menu: readonly DetailMenuOption[];
   onMenuSelect: (key: DetailMenuOption) => void;
   onActivity: (type: ActivityType) => void;
@@ -60,7 +59,6 @@ export interface DetailLayoutProps {
   seoProps?: PageMetadata;
 }
 
-/** Parts of the page that both layouts use. */
 export interface DetailScreenElements {
   ambience?: string | null;
   topBar: ReactNode;

@@ -27,14 +27,9 @@ import { HeroFade } from './NarrowDetailLayout';
 interface Props {
   onBackPress: () => void;
   preview?: boolean;
-  /** Placeholder for the cast, if the page has one. */
   cast?: ReactNode;
 }
 
-/**
- * Placeholder for a page that loads for the first time. It already shows the picture and title from the pressed card,
- * and the back button works.
- */
 export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

@@ -10,9 +10,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
   onBackPress: () => void;
-  /** Missing if there are no further options. */
   onMorePress?: () => void;
-  /** The menu opens below this button. */
   moreRef?: Ref<View>;
   /** Marks a page that other users don't see like this, such as a preview. */
   label?: string;

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { SITE_NAME } from '@/config/platform';
 import type { PageMetadata } from './PageMetadataTags';
 
-/** Sets the document title and the metadata for link previews. */
 export function PageMetadataTags({ title = '', description = '', image = '', url = '' }: PageMetadata) {
   const isFocused = useIsFocused();
   useEffect(() => {

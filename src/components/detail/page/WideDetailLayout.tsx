@@ -31,7 +31,6 @@ export function WideDetailLayout({ layout, pieces }: { layout: DetailLayoutProps
   const stepPlace = [styles.step, hasVideos && styles.raised];
   const { windowHeight } = useLayoutContext();
   const [leftHeight, setLeftHeight] = useState(0);
-  // The shorter column stays visible while the user scrolls through the longer one.
   const staying = webStyle({ position: 'sticky', top: Math.min(HEADER + GAP, windowHeight - leftHeight - GAP) });
   return (
     <>

@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
 import { IS_IOS } from '@/constants/platform';
 
-/** Whether the keyboard is open or about to open. */
 export function useIsKeyboardOpen() {
   const [isShown, setIsShown] = useState(false);
   useEffect(() => {

@@ -9,9 +9,7 @@ const ABOVE_COMMENT = 100;
 const FOLLOW_MS = 4000;
 const STILL_MS = 350;
 
-/** What the comments need from the surrounding page. */
 export interface CommentsScrollActions {
-  /** Scrolls a vertical position in the window, such as that of a comment, near the top. */
   onRequestScrollToY: (y: number) => void;
   layoutScrollToComments: () => void;
   /**
@@ -20,7 +18,6 @@ export interface CommentsScrollActions {
   onRegisterLoadMore: (loadMore: () => void) => void;
 }
 
-/** Scrolls a detail page to its comments, and loads more comments before the user reaches the end. */
 export function useScrollToComments() {
   const page = useRef<ScrollView>(null);
   const comments = useRef<View>(null);
@@ -41,8 +38,7 @@ export function useScrollToComments() {
     clearTimeout(still.current);
     if (Date.now() < followUntil.current) still.current = setTimeout(showComments, STILL_MS);
   }
-  /** Stops automatic scrolling as soon as the user scrolls. */
-  const letGo = () => {
+  const stopFollowing = () => {
     followUntil.current = 0;
     clearTimeout(still.current);
   };
@@ -88,6 +84,6 @@ export function useScrollToComments() {
     askNearEnd();
   }
 
-  const handlers = { onScroll, onContentSizeChange, onTouchStart: letGo, onWheel: letGo };
+  const handlers = { onScroll, onContentSizeChange, onTouchStart: stopFollowing, onWheel: stopFollowing };
   return { page, comments, place, handlers };
 }

@@ -23,7 +23,6 @@ interface Props {
 /** Height of each card in pixels. The character's tall card is shorter than 9:16, because it has less text. */
 const HEIGHTS = { character: { '9x16': 680, '4x5': 500 }, storyline: { '9x16': 711, '4x5': 500 } } as const;
 
-/** A storyline or character as a picture to share. */
 export function ShareCard({ kind, shape, record }: Props) {
   const { t } = useTranslation();
   const card = createShareCardContent(kind, record, t);
@@ -61,9 +60,9 @@ export function ShareCard({ kind, shape, record }: Props) {
           {isTall && card.counts.length > 0 && <Counts counts={card.counts} />}
           {isTall && <View style={styles.line} />}
           {isTall && creator}
-          {!isTall && <StoreLine text="shareCard.downloadVelmoraNuvo" size={20} />}
+          {!isTall && <AppStoreNames text="shareCard.downloadVelmoraNuvo" size={20} />}
         </View>
-        {isTall && <StoreLine text="storylines.downloadOnStores" size={28} />}
+        {isTall && <AppStoreNames text="storylines.downloadOnStores" size={28} />}
       </View>
       <View style={styles.frame}>
         <View style={[styles.wash, gradientStyle('135deg', ...wash)]} />
@@ -103,8 +102,7 @@ const Counts = ({ counts }: Pick<Card, 'counts'>) => (
   </View>
 );
 
-/** Names the app stores, in editions that are available there. */
-function StoreLine({ text, size }: { text: string; size: number }) {
+function AppStoreNames({ text, size }: { text: string; size: number }) {
   const { t } = useTranslation();
   if (!SITE.appDownloads) return null;
   return (

@@ -8,7 +8,6 @@ import { timeAgo } from '@/helpers/text/dates';
 import { startCase } from '@/helpers/text/words';
 import type { Storyline } from '@/types/storyline';
 
-/** Progress of a record's translation; renders nothing once it is complete. */
 export function TranslationBox({ progress: run }: { progress: Storyline['translationProgress'] }) {
   const { t } = useTranslation();
   if (!run || run.status === 'completed') return null;

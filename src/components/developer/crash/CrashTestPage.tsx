@@ -74,7 +74,6 @@ const CASES: Record<string, Case> = {
   pagerStatic: { label: 'static pager (no churn) - render sanity', Content: () => <Pages ids={[0, 1, 2, 3]} /> },
 };
 
-/** Crashes native code on purpose, to test crash reports. The URL may name the case. */
 export const CrashTestPage = () => (envConfig.production ? <StaffOnly>{<Cases />}</StaffOnly> : <Cases />);
 
 function Cases() {

@@ -1,7 +1,6 @@
 import PagerView from 'react-native-pager-view';
 import type { PagerProps } from './Pager.types';
 
-/** Pages that are swiped with the platform's native pager. */
 export const Pager = ({ children, onSelect, style }: PagerProps) => (
   <PagerView
     initialPage={0}

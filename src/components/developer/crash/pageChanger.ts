@@ -2,14 +2,13 @@ import { createObservable } from '@/helpers/flow/observable';
 
 const TICK_MS = 100;
 
-/** Adds pages if there are few, removes some if there are many, and keeps the current position. */
 export function changePagesRandomly(pages: readonly number[], position: number, nextId: () => number) {
   if (pages.length > 5) return pages.toSpliced(Math.max(0, Math.min(position - 1, pages.length - 3)), 3);
   const id = nextId();
   return pages.toSpliced(Math.min(position, pages.length), 0, id, id + 1000, id + 2000, id + 3000);
 }
 
-/** Adds and removes pages at irregular intervals, so that some changes happen during a swipe. */
+/** The intervals are irregular, so that some changes happen during a swipe. */
 export function createRandomPageChanger(log: (what: string, details: object) => void) {
   const pages = createObservable<readonly number[]>([0, 1, 2, 3, 4, 5, 6, 7]);
   let position = 0;

@@ -16,7 +16,6 @@ interface Song {
   genres: readonly string[];
   isVocal: boolean;
   prompt: string;
-  /** Two recordings, each with its file name and length in seconds. */
   takes: readonly (readonly [file: string, seconds: number])[];
 }
 

@@ -24,7 +24,6 @@ const PER_PIXEL = 0.01;
 const written = (triple: Triple, digits: number, unit = '') =>
   AXES.map(axis => `${axis.toUpperCase()}: ${triple[axis].toFixed(digits)}${unit}`).join(', ');
 
-/** Tool for finding the rotation of the twenty-sided die for each number. */
 export function DiceCalibration() {
   const die = useRef<Object3D>(null);
   const dragged = useRef<{ x: number; y: number }>(null);

@@ -59,7 +59,6 @@ interface Moment {
   ground: string;
 }
 
-/** Messages for the highest and the lowest number. */
 const GREAT_MOMENTS: Partial<Record<number, Moment>> = {
   20: {
     cry: 'NATURAL 20!',

@@ -20,7 +20,6 @@ const DICE = [
 ] as const;
 type Die = (typeof DICE)[number];
 
-/** Tests all dice, with random or fixed results. */
 export function DiceTest() {
   const [die, setDie] = useState<Die>(DICE[0]);
   const { bottom } = useSafeAreaInsets();

@@ -7,7 +7,7 @@ export function normalizeAngle(angle: number) {
   return angle - Math.sign(angle) * turns * WHOLE_TURN;
 }
 
-/** Number at the beginning of a text; undefined if there is no valid one. */
+/** Returns undefined if the text doesn't begin with a valid number. */
 export function parseAngle(text: string) {
   const value = Number.parseFloat(text);
   return Number.isFinite(value) ? value : undefined;

@@ -13,7 +13,6 @@ export type DiceRollController = ReturnType<typeof createDiceRollController>;
 /** A throw ends after this time, even if the animation didn't finish. */
 const LONGEST_MS = 4000;
 
-/** Runs one throw at a time, and guarantees that each one ends. */
 export function createDiceRollController({ faces, drawsAnyway = false, random = Math.random }: Options) {
   const state = createObservable({ isReady: false, hasFailed: false, isRolling: false, result: null as number | null });
   const change = (changes: Partial<ReturnType<typeof state.get>>) => state.set({ ...state.get(), ...changes });

@@ -27,7 +27,6 @@ const OPTIONS = [
 const BARS = [12, 24, 8, 30].map(value => ({ value }));
 const CELLS = [1, 2, 3, 4, 5, 6];
 
-/** Native views for the self-test; also the content of its screenshot. */
 export function NativeViewSamples({ ref, onNativePress }: { ref: Ref<View>; onNativePress: () => void }) {
   const player = useVideoPlayer(SAMPLE_VIDEO, video => {
     video.loop = true;

@@ -26,7 +26,6 @@ const SOUND_MS = 10_000;
 
 const sha256 = (text: string) => Crypto.digestStringAsync(Crypto.CryptoDigestAlgorithm.SHA256, text);
 
-/** Tests that are the same on all platforms; the others are in `platformSelfTests`. */
 export const commonSelfTests = {
   async crypto(log) {
     log('Testing Crypto...');

@@ -12,7 +12,6 @@ export const TEST_WEB_PAGE_URL = siteLink('/');
 const CANCELLED = 'cancelled by user';
 const sizeOf = ({ width, height }: { width: number; height: number }) => `${width}x${height}`;
 
-/** Each action opens something outside the application, and ends when the user returns. */
 export const manualSelfTests = {
   async imagePicker() {
     const { assets } = await ImagePicker.launchImageLibraryAsync({ quality: 1 });

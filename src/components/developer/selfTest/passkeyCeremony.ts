@@ -17,7 +17,6 @@ const randomText = (length: number) =>
     .replace(/\//g, '_')
     .replace(/(?<!=)=+$/, '');
 
-/** Creates a passkey on this device and signs in with it, without contacting the server. */
 export async function runPasskeyCeremony({ addResult }: Pick<TestReport, 'addResult'>) {
   try {
     const made = (await startPasskeyRegistration({

@@ -15,7 +15,6 @@ import { VolumeManager } from 'react-native-volume-manager';
 import { devicePushNotifications } from '@/config/notification';
 import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
 
-/** Tests for phones; those for browsers are in the `.web` file. */
 export const platformSelfTests = {
   async secureStore(log) {
     log('Testing SecureStore...');

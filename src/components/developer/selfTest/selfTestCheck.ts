@@ -7,7 +7,6 @@ const failing =
     throw new Error(reason);
   };
 
-/** Result for features that the application was built without. */
 export const failNotIncluded = failing('not part of this application');
 export const failNotOnWeb = failing('not available on web');
 

@@ -10,7 +10,6 @@ export const LIBRARY_TESTS = [
   ['netInfo', 'Network state'],
 ] as const;
 
-/** Number of rows that are shown above the two 3D scenes. */
 export const TEST_ROWS_ABOVE_3D_SCENES = 7;
 
 export const CAPABILITY_TESTS = [

@@ -4,7 +4,6 @@ import type { SelfTestCheck } from './selfTestCheck';
 interface Options {
   report: TestReport;
   checks: Record<string, SelfTestCheck>;
-  /** Shows or hides the views that are tested by rendering them. */
   show: (parts: { cube?: boolean; model?: boolean; views?: boolean }) => void;
   platform: string;
   wait?: (ms: number) => Promise<unknown>;
@@ -22,7 +21,7 @@ const LAST = ['camReq', 'micReq', 'localNotif', 'pushToken', 'viewShot'];
 const SETTLING_MS = 1500;
 const pause = (ms: number) => new Promise(resolve => setTimeout(resolve, ms));
 
-/** Runs single tests, or all that need no user action, in a fixed order. A failure doesn't stop the run. */
+/** A failed test doesn't stop the run. */
 export function createSelfTestRunner({ report, checks, show, platform, wait = pause }: Options) {
   const { log, addResult } = report;
 

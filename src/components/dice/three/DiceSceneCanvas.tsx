@@ -22,7 +22,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A 3D canvas that draws its scene for as long as it is mounted. */
 export function DiceSceneCanvas({ view, lights, furnish, onShown, onFail, style }: Props) {
   const stage = useRef<DiceScene>(null);
   const isGone = useRef(false);

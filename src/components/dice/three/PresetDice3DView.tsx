@@ -2,7 +2,7 @@ import type { DiceViewProps } from '../diceView.types';
 import { DieSurface } from './DieSurface';
 import { addPresetDieToScene, createPresetDieLights, PRESET_DIE_CAMERA_VIEW, parseDieFaceCount } from './presetDie';
 
-/** A die with 4 to 12 sides. To change the type of die, mount a new view. */
+/** To change the type of die, mount a new view. */
 export const PresetDice3DView = ({ die = 'd6', ...props }: DiceViewProps & { die?: string }) => (
   <DieSurface
     {...props}

@@ -7,7 +7,6 @@ import type { TextureStorage } from './textureStorage';
 
 jest.mock('three/examples/jsm/loaders/GLTFLoader.js', () => ({ GLTFLoader: class {} }));
 
-/** A d20 whose frames are drawn by the test. */
 function setUp() {
   const scene = new Object3D();
   const camera = new Object3D();

@@ -28,7 +28,6 @@ interface Options {
 /** The background is transparent; this colour is visible only at the die's antialiased edges. */
 const GROUND = 0x0a0a1a;
 
-/** The 3D scene for a die: lights, camera and renderer. */
 export function createDiceScene(gl: ExpoWebGLRenderingContext, { fieldOfView, from, at, lights }: Options) {
   const { drawingBufferWidth: width, drawingBufferHeight: height } = gl;
   if (!width || !height) throw new Error('There is no room to draw a die');
@@ -74,7 +73,7 @@ export function createDiceScene(gl: ExpoWebGLRenderingContext, { fieldOfView, fr
     },
     /** Compiles the shaders, which would otherwise delay the first frame. */
     prepare: () => renderer.compileAsync(scene, camera),
-    /** Draws a first frame, then calls `frame` for each next one. `fail` is called if the WebGL context is lost. */
+    /** `fail` is called if the WebGL context is lost. */
     run(frame: () => void, fail: (error: unknown) => void) {
       const next = () => {
         request = requestAnimationFrame(next);

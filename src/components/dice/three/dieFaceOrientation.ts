@@ -1,7 +1,6 @@
 import { type BufferAttribute, Matrix4, type Mesh, type Object3D, Quaternion, Vector2, Vector3 } from 'three';
 import type { DieFaceNumbering } from './dieFaceNumberings';
 
-/** Orientation of one side of a die: its normal, and the upward direction of its texture. */
 export interface DieFaceOrientation {
   normal: Vector3;
   up: Vector3 | null;
@@ -41,7 +40,7 @@ export function computeFaceFrames(model: Object3D, count: number): DieFaceOrient
   return clusters
     .sort((a, b) => b.area - a.area)
     .slice(0, count)
-    .map(({ normal, ups }) => ({ normal, up: ups.lengthSq() > NOTHING ? across(ups, normal) : null }));
+    .map(({ normal, ups }) => ({ normal, up: ups.lengthSq() > NOTHING ? projectOntoPlane(ups, normal) : null }));
 }
 
 function* trianglesOf({ geometry }: Mesh, matrix: Matrix4) {
@@ -57,12 +56,11 @@ function* trianglesOf({ geometry }: Mesh, matrix: Matrix4) {
     const normal = ab.clone().cross(ac);
     const area = normal.length() / 2;
     if (area < NOTHING) continue;
-    yield { normal: normal.normalize(), area, up: uvs ? upOf(ab, ac, uvs, corners) : null };
+    yield { normal: normal.normalize(), area, up: uvs ? getTextureUpDirection(ab, ac, uvs, corners) : null };
   }
 }
 
-/** The upward direction of the texture on a triangle. */
-function upOf(ab: Vector3, ac: Vector3, uvs: BufferAttribute, corners: number[]) {
+function getTextureUpDirection(ab: Vector3, ac: Vector3, uvs: BufferAttribute, corners: number[]) {
   const [a, b, c] = corners.map(at => new Vector2().fromBufferAttribute(uvs, at));
   const first = b!.sub(a!);
   const second = c!.sub(a!);
@@ -75,13 +73,12 @@ function upOf(ab: Vector3, ac: Vector3, uvs: BufferAttribute, corners: number[])
     .multiplyScalar(-1 / span);
 }
 
-/** Projects a direction onto the plane with this normal. */
-const across = (direction: Vector3, normal: Vector3) =>
+const projectOntoPlane = (direction: Vector3, normal: Vector3) =>
   direction.clone().addScaledVector(normal, -direction.dot(normal)).normalize();
 
 const UP = new Vector3(0, 1, 0);
 
-/** The rotation in which the camera can read `value`; null if no side has that value. */
+/** Returns null if no side has that value. */
 export function findRotationShowingValue(
   frames: readonly DieFaceOrientation[],
   table: DieFaceNumbering | undefined,
@@ -97,7 +94,7 @@ export function findRotationShowingValue(
 
   const normal = face.normal.clone().normalize();
   const spare = Math.abs(normal.y) < 0.9 ? UP : new Vector3(1, 0, 0);
-  const up = face.up?.clone() ?? across(spare, normal);
+  const up = face.up?.clone() ?? projectOntoPlane(spare, normal);
   const turn = table?.rots[rank];
   if (turn) up.applyAxisAngle(normal, (turn * Math.PI) / 180);
   return basis(towards, UP).multiply(basis(normal, up).invert());
@@ -105,7 +102,7 @@ export function findRotationShowingValue(
 
 /** The rotation that turns the z axis to `normal` and the y axis as close to `up` as possible. */
 function basis(normal: Vector3, up: Vector3) {
-  const top = across(up, normal);
+  const top = projectOntoPlane(up, normal);
   const right = top.clone().cross(normal).normalize();
   return new Quaternion().setFromRotationMatrix(new Matrix4().makeBasis(right, top, normal));
 }

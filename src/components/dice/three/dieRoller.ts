@@ -28,7 +28,6 @@ interface Options {
   random?: () => number;
 }
 
-/** Rolls a die: it tumbles, turns to the requested side, and reports its value once. */
 export function createDieRoller(
   model: Object3D,
   body: DieRollAnimation,
@@ -85,6 +84,5 @@ function touchOf(value: number, faces: number) {
   else playImpactHaptic('Medium');
 }
 
-/** Rotation around the x, y and z axes, in this order. */
 export const rotationFromAngles = (x: number, y: number, z: number) =>
   new Quaternion().setFromEuler(new Euler(x, y, z));

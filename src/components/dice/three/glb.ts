@@ -1,4 +1,3 @@
-/** The parts of a glTF document that this code uses. */
 export interface GltfDocument {
   images?: { bufferView?: number; mimeType?: string; uri?: string }[];
   textures?: { source?: number; extensions?: Record<string, { source?: number }> }[];
@@ -14,7 +13,7 @@ const BIN_CHUNK = 0x004e4942;
 const HEADER = 12;
 const CHUNK_HEADER = 8;
 
-/** Splits a GLB file into its JSON document and its binary data; returns null if it isn't a GLB file. */
+/** Returns undefined if the data isn't a GLB file. */
 export function splitGlb(bytes: Uint8Array): { document: GltfDocument; binary?: Uint8Array } | undefined {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   if (bytes.byteLength < HEADER || view.getUint32(0, true) !== MAGIC) return;

@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset';
 import { FileLoader, type LoadingManager, type Material, type Mesh, type Object3D, Texture } from 'three';
 
-/** Phones load a texture's pixels from a file. */
+/** On phones, the graphics context reads the pixels directly from the file. */
 export function loadNativeTexturePixels(file: Asset, texture: Texture) {
   texture.image = { data: file, width: file.width ?? 1, height: file.height ?? 1 };
   texture.needsUpdate = true;
@@ -28,7 +28,6 @@ class NativeTextureLoader extends FileLoader {
   }
 }
 
-/** Loads textures that are stored on the device. */
 export const attachNativeTextureHandler = (manager: LoadingManager) =>
   manager.addHandler(/^file:.*\.(webp|png|jpe?g)$/i, new NativeTextureLoader(manager));
 

@@ -2,7 +2,6 @@ import { Directory, File, Paths } from 'expo-file-system';
 import { SaveFormat } from 'expo-image-manipulator';
 import { reencodeImage } from '@/helpers/media/images';
 
-/** Storage for the models' textures on the device. Files are identified by name. */
 export interface TextureStorage {
   /** Size in bytes; 0 if the file doesn't exist. */
   size(name: string): number;

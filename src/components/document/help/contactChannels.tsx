@@ -19,7 +19,6 @@ export interface HelpContactCategory {
   icon: Glyph;
   note?: string;
   channels: HelpContactChannel[];
-  /** Offered if the first channels didn't help. */
   secondaryChannels: HelpContactChannel[];
 }
 
@@ -49,7 +48,6 @@ const reddit = (t: TFunction): HelpContactChannel => ({
   url: HELP_REDDIT_URL,
 });
 
-/** Contact topics, with the channels of this edition. */
 export function listContactCategories(t: TFunction, { socials, email }: Edition = ownEdition): HelpContactCategory[] {
   const mail: HelpContactChannel[] = email
     ? [{ key: 'email', label: t('help.email'), desc: email, icon: ['ion', 'mail'], url: `mailto:${email}` }]
@@ -89,7 +87,6 @@ export function listContactCategories(t: TFunction, { socials, email }: Edition 
   return categories.filter(({ channels, secondaryChannels }) => channels.length + secondaryChannels.length > 0);
 }
 
-/** Social media channels of this edition, if any. */
 export function listSocialMediaChannels(t: TFunction): HelpContactChannel[] {
   if (!SITE.socials) return [];
   const { facebook, facebookUrl, instagram, instagramUrl } = envConfig.help;

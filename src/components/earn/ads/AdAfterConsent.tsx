@@ -6,7 +6,6 @@ import { sampleAdsService } from '@/services/ads/sampleAds';
 import type { AdUnitProps } from './adUnitProps';
 import { SampleAd, SampleBanner } from './SampleAd';
 
-/** Waits for the user's consent decision, then loads an ad if allowed. */
 export function AdAfterConsent({
   type,
   size,

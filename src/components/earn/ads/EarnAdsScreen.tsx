@@ -16,7 +16,6 @@ import { createRewardedAdFlow } from './rewardedAdFlow';
 
 const WHAT_FOR = { ad_type: 'rewarded', type: 'ads-watching' };
 
-/** Opens above the previous page and shows one rewarded ad. */
 export const EarnAdsScreen = () => (SITE.ads ? <EarnAds /> : <Redirect href="/" />);
 
 function EarnAds() {

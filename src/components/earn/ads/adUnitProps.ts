@@ -3,13 +3,11 @@ import type { AdKind } from '@/services/ads/adsService';
 import type { AdEventHandler } from '@/services/ads/adUnit';
 
 export interface FullScreenAdHandle {
-  /** Shows the full-screen ad after it has loaded. */
   show: () => void;
 }
 
 export interface AdUnitProps {
   type: AdKind;
-  /** Size of a banner; other ads don't use it. */
   size?: 'BANNER' | 'MEDIUM_RECTANGLE' | 'ANCHORED_ADAPTIVE_BANNER';
   requestOptions?: object;
   onEvent?: AdEventHandler;

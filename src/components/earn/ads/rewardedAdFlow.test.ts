@@ -7,8 +7,7 @@ interface Circumstances {
   isSure?: boolean;
 }
 
-/** The user has asked for an ad. `wait` runs the next timer. */
-async function begin({ status = {}, freeBalance = 0, isSure = true }: Circumstances = {}) {
+async function startRewardedAdFlow({ status = {}, freeBalance = 0, isSure = true }: Circumstances = {}) {
   const log: string[] = [];
   let timer: { run: () => void; ms: number } | null = null;
   const visit = createRewardedAdFlow({
@@ -42,7 +41,7 @@ async function begin({ status = {}, freeBalance = 0, isSure = true }: Circumstan
 }
 
 it('shows an ad once it has loaded, thanks for it, and goes back', async () => {
-  const { visit, log, wait } = await begin();
+  const { visit, log, wait } = await startRewardedAdFlow();
   expect([visit.isWanted.get(), log.splice(0)]).toEqual([true, ['wait', 'go on', 'wait']]);
   visit.hear('REWARDED_LOADED');
   visit.hear('REWARDED_LOADED');
@@ -54,7 +53,7 @@ it('shows an ad once it has loaded, thanks for it, and goes back', async () => {
 });
 
 it('gives up waiting for an ad that never comes', async () => {
-  const { log, wait } = await begin();
+  const { log, wait } = await startRewardedAdFlow();
   log.splice(0);
   expect(wait()).toBeGreaterThan(1000);
   expect(log).toEqual(['say noAds', 'go on', 'leave']);
@@ -68,18 +67,18 @@ it.each<[AdWatchStatus | Error, string]>([
   [{ canWatchAd: false, limit: 5 }, 'limitReachedMessage 5  availableSoon'],
   [Object.assign(new Error('No line'), { code: 'ERR_NETWORK' }), 'limitCheckError No line'],
 ])('says why there is none now, and goes back when that was read: %j', async (status, text) => {
-  const { visit, log, wait } = await begin({ status });
+  const { visit, log, wait } = await startRewardedAdFlow({ status });
   expect(log).toEqual(['wait', `say ${text}`, 'go on']);
   wait();
   expect([visit.isWanted.get(), log.at(-1)]).toEqual([false, 'leave']);
 });
 
 it('asks users who would get no reward, and promises none', async () => {
-  expect((await begin({ freeBalance: 4.99 })).log).not.toContain('ask atManaLimit');
-  expect((await begin({ freeBalance: Number.NaN })).log).not.toContain('ask atManaLimit');
-  const unsure = await begin({ freeBalance: 5, isSure: false });
+  expect((await startRewardedAdFlow({ freeBalance: 4.99 })).log).not.toContain('ask atManaLimit');
+  expect((await startRewardedAdFlow({ freeBalance: Number.NaN })).log).not.toContain('ask atManaLimit');
+  const unsure = await startRewardedAdFlow({ freeBalance: 5, isSure: false });
   expect([unsure.visit.isWanted.get(), unsure.log.at(-1)]).toEqual([false, 'leave']);
-  const sure = await begin({ freeBalance: 5 });
+  const sure = await startRewardedAdFlow({ freeBalance: 5 });
   sure.visit.hear('REWARDED_EARNED_REWARD');
   expect(sure.log.at(-1)).toBe('say noReward');
 });

@@ -13,7 +13,6 @@ interface Tools {
   ask: typeof askConfirmation;
   say: typeof speak;
   t: (key: string, values?: Record<string, unknown>) => string;
-  /** Shows or hides a full-screen loading overlay. */
   setLoading: (isLoading: boolean) => void;
   show: () => void;
   leave: () => void;
@@ -37,9 +36,6 @@ function nextAd({ secondsUntilNextAd: seconds = 0 }: AdWatchStatus, t: Tools['t'
   });
 }
 
-/**
- * Shows one rewarded ad: checks the daily limit, shows the ad, waits for the reward and returns to the previous page.
- */
 export function createRewardedAdFlow(tools: Tools) {
   const { ask, say, t, setLoading, clock = systemClock } = tools;
   const isWanted = createObservable(false);
@@ -60,8 +56,7 @@ export function createRewardedAdFlow(tools: Tools) {
     say(t('profile.ads.noAds'), 'warning');
     end();
   }
-  /** Leaves time to read the message before the page closes. */
-  const endSoon = () => {
+  const endAfterReadingTime = () => {
     timer = clock.set(end, READING_MS);
   };
 
@@ -85,7 +80,7 @@ export function createRewardedAdFlow(tools: Tools) {
     isWanted,
 
     async start() {
-      if (!(await mayWatch())) return isOver || endSoon();
+      if (!(await mayWatch())) return isOver || endAfterReadingTime();
       if (isFull && !(await ask({ message: t('profile.ads.atManaLimit') }))) return end();
       if (isOver) return;
       setLoading(true);
@@ -108,7 +103,7 @@ export function createRewardedAdFlow(tools: Tools) {
       if (event.endsWith('_CLOSED')) end();
     },
 
-    /** Called when the page is closed from outside. */
+    /** Called when the page has already been closed, so unlike `end` it doesn't go back. */
     stop() {
       if (isOver) return;
       isOver = true;

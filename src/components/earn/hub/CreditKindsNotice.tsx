@@ -7,7 +7,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 
-/** Explains the two kinds of credits to new users, until they dismiss it. */
 export function CreditKindsNotice() {
   const { t } = useTranslation();
   const { isShown, dismiss } = useCreditTypesExplanation();

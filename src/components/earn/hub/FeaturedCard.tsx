@@ -23,7 +23,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Card of a programme for earning credits, with its leaderboard. */
 export function FeaturedCard({ icon, title, badge, pitch, boardTitle, entries, onPress }: Props) {
   return (
     <PressableElement onPress={onPress} style={styles.card}>

@@ -5,7 +5,6 @@ import type { AdWatchStatus } from '@/types/earn';
 import type { LeaderboardEntry } from '@/types/leaderboard';
 import type { CheckInStatus } from '@/types/wallet';
 
-/** Number for a card's badge; nothing if it is zero or unknown. */
 export const formatBadgeCount = (count = 0) =>
   count > MAX_BADGE_COUNT ? `${MAX_BADGE_COUNT}+` : count > 0 ? String(count) : undefined;
 
@@ -23,7 +22,6 @@ export function formatAdStatus({ canWatchAd, secondsUntilNextAd, limit, remainin
   return limit ? t('earnHub.adsRemaining', { remaining: remainingAds, limit }) : t('earnHub.adsSubtitle');
 }
 
-/** Reward for today's check-in; after the check-in, the reward that was paid. */
 export const getCheckInReward = ({ hasCheckedInToday, todayCheckIn, actualNextDay }: Partial<CheckInStatus>) =>
   checkInRewardOfDay((hasCheckedInToday ? todayCheckIn?.streak : actualNextDay) || 1);
 

@@ -10,7 +10,6 @@ import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { Leaderboard, LeaderboardPeriod } from '@/types/leaderboard';
 import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
 
-/** Status of each way to earn credits; reloads when the user returns. */
 export function useHubStatus() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { earn = {} } = SITE;
@@ -46,7 +45,7 @@ function useStatus<T>(isOffered: boolean | undefined, load: (signal: AbortSignal
   };
 }
 
-/** Leaders of a day or month; undefined while loading, empty if the request fails. */
+/** Returns undefined while loading, and an empty list if the request fails. */
 export function useTopEarners(segment: 'referral' | 'total', period: LeaderboardPeriod, enabled: boolean | undefined) {
   const { value, error } = useServerRecord({
     key: segment,

@@ -23,7 +23,6 @@ import { formatGiftDate, getCreditsInGift } from './giftRules';
 import { findOwnGiftByCode } from './redeemCode';
 import { useRedeemCode } from './useRedeemCode';
 
-/** Shows what a gift code contains, with a button to redeem it. */
 export function GiftCardPreview({ code }: { code: string }) {
   const memberId = useAppSelector(({ auth: { user } }) => (user && !user.isAnonymous ? user._id : undefined));
   const [isWanted, setWanted] = useState(false);

@@ -16,7 +16,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** A received gift: credits, or an item with the code for collecting it. */
 export function GiftDetailModal({ allocation, onClose }: Props) {
   const { t } = useTranslation();
   return (

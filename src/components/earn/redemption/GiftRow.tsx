@@ -16,7 +16,6 @@ import { getGiftName } from './giftRules';
 interface Props {
   allocation: GiftAllocation;
   dateFormat: string;
-  /** Opens the gift's details. */
   onOpen: (allocation: GiftAllocation) => void;
   /** Only the icon at the end is pressable, not the whole row. */
   hasButton?: boolean;

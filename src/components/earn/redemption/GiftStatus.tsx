@@ -11,7 +11,6 @@ export function useGiftStatus(allocation: GiftAllocation) {
   return t(nameOf(allocation));
 }
 
-/** Whether the gift has been collected. */
 export const GiftStatus = ({ allocation }: { allocation: GiftAllocation }) => (
   <StyledText size="note" style={{ color: allocation.redeemed === true ? palette.green[300] : palette.gold[550] }}>
     {useGiftStatus(allocation)}

@@ -21,7 +21,6 @@ interface Props {
   isSmall?: boolean;
 }
 
-/** Accepts a typed or scanned gift code, and keeps it in the field until it has been redeemed. */
 export function RedeemForm({ event, onGift, isSmall = false }: Props) {
   const { t } = useTranslation();
   const [code, setCode] = useState('');

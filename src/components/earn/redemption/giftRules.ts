@@ -3,7 +3,6 @@ import { formatDate } from '@/helpers/text/dates';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import type { GiftEvent, RedemptionGift } from '@/types/redemption';
 
-/** Amount as displayed; 0 if the gift contains no credits. */
 export const getCreditsInGift = (gift: RedemptionGift | undefined) =>
   roundTo(baseUnitsToCredits(Number(gift?.virtualGift?.amount ?? 0)), 2) || 0;
 
@@ -20,7 +19,6 @@ export const formatGiftDate = (date: string) => formatDate(date, 'D MMM YYYY');
 export const formatEventDates = ({ startDate, endDate }: GiftEvent) =>
   [startDate, endDate].flatMap(date => (date ? [formatGiftDate(date)] : [])).join(' – ');
 
-/** Pictures of the event and of its single days. */
 export function listEventPosters({ posterImageUrl, eventName = '', days = [] }: GiftEvent) {
   const own = posterImageUrl ? [{ url: posterImageUrl, label: eventName }] : [];
   return [
@@ -31,7 +29,7 @@ export function listEventPosters({ posterImageUrl, eventName = '', days = [] }: 
   ];
 }
 
-/** Extracts the code from scanned text, which is a plain code or a link. */
+/** The scanned text is a plain code or a link that contains the code. */
 export function parseScannedCode(text: string) {
   if (!text.includes('?redeem=') && !text.includes('?code=')) return text;
   try {

@@ -7,16 +7,12 @@ type Server = Pick<ApiClient, 'get' | 'post'>;
 
 const plain = (code = '') => code.trim().toUpperCase();
 
-/** The user's own gift for this code, if any. */
 export async function findOwnGiftByCode(server: Pick<Server, 'get'>, code: string) {
   const { data } = await server.get('auth/gifts', { params: { page: 1, pageSize: PAGE_SIZE_MD } });
   return data?.data?.find(({ giftTicket }) => plain(giftTicket?.redeemCode) === plain(code));
 }
 
-/**
- * Redeems a code, or rejects with the reason. If this user has already redeemed the code, or the response was lost, the
- * result is the existing gift.
- */
+/** If the user has already redeemed the code, or the response was lost, the result is the existing gift. */
 export async function redeemCode(
   server: Server,
   code: string,

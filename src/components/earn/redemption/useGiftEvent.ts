@@ -1,7 +1,7 @@
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 
-/** Current event; null if there is none, undefined while loading. */
+/** Returns null if there is no event, and undefined while loading. */
 export function useGiftEvent(userId: string | undefined) {
   const { value, ...rest } = useServerRecord({
     key: userId ?? '',

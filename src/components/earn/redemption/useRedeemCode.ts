@@ -8,11 +8,9 @@ import type { GiftAllocation } from '@/types/redemption';
 import { getGiftName } from './giftRules';
 import { redeemCode } from './redeemCode';
 
-/** Redeems one code at a time and shows why a code was refused. `onGift` receives the new gift. */
 export function useRedeemCode(onGift: (allocation: GiftAllocation, isNew: boolean) => void) {
   const { t } = useTranslation();
   const [isBusy, setBusy] = useState(false);
-  /** Returns true if the code was redeemed. */
   async function redeem(code: string) {
     if (isBusy) return false;
     setBusy(true);

@@ -18,7 +18,6 @@ import { type QrCamera, typedCodeCamera } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
 
-/** Scans one gift code and passes it to the page that opened the scanner. */
 export function QrScannerScreen({ camera = typedCodeCamera }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();

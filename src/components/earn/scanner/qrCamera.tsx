@@ -5,11 +5,9 @@ import { Form } from '@/components/kit/form/Form';
 import { FormField } from '@/components/kit/form/FormField';
 import { SubmitButton } from '@/components/kit/SubmitButton';
 
-/** Camera functions that the scanner needs. */
 export interface QrCamera {
   /** Undefined until the device has reported the permission. */
   usePermission: () => { isGranted: boolean | undefined; ask: () => void };
-  /** Shows the camera picture and reports every QR code in it. */
   Preview: ComponentType<{ onCode: (text: string) => void }>;
 }
 

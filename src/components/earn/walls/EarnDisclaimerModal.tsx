@@ -18,7 +18,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Names the partner that runs the page and explains its data use; the user has to agree before continuing. */
 export const EarnDisclaimerModal = ({ visible, ...props }: Props) => visible && <Disclaimer {...props} />;
 
 /** The checkbox is cleared each time the sheet opens. */

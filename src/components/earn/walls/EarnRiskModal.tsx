@@ -14,7 +14,6 @@ interface Props {
   onConfirm: () => void;
 }
 
-/** Warns before each task that support can't help if the partner doesn't pay the reward. */
 export function EarnRiskModal({ wall, ...props }: Props) {
   const { t } = useTranslation();
   const statements: [Glyph, string][] = [

@@ -23,7 +23,6 @@ interface Props<Item> {
   waiting: number;
 }
 
-/** List of offers or surveys, in two columns on wide windows. */
 export function OfferWallList<Item>({ name, list, items, idOf, renderRow, header, empty, waiting }: Props<Item>) {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

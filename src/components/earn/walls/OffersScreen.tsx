@@ -27,7 +27,6 @@ import { useOfferWallAccess } from './useOfferWallAccess';
 const SHEET_GAP_MS = 80;
 const idOf = ({ offerID }: Offer | OfferProgress) => offerID;
 
-/** Lists a partner's offers that pay free credits, and the user's progress. */
 export const OffersScreen = () => (SITE.earn?.offers ? <Offers /> : <Redirect href="/" />);
 
 function Offers() {

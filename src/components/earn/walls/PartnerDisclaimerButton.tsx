@@ -6,7 +6,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { OfferWall } from './offerWallPartners';
 
-/** Opens the accepted disclaimer again. */
 export function PartnerDisclaimerButton({ wall, onPress }: { wall: OfferWall; onPress: () => void }) {
   const { t } = useTranslation();
   return (

@@ -12,7 +12,6 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { openLink } from '@/services/openLink';
 
-/** Links to the partner's support page, which is requested only when the card is opened. */
 export function SupportCard() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -3,7 +3,7 @@ import { type OfferWall, PARTNERS } from './offerWallPartners';
 
 const ACCEPTED = '1';
 
-/** Whether the disclaimer was accepted on this device. If storage can't be read, the user is asked again. */
+/** If the device's storage can't be read, the user is asked again. */
 export const hasAcceptedDisclaimer = async (wall: OfferWall) =>
   (await AsyncStorage.getItem(PARTNERS[wall].storageKey).catch(() => null)) === ACCEPTED;
 

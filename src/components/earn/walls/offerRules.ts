@@ -11,7 +11,6 @@ export function formatOfferReward(reward: number | undefined) {
   return `${roundTo(thousands, thousands >= 10 ? 0 : 1)}k`;
 }
 
-/** Device filters, with the names that partners use. */
 const DEVICES = {
   ios: ['iphone', 'ipad'],
   android: ['android'],
@@ -55,7 +54,6 @@ const ORDERS: Readonly<Record<OfferSort, (offers: readonly Offer[]) => readonly 
   easiest: offers => offers.toSorted((a, b) => (b.conversionRate ?? 0) - (a.conversionRate ?? 0)),
 };
 
-/** Offers for a device, in the chosen order. */
 export const filterAndSortOffers = (offers: readonly Offer[], device: DeviceFilter, sort: OfferSort) =>
   ORDERS[sort](device === 'all' ? offers : offers.filter(offer => runsOn(offer, device)));
 

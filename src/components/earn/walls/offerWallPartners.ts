@@ -1,6 +1,6 @@
 import { baseUrl, setting } from '@/config/origin';
 
-/** Partners and their disclaimers. Each key names a text of `earnDisclaimer` in the translations. */
+/** Each key names a text of `earnDisclaimer` in the translations. */
 export const PARTNERS = {
   surveys: {
     name: 'CPX Research',

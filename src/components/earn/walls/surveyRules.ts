@@ -10,7 +10,7 @@ export const SURVEY_SORTS = [
 
 /** Surveys of unknown length are sorted last. */
 const UNKNOWN_MINUTES = 99;
-/** Sort value of a survey for each sort order; the lowest value comes first. */
+/** The survey with the lowest value comes first. */
 const RANKS: Readonly<Record<SurveySort, (survey: Survey) => number>> = {
   recommended: () => 0,
   manaDesc: ({ mana }) => -(mana || 0),

@@ -20,7 +20,6 @@ import { TargetAudienceDialog } from './TargetAudienceDialog';
 const FIRST_QUERY = { type: 'storyline', sortType: 'discovery', sortOrder: 'desc', period: 'today' };
 const LARGEST_PAGE = 50;
 
-/** Search page for storylines and characters; other screens open it with filters in the URL. */
 export const ExploreScreen = () => (
   <ScrollProvider>
     <SearchProvider initialSearchQuery={FIRST_QUERY} respectsHidden>

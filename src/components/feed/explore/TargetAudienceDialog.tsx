@@ -23,7 +23,7 @@ const OPTIONS = [
 
 const DELAY_MS = 500;
 
-/** Asks once per device for the target audience of stories; closing it selects all. */
+/** Closing the dialog selects all audiences. */
 export function TargetAudienceDialog({ onChosen }: { onChosen: () => void }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

@@ -8,7 +8,6 @@ const DEFAULTS: Record<string, SearchQuery> = {
   character: { sortType: 'publishedAt', sortOrder: 'desc', period: 'all' },
 };
 
-/** Remembers the sort order for each content type. */
 export function createSortOrderMemory() {
   const known: Record<string, SearchQuery> = {};
   return {

@@ -21,7 +21,6 @@ import { BadgeRow, CastRow, StatRow, TagChips } from './HeroFacts';
 import { HERO_MEDIA_RADIUS, HeroMediaFrame } from './HeroMediaFrame';
 import { HeroVideo, type HeroVideoProps } from './HeroVideo';
 
-/** Data kept on the device about a story that the user marked as watched. */
 export interface WatchedStorySnapshot {
   _id: string;
   title: string;
@@ -30,14 +29,12 @@ export interface WatchedStorySnapshot {
 
 interface Props extends Omit<HeroVideoProps, 'src' | 'poster' | 'isWide'> {
   item: Storyline;
-  /** Whether the card may load a video player. */
   videoEnabled: boolean;
   layout: HeroLayout;
   onNavigate: (item: Storyline) => void;
   onMarkWatched: (snapshot: WatchedStorySnapshot) => void;
 }
 
-/** A promoted storyline with its video; the text is below it on phones and beside it on wide windows. */
 export const HeroCard = memo(function HeroCard({
   item,
   videoEnabled,
@@ -78,7 +75,7 @@ export const HeroCard = memo(function HeroCard({
       importantForAccessibility={videoEnabled ? 'auto' : 'no-hide-descendants'}
       style={[
         styles.card,
-        isWide ? styles.wide : [styles.narrow, groundOf(item.cover?.tone)],
+        isWide ? styles.wide : [styles.narrow, createTextBackgroundStyle(item.cover?.tone)],
         { width: cardWidth, height },
       ]}
     >
@@ -162,8 +159,7 @@ function MarkWatchedButton({ compact, onPress }: { compact: boolean; onPress: ()
   );
 }
 
-/** The text background uses the colour of the story's cover. */
-const groundOf = (tone: string = palette.navy[425]) => ({
+const createTextBackgroundStyle = (tone: string = palette.navy[425]) => ({
   backgroundColor: tone,
   ...gradientStyle('to bottom', palette.whiteAlpha[12], palette.whiteAlpha[4]),
 });

@@ -97,7 +97,6 @@ const Chip = ({ color, label, children }: { color: string; label: string; childr
   </View>
 );
 
-/** Portraits of the cast; those that don't fit are hidden. */
 export function CastRow({ characters, personas }: { characters?: Character[]; personas?: Character[] }) {
   const { t } = useTranslation();
   const cast = listHeroCast(characters, personas);

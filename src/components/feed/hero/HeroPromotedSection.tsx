@@ -40,12 +40,11 @@ interface Props {
 const SHELF_EDGE = ROW_PADDING + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2;
 const SIGN_EDGE = 17;
 
-/** In pixels. The video stops when the user has scrolled this far beyond it. */
-const SLACK = 80;
+const SCROLL_BEFORE_VIDEO_STOPS = 80;
 
 /**
- * Carousel of promoted storylines. Don't wrap it in `memo`: React then doesn't update its effect events, and the
- * carousel stops at the first video.
+ * Don't wrap this component in `memo`: React then doesn't update its effect events, and the carousel stops at the first
+ * video.
  */
 export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
@@ -61,7 +60,9 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
   if (isLoading && settled !== 0) setSettled(0);
 
   const [isInView, setIsInView] = useState(true);
-  useScrollSubscription(({ nativeEvent }) => setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SLACK));
+  useScrollSubscription(({ nativeEvent }) =>
+    setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SCROLL_BEFORE_VIDEO_STOPS),
+  );
   const isSeen = useIsFocused() && isInView;
   const isActive = useAppActive() && isSeen;
   const savesData = useIsVideoAutoplayDisabled();

@@ -5,7 +5,6 @@ import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
 import { computeWideHeroVideoSize, type HeroLayout } from './computeHeroLayout';
 
-/** Placeholder for the promoted storylines, including the page dots. */
 export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
   const { isWide, pageWidth, cardWidth, height } = layout;
   return (

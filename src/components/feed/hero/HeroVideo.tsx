@@ -28,7 +28,7 @@ export interface HeroVideoProps {
   isWide: boolean;
 }
 
-/** Video of a promoted storyline. The first press switches the sound on, the next one pauses. */
+/** The first press switches the sound on, the next one pauses the video. */
 export function HeroVideo({
   src,
   poster,

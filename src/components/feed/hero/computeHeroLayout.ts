@@ -1,7 +1,6 @@
 import { DESKTOP_BREAKPOINT } from '@/constants/layout';
 import type { LayoutInfo } from '@/helpers/look/layout';
 
-/** In pixels, on each side of a wide card. */
 export const HERO_ARROW_WIDTH = 64;
 const MARGIN = 15;
 const INFORMATION = 165;
@@ -29,7 +28,6 @@ export function computeWideHeroVideoSize(cardWidth: number, cardHeight: number) 
   return { width, height: Math.round((width * 9) / 16) };
 }
 
-/** Largest font size at which the title fits on one line. */
 export function computeHeroTitleFontSize(title: string, room: number, largest: number) {
   // Length of the title in average Latin characters. East Asian characters count as more than one, because they are
   // wider.

@@ -26,7 +26,6 @@ export const listEngagementStats = (engagement: Engagement | undefined, hideTips
 
 const MAX_CAST = 6;
 
-/** Characters of the story, then personas, without duplicates. */
 export function listHeroCast(characters: readonly Character[] = [], personas: readonly Character[] = []) {
   const seen = new Set<string | undefined>();
   return [
@@ -37,7 +36,6 @@ export function listHeroCast(characters: readonly Character[] = [], personas: re
     .slice(0, MAX_CAST);
 }
 
-/** Tag names, without those that repeat the category. */
 export function listTagNames(
   tags: readonly Pick<Tag, 'name'>[] = [],
   category: string | undefined,

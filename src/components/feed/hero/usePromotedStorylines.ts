@@ -6,10 +6,8 @@ import { initialFeedSeed, loadHomeFeed, promotedStorylinesQuery } from '@/servic
 import type { Storyline } from '@/types/storyline';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
-/** The next page is requested this many cards before the end. */
-const AHEAD = 5;
+const CARDS_LEFT_BEFORE_LOADING = 5;
 
-/** Promoted storylines, without those that the user has hidden or watched. */
 export function usePromotedStorylines(nsfw: boolean, refreshTrigger: number, index: number) {
   const targetAudience = useTargetAudienceParam();
   const watched = useAppSelector(state => state.setting.watchedHeroVideos);
@@ -34,7 +32,7 @@ export function usePromotedStorylines(nsfw: boolean, refreshTrigger: number, ind
   const heroes = items.filter(({ _id }) => !watched.includes(String(_id)));
   // After an error the next page is loaded only when the user refreshes.
   const canGoOn = hasMore && !error;
-  const needsMore = canGoOn && !loading && index >= heroes.length - AHEAD;
+  const needsMore = canGoOn && !loading && index >= heroes.length - CARDS_LEFT_BEFORE_LOADING;
   useEffect(() => {
     if (needsMore) void loadMore();
   }, [needsMore, loadMore]);

@@ -15,7 +15,6 @@ import { setHasStoryUnderWay } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 
-/** Link to the story that the user played last. */
 export function ContinueStoryCard() {
   const { t } = useTranslation();
   const router = useRouter();

@@ -34,8 +34,7 @@ interface Props {
 /** Not loaded for visitors, who have no stories in progress. */
 const UnderWay = lazyComponent(async () => (await import('./ContinueStoryCard')).ContinueStoryCard);
 
-/** Shelves below the categories, each with the delay in milliseconds before it is rendered. */
-const LATER: [ShelfName, number][] = [
+const SHELVES_WITH_DELAY_MS: [ShelfName, number][] = [
   ['mostMessage', 1300],
   ['mostLike', 1450],
   ['lucky', 1600],
@@ -43,7 +42,6 @@ const LATER: [ShelfName, number][] = [
   ['visualNovel', 1900],
 ];
 
-/** Sections above the newest stories. Each one loads separately, and is hidden if it fails. */
 export const HomeShelves = memo(function HomeShelves({ width, ...common }: Props) {
   const { windowHeight } = useLayoutContext();
   const isSignedIn = useAppSelector(state => state.auth.user !== null);
@@ -98,7 +96,7 @@ function Shelves(common: Omit<Props, 'width'>) {
           <CategoryShelf category={category} {...common} />
         </LazyShelf>
       ))}
-      {LATER.map(([name, delay]) => (
+      {SHELVES_WITH_DELAY_MS.map(([name, delay]) => (
         <LazyShelf key={name} delay={delay}>
           <Shelf name={name} {...common} />
         </LazyShelf>

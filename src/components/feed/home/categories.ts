@@ -1,7 +1,6 @@
 import { STORYLINE_CATEGORIES, type StorylineCategory } from '@/constants/explore';
 import { shuffleItems } from '../shelves/shuffle';
 
-/** Each group of categories is shown on one day of the week. */
 const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
   ['academy', 'fantasy', 'sciFi'],
   ['action', 'thriller', 'horror'],
@@ -14,11 +13,10 @@ const CATEGORY_GROUPS: readonly (readonly StorylineCategory[])[] = [
 
 const DAY = 86_400_000;
 
-/** Random categories without duplicates; a new selection with each call. */
 export const getRandomCategories = (count = 3): StorylineCategory[] =>
   shuffleItems(STORYLINE_CATEGORIES).slice(0, count);
 
-/** Categories of a day, the same for all users. Each group is shown once a week, in an order that changes weekly. */
+/** The result is the same for all users. Each group is shown once a week, in an order that changes weekly. */
 export function getDailyRotatingCategories(date = Date.now()) {
   const day = Math.floor(date / DAY);
   return CATEGORY_GROUPS[weeklyGroupOrder(Math.floor(day / 7))[((day % 7) + 7) % 7]!]!;

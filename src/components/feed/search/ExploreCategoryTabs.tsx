@@ -15,7 +15,6 @@ export interface CategoryTabItem {
   icon: Glyph;
   /** Background of the selected chip. */
   gradient?: readonly string[];
-  /** Shown, but not available yet. */
   disabled?: boolean;
 }
 
@@ -24,7 +23,6 @@ interface Props {
   onPress?: (value: string) => void;
   /** Key of the selected chip, if the chips are not content types. */
   chosen?: string;
-  /** Space in pixels before the first chip and after the last. */
   edgeInset?: number;
 }
 
@@ -32,7 +30,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
   const chosen = given ?? fullSearchQuery.type ?? 'storyline';
-  const isTight = useLayoutContext().windowWidth < ROOMY;
+  const isTight = useLayoutContext().windowWidth < MIN_WINDOW_WIDTH_FOR_WIDE_CHIPS;
   const choose = onPress ?? (type => void reloadSearch({ type }, null, false));
   return (
     <ScrollView
@@ -70,8 +68,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   );
 }
 
-/** Minimum window width, in pixels, for wide chips; below it the last one would be cut. */
-const ROOMY = 430;
+const MIN_WINDOW_WIDTH_FOR_WIDE_CHIPS = 430;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },

@@ -29,7 +29,6 @@ interface Props {
   wayOn?: ReactNode;
 }
 
-/** Number of results, active filters, and a message if there are no results. */
 export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn }: Props) {
   const { t } = useTranslation();
   const { fullSearchQuery: query, searchResult, searchData, searchLoading, errorResult, reloadSearch } = useSearch();
@@ -86,7 +85,6 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
 interface EntryProps {
   icon: 'options-outline' | 'pricetag-outline' | 'refresh';
   text: string;
-  /** Describes the press action for screen readers. */
   hint: string;
   onPress: () => void;
 }
@@ -111,8 +109,7 @@ function ActiveFilters() {
     if (kind === 'audience') dispatch(setTargetAudienceFilter((stored ?? []).filter(key => key !== value)));
     void reloadSearch(without);
   };
-  /** Text and style of a filter's chip. */
-  const lookOf = ({ kind, value }: ActiveFilter) => {
+  const getFilterChipLook = ({ kind, value }: ActiveFilter) => {
     const white = { size: 14, color: palette.white };
     switch (kind) {
       case 'audience': {
@@ -142,7 +139,7 @@ function ActiveFilters() {
   return (
     <View role="toolbar" style={styles.row}>
       {filters.map(filter => {
-        const { label, ...look } = lookOf(filter);
+        const { label, ...look } = getFilterChipLook(filter);
         return (
           <FilterChip
             key={filter.kind + filter.value}

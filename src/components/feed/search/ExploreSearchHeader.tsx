@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { type CreatorSearchResult, CreatorSuggestions } from './CreatorSuggestions';
 import { useSearchField } from './useSearchField';
 
-/** Search field above a list; text after an "@" searches for creators. */
+/** Text after an "@" searches for creators. */
 export function ExploreSearchHeader({ placeHolder }: { placeHolder: string }) {
   const { text, setText, fieldKey, creator, restore } = useSearchField();
   const choose = ({ _id }: CreatorSearchResult) => {

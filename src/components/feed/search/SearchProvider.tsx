@@ -26,15 +26,12 @@ import { DEFAULT_QUERY, parseSearchRouteParams, type SearchQuery } from './searc
 
 interface Props {
   children: ReactNode;
-  /** Path of the list, or a function that derives it from the request's parameters. */
   endpoint?: string | ((params: QueryParams) => string);
   /** Whether the query is also kept in the screen's URL, so that it can be shared and restored. */
   includeUrlParams?: boolean;
-  /** Whether the list is filtered by the user's target audience. */
   enableTargetAudience?: boolean;
   /** Whether hidden content is left out; off for the user's own content. */
   respectsHidden?: boolean;
-  /** Sent with every request. */
   extraParams?: QueryParams;
   initialSearchQuery?: SearchQuery;
 }
@@ -51,7 +48,7 @@ interface SearchContextValue
   availableTags: readonly Tag[];
   enableTargetAudience: boolean;
   toggleTag: (tag: Pick<Tag, 'name'>) => void;
-  /** Selects a category. Without a category, or with the current one, the selection is cleared. */
+  /** Without a category, or with the current one, the selection is cleared. */
   setCategory: (category?: string | null) => void;
   clearAllFilters: () => void;
   saveScrollPosition: (offset: number) => void;
@@ -61,7 +58,7 @@ interface SearchContextValue
 
 export const SearchContext = createContext<SearchContextValue | null>(null);
 
-/** Provides a searchable list to one screen and its controls. The screen must start the first load. */
+/** The screen must start the first load. */
 export function SearchProvider({
   children,
   endpoint = 'search',
@@ -129,7 +126,6 @@ export function useSearch() {
   return search;
 }
 
-/** Actions of the controls; the same object for the life of the list. */
 function createActions(list: SearchList) {
   const { loadSearch, reloadSearch, loadMoreSearch, retrySearch, hasWritten } = list;
   const shown = () => list.get().searchQuery;

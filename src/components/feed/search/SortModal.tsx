@@ -29,7 +29,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Sorts and filters a list; takes effect when applied. */
 export const SortModal = ({ visible, onClose }: Props) => (visible ? <SortSheet onClose={onClose} /> : null);
 
 const READY: { key: ReadyMediaFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
@@ -82,7 +81,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
               icon: <Ionicons name={icon} size={16} color={palette.white} />,
             }))}
             values={selectedAudiences(audience)}
-            onToggle={toggledIn(setAudience)}
+            onToggle={addOrRemoveKey(setAudience)}
           />
         )}
         {!isCharacter && (
@@ -100,7 +99,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
             }
           />
         )}
-        <Unfolding
+        <Dropdown
           title={t('sortModal.sortBy')}
           name={t('contentStats.sortModal.sortBy')}
           value={sortLabel(sortType)}
@@ -116,7 +115,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
               setUnfolded(null);
             }}
           />
-        </Unfolding>
+        </Dropdown>
         {hasSortOrder(sortType) && (
           <SingleChoiceButtons
             title={t('sortModal.sortOrder')}
@@ -127,7 +126,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
           />
         )}
         {!isCharacter && (hasOwnPeriod || period || hasSortPeriod(sortType)) && (
-          <Unfolding
+          <Dropdown
             title={t('sortModal.contentFrom')}
             name={t('sortModal.contentFrom')}
             value={periodLabel(period ?? 'all')}
@@ -144,15 +143,14 @@ function SortSheet({ onClose }: { onClose: () => void }) {
                 setUnfolded(null);
               }}
             />
-          </Unfolding>
+          </Dropdown>
         )}
       </View>
     </ReusableModal>
   );
 }
 
-/** Adds or removes a key; the others keep their order. */
-const toggledIn =
+const addOrRemoveKey =
   (change: (next: (before: readonly string[]) => readonly string[]) => void) => (key: string, isOn: boolean) =>
     change(before => (isOn ? [...before, key] : before.filter(other => other !== key)));
 
@@ -167,8 +165,7 @@ interface UnfoldingProps {
   children: ReactNode;
 }
 
-/** A dropdown that shows the current choice and opens on press. */
-function Unfolding({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
+function Dropdown({ title, name, value, isOpen, isOff = false, onPress, children }: UnfoldingProps) {
   const { t } = useTranslation();
   return (
     <View style={styles.unfolding}>

@@ -20,11 +20,9 @@ import { getCategoryTheme } from '../categoryTheme';
 interface Props {
   visible: boolean;
   onClose: () => void;
-  /** The list of tags is still loading. */
   tagsLoading?: boolean;
   title?: string;
   availableTags?: readonly Tag[];
-  /** Names of the selected tags. */
   selectedTags?: readonly string[];
   selectedCategories?: readonly string[];
   onToggleTag: (tag: Pick<Tag, 'name'>) => void;
@@ -33,7 +31,6 @@ interface Props {
   showCategoryTab?: boolean;
 }
 
-/** Selects categories and tags; each press takes effect at once. */
 export function TagsSelectionModalView({ visible, onClose, title, ...props }: Props) {
   const { t } = useTranslation();
   return (

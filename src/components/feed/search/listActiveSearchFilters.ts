@@ -14,7 +14,7 @@ interface Circumstances {
   audience: readonly string[] | null | undefined;
 }
 
-/** Active filters and sorting, each with the query that removes it. Characters and tags have chips of their own. */
+/** Characters and tags are left out, because they have chips of their own. */
 export function listActiveSearchFilters(query: SearchQuery, { audience }: Circumstances): ActiveFilter[] {
   const { category, featured, visualNovelReady, dmReady, sortType, sortOrder, period } = query;
   const isCharacter = query.type === 'character';

@@ -14,7 +14,6 @@ export interface SearchResultPage {
 
 type SearchMode = 'public' | 'own';
 
-/** Settings of the screen, updated with each render. */
 export interface SearchListOptions {
   initialQuery: SearchQuery;
   /** Query in the URL; empty if the screen doesn't use the URL. */
@@ -22,9 +21,7 @@ export interface SearchListOptions {
   writeRoute?: (query: SearchQuery) => void;
   extraParams?: QueryParams;
   userId?: string;
-  /** The user's target audience, in the format of the API. */
   readAudience: () => string | undefined;
-  /** Whether the screen hides this item. */
   isLeftOut: (item: FeedItem) => boolean;
   load: (params: QueryParams, signal: AbortSignal) => Promise<SearchResultPage>;
 }
@@ -32,7 +29,6 @@ export interface SearchListOptions {
 export interface SearchListState {
   searchData: readonly FeedItem[];
   searchResult: SearchResultPage | null;
-  /** Error of the last load; earlier items are kept. */
   errorResult: ApiError | null;
   /** Latest requested query, whether or not it has been answered. */
   searchQuery: SearchQuery;
@@ -51,7 +47,6 @@ interface Question {
 
 const PAGE_SIZE = 20;
 
-/** A paginated list with search and filters. */
 export function createSearchList(setting: () => SearchListOptions) {
   const list = createPagedList<FeedItem>(
     ({ _id }) => _id,
@@ -68,8 +63,7 @@ export function createSearchList(setting: () => SearchListOptions) {
   const change = (changes: Partial<SearchListState>) => state.set({ ...state.get(), ...changes });
 
   let question: Question | null = null;
-  /** Request whose results are shown. */
-  let answered: Question | null = null;
+  let shownRequest: Question | null = null;
   let searchResult: SearchResultPage | null = null;
   let randomSeed = '';
   /**
@@ -105,7 +99,7 @@ export function createSearchList(setting: () => SearchListOptions) {
     const answer = isNobodys ? { data: [], totalCount: 0 } : await load(params, signal).catch(complain);
     const { data, hasNextPage, totalCount } = answer;
     if (!Array.isArray(data)) complain(new Error('No list came'));
-    if (!signal.aborted) [answered, searchResult] = [question, answer];
+    if (!signal.aborted) [shownRequest, searchResult] = [question, answer];
     return { items: data, next: hasNextPage ? page + 1 : undefined, total: totalCount };
   }
 
@@ -123,9 +117,9 @@ export function createSearchList(setting: () => SearchListOptions) {
       isReset,
     });
     const isSame =
-      answered?.isOwn === isOwn &&
-      answered.reader === reader &&
-      isSameQuery({ ...answered.query, pageSize: undefined }, { ...query, pageSize: undefined });
+      shownRequest?.isOwn === isOwn &&
+      shownRequest.reader === reader &&
+      isSameQuery({ ...shownRequest.query, pageSize: undefined }, { ...query, pageSize: undefined });
     question = { query, isOwn, reader };
     change({ searchQuery: query, isOwnSearch: isOwn });
     if (writeRoute && !isSameQuery(query, route)) {
@@ -143,7 +137,7 @@ export function createSearchList(setting: () => SearchListOptions) {
 
     loadSearch: (overrides?: SearchQuery | null, mode?: SearchMode | null) => begin(overrides, mode),
 
-    /** Loads the first page. With `isReset` only the URL and `overrides` are used, not the current query. */
+    /** With `isReset` only the URL and `overrides` are used, not the current query. */
     reloadSearch(overrides?: SearchQuery | null, mode?: SearchMode | null, showRefreshing = true, isReset = false) {
       change({ searchRefreshing: showRefreshing });
       return begin(overrides, mode, isReset);
@@ -157,7 +151,6 @@ export function createSearchList(setting: () => SearchListOptions) {
     },
 
     loadMoreSearch: list.loadMore,
-    /** Repeats the failed request, for the list or its next page. */
     retrySearch: list.retry,
   };
 }

@@ -1,6 +1,6 @@
 import type { QueryParams } from '@/helpers/net/apiTypes';
 
-/** Query of a content list. Unknown fields are kept and sent unchanged. */
+/** Unknown fields are kept and sent unchanged. */
 export interface SearchQuery {
   type?: string;
   sortType?: string;
@@ -15,7 +15,6 @@ export interface SearchQuery {
   visualNovelReady?: boolean;
   dmReady?: boolean;
   dmV2?: boolean;
-  /** Only storylines with these characters; `characterNames` contains their names. */
   _characterIds?: string[];
   characterNames?: string[];
   nsfw?: boolean;
@@ -33,7 +32,7 @@ export const DEFAULT_QUERY: SearchQuery = {
 const LISTS = ['tags', '_characterIds', 'characterNames'] as const;
 const FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 
-/** Converts the parameters of a route to a query. Missing lists and flags are included as undefined. */
+/** Missing lists and flags are included as undefined. */
 export function parseSearchRouteParams(params: Record<string, unknown>): SearchQuery {
   const query = { ...params, targetAudience: undefined, gender: undefined } as SearchQuery;
   for (const name of LISTS) {

@@ -13,12 +13,11 @@ export const FIXED_PERIOD_SORTS: readonly string[] = [
   'replayabilityScore',
   'weeklyFeatured',
 ];
-/** Sort orders that can't be reversed. */
-const ONE_WAY: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
+const IRREVERSIBLE_SORT_ORDERS: readonly string[] = ['relevance', 'random', 'trending', 'popularity', 'discovery'];
 
 export const hasSortPeriod = (sortType: string) =>
   (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
-export const hasSortOrder = (sortType: string) => !ONE_WAY.includes(sortType);
+export const hasSortOrder = (sortType: string) => !IRREVERSIBLE_SORT_ORDERS.includes(sortType);
 
 export const searchSortOptions = (type: string | undefined): readonly ExploreSortKey[] =>
   type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
@@ -29,7 +28,6 @@ export const isSortAvailable = (type: string, sortType = '') =>
 const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
 export type ReadyMediaFlag = (typeof READY_FLAGS)[number];
 
-/** Selection in the dialog before it is applied. */
 interface SortChoice {
   sortType: string;
   sortOrder: string;

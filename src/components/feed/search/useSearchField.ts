@@ -41,7 +41,6 @@ export function useSearchField() {
     if (searchTerm !== undefined) follow();
   }, [searchTerm]);
 
-  /** Resets the field to the term that the list uses. */
   const restore = () => replace(searchTerm);
   return { text, setText, restore, fieldKey: times, creator: isCreator ? text.trim().slice(1).trim() : null };
 }

@@ -11,7 +11,6 @@ const MEANINGS = [
   ['visualNovel', 'visualNovel.visualNovel'],
 ] as const;
 
-/** Explains the badges on cards to new users. */
 export function CardBadgeLegend() {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();

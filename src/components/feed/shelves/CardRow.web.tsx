@@ -8,7 +8,6 @@ import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
 import { ShelfRowEnd } from './ShelfRowEnd';
 
-/** Cards of a shelf, scrolled by the browser; a card is rendered shortly before it becomes visible. */
 export function CardRow({
   items,
   source,

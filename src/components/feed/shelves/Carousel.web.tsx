@@ -12,7 +12,6 @@ import type { CarouselProps } from './Carousel.types';
 
 const DRAG_FROM = 10;
 
-/** Cards in a row with one in the centre. CSS transitions move them; a drag only selects the target. */
 export function Carousel<Item>({
   ref,
   data,
@@ -36,15 +35,14 @@ export function Carousel<Item>({
   const shownAt = useRef(new Map<number, number>());
   const drag = useRef<{ id: number; x: number; y: number; by: number; isOn: boolean } | null>(null);
 
-  /** Distance in the shorter direction of a loop. */
-  const distanceOf = (index: number, from: number) => {
+  const getShortestLoopDistance = (index: number, from: number) => {
     const distance = index - from;
     return loop && count ? distance - Math.round(distance / count) * count : distance;
   };
 
   function draw(from: number, milliseconds: number) {
     for (const [index, card] of cards.current) {
-      const distance = distanceOf(index, from);
+      const distance = getShortestLoopDistance(index, from);
       const { x, scale, opacity, zIndex } = place(distance);
       const before = shownAt.current.get(index);
       const isNew = before === undefined || Math.abs(distance - before) > Math.max(2, count / 2);
@@ -115,7 +113,7 @@ export function Carousel<Item>({
   return (
     <View {...(pointer as object)} style={[{ width, height, overflow: 'hidden' }, { touchAction: 'pan-y' } as object]}>
       {data.map((item, index) =>
-        Math.abs(distanceOf(index, position)) > half ? null : (
+        Math.abs(getShortestLoopDistance(index, position)) > half ? null : (
           <div
             key={keyOf(item, index)}
             ref={card => {

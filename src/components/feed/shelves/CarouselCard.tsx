@@ -13,12 +13,10 @@ import { getLocalisedField } from '@/helpers/text/localised';
 import type { FeedItem } from '@/types/feed';
 
 export const CAROUSEL_CARD_SIZE = { width: 120, height: 165 };
-/** Time in milliseconds until the next card is in the centre. */
 export const CAROUSEL_MOVE_MS = 600;
 
 interface Props {
   item: FeedItem;
-  /** Whether the card is in the centre. */
   isActive: boolean;
   /** Brightness from 0 to 1; lower for cards that are farther from the centre. */
   light: number;

@@ -48,16 +48,14 @@ const COUNT = 20;
 const PLACEHOLDERS: FeedItem[] = Array.from({ length: COUNT }, (_, i) => ({ _id: `placeholder-${i}` }));
 const INTERVAL = 4000;
 
-/**
- * Carousel of characters that moves by itself. Don't wrap it in `memo`: React then doesn't update its effect events.
- */
+/** Don't wrap this component in `memo`: React then doesn't update its effect events. */
 export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const isFocused = useIsFocused();
   const user = useAppSelector(state => state.auth.user);
   const { windowHeight } = useLayoutContext();
-  const { items: people, loading, error } = usePeople(nsfw, refreshTrigger);
+  const { items: people, loading, error } = useRandomCharacters(nsfw, refreshTrigger);
   const { triggerRefresh } = useRefresh();
   const carousel = useRef<CarouselHandle>(null);
   const section = useRef<View>(null);
@@ -80,7 +78,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   const { summary = '' } = createCardContent(shown[index]!, { type: 'character', user });
 
   function press(item: FeedItem, at: number) {
-    const distance = shorterWay(at - index, shown.length);
+    const distance = getShortestLoopDistance(at - index, shown.length);
     if (distance === 0) {
       rememberPressedCard(item);
       if (isValidObjectId(item._id)) router.push(`/characters/${item._id}`);
@@ -118,7 +116,7 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
                 <CarouselCard
                   item={item}
                   isActive={at === index}
-                  light={computeCarouselCardBrightness(shorterWay(at - index, shown.length), visible)}
+                  light={computeCarouselCardBrightness(getShortestLoopDistance(at - index, shown.length), visible)}
                   onPress={() => press(item, at)}
                 />
               )}
@@ -160,14 +158,13 @@ export function CarouselSection({ nsfw, refreshTrigger, width }: Props) {
   );
 }
 
-/** Distance between two positions in the shorter direction of a loop. */
-function shorterWay(distance: number, count: number) {
+function getShortestLoopDistance(distance: number, count: number) {
   if (distance > count / 2) return distance - count;
   return distance < -count / 2 ? distance + count : distance;
 }
 
-/** Characters in random order, never from adult stories. */
-function usePeople(nsfw: boolean, refreshTrigger: number) {
+/** Characters from adult stories are never shown. */
+function useRandomCharacters(nsfw: boolean, refreshTrigger: number) {
   const { language } = useTranslation().i18n;
   const seed = useRef('');
   const list = useContentList<FeedItem>({

@@ -5,7 +5,6 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 const [STAGE, WIDEST] = [470, 220];
 const FOLDS = [13, 16, 12, 15, 14, 17, 13];
 
-/** Decoration beside the carousel on wide pages. */
 export function CarouselSideDecoration({ width }: { width: number }) {
   const size = { width: Math.min(WIDEST, (width - STAGE) / 2) };
   return (

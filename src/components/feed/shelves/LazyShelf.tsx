@@ -14,10 +14,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Reserves the height of a shelf on the home page. Shelves render one after another, and unload their covers when far
- * outside the window. An empty shelf is removed only while out of view, so that visible content doesn't move.
- */
+/** An empty shelf is removed only while out of view, so that visible content doesn't move. */
 export function LazyShelf({ delay, isWaiting = false, children }: Props) {
   const isDue = useHasDelayPassed(delay) && !isWaiting;
   const [areOn, setAreOn] = useState(true);

@@ -12,8 +12,8 @@ interface Props {
 }
 
 /**
- * Reserves the height of a shelf on the home page. Shelves render one after another. An empty shelf is removed only
- * while out of view; above the window the browser's scroll anchoring keeps visible content in place.
+ * An empty shelf is removed only while out of view; above the window the browser's scroll anchoring keeps visible
+ * content in place.
  */
 export function LazyShelf({ delay, isWaiting = false, children }: Props) {
   const isDue = useHasDelayPassed(delay) && !isWaiting;

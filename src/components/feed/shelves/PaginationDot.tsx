@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 
-/** `isLong` stretches the dot of the current page. */
 export const PaginationDot = memo(function PaginationDot({
   isActive,
   isLong,

@@ -30,9 +30,7 @@ import {
 import { useShelfContent } from './useShelfContent';
 
 interface Common {
-  /** Whether adult content may be shown. */
   nsfw: boolean;
-  /** Increases with each refresh of the page. */
   refreshTrigger: number;
 }
 
@@ -71,7 +69,6 @@ export const Shelf = memo(function Shelf({ name, ...common }: Common & { name: S
   );
 });
 
-/** Today's popular stories of one category. */
 export const CategoryShelf = memo(function CategoryShelf({
   category,
   ...common

@@ -8,13 +8,11 @@ import { TEXT_STYLES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
 
 interface Props {
-  /** Describes what the shelf's stories have in common. */
   note: string;
   icon: ReactNode;
   onPress: () => void;
 }
 
-/** Fills the space beside a few cards on wide windows, with a link to more stories. */
 export function ShelfExploreLink({ note, icon, onPress }: Props) {
   const { t } = useTranslation();
   return (

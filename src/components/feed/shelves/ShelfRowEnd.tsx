@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CardRowProps } from './CardRow.types';
 
-/** Loading indicator or retry button after the last card of a shelf. */
 export function ShelfRowEnd({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoadingMore' | 'retry'>) {
   const { t } = useTranslation();
   if (isLoadingMore) return <Spinner alone style={styles.more} />;

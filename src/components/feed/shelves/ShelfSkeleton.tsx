@@ -6,7 +6,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { ROW_PADDING } from './CardRow.types';
 
-/** Placeholder with the exact height of a shelf, so that the content doesn't move. */
+/** The placeholder has the exact height of a shelf, so that the content doesn't move. */
 export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const { windowWidth } = useLayoutContext();
   const { columnWidth, rowHeight } = useSectionLayout();

@@ -1,7 +1,6 @@
 import type { CarouselCardTransform } from './Carousel.types';
 
-/** Linear interpolation between points, constant before the first and after the last. */
-function along(at: number, points: readonly (readonly [at: number, value: number])[]) {
+function interpolateLinearly(at: number, points: readonly (readonly [at: number, value: number])[]) {
   'worklet';
   for (let i = 1; i < points.length; i++) {
     const [from, start] = points[i - 1]!;
@@ -11,11 +10,10 @@ function along(at: number, points: readonly (readonly [at: number, value: number
   return points[points.length - 1]![1];
 }
 
-/** Brightness of a card by its distance from the centre. */
 export function computeCarouselCardBrightness(distance: number, visible: number) {
   'worklet';
   const far = Math.abs(distance);
-  const light = along(far, [
+  const light = interpolateLinearly(far, [
     [0, 1],
     [1, 0.7],
     [visible, 0.3],
@@ -24,10 +22,7 @@ export function computeCarouselCardBrightness(distance: number, visible: number)
   return far > visible + 0.5 ? 0 : light * (1 - 0.3 * Math.min(far, 1));
 }
 
-/**
- * Overlapping cards that get smaller and darker to both sides, with `visible` cards on each. They are darkened instead
- * of made transparent, because faces would show through transparent cards.
- */
+/** The cards are darkened instead of made transparent, because faces would show through transparent cards. */
 export const fannedCarouselLayout =
   (spacing: number, visible: number): CarouselCardTransform =>
   distance => {
@@ -38,7 +33,7 @@ export const fannedCarouselLayout =
       x: distance * spacing,
       scale:
         (1 - 0.1 * near) *
-        along(far, [
+        interpolateLinearly(far, [
           [0, 1],
           [1, 0.9],
           [visible, 0.75],
@@ -48,7 +43,7 @@ export const fannedCarouselLayout =
         computeCarouselCardBrightness(far, visible) / computeCarouselCardBrightness(visible, visible),
       ),
       zIndex: Math.round(
-        along(far, [
+        interpolateLinearly(far, [
           [0, 10],
           [1, 5],
           [visible, 1],
@@ -57,7 +52,6 @@ export const fannedCarouselLayout =
     };
   };
 
-/** Full-width pages side by side; all but the centre one are darkened. */
 export const pagedCarouselLayout =
   (width: number): CarouselCardTransform =>
   distance => {

@@ -11,7 +11,6 @@ export type ShelfIcon =
   | { ionicon: keyof typeof Ionicons.glyphMap; size: number; color: string }
   | { glyph: keyof typeof MaterialCommunityIcons.glyphMap; size: number; color: string };
 
-/** A shelf of the home page with its request. */
 export interface ShelfDefinition {
   source: FeedSource;
   titleKey: string;
@@ -28,10 +27,8 @@ export interface ShelfDefinition {
   seeAll: string;
   /** Translation key of the arrow's accessible name, if the title alone doesn't describe the shelf. */
   seeAllLabel?: string;
-  /** Shown in another order after each load. */
   isShuffled?: boolean;
   showCategory?: boolean;
-  /** Keeps the title visible if there are no stories. */
   staysWhenEmpty?: boolean;
   /** Whether the list reports which cards users have seen, in addition to the reports of the cards themselves. */
   reportsSeen?: boolean;

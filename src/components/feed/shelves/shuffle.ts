@@ -1,4 +1,3 @@
-/** Returns a shuffled copy; all orders are equally likely. */
 export function shuffleItems<T>(items: readonly T[]): T[] {
   const result = [...items];
   for (let i = result.length - 1; i > 0; i--) {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
 
-/** Becomes true after this many milliseconds. */
 export function useHasDelayPassed(delay: number) {
   const [isDue, setIsDue] = useState(delay <= 0);
   useEffect(() => {

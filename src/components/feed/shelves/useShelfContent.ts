@@ -16,7 +16,6 @@ import { shuffleItems } from './shuffle';
 
 type Asked = Pick<ShelfDefinition, 'path' | 'params' | 'isShuffled' | 'failure'>;
 
-/** Content of a shelf; reloads when the user's filters change or the page is refreshed. */
 export function useShelfContent({ path, params, isShuffled, failure }: Asked, nsfw: boolean, refreshTrigger: number) {
   const targetAudience = useTargetAudienceParam();
   const { language } = useTranslation().i18n;

@@ -17,9 +17,7 @@ interface Props {
   triggerLabel: string;
   onTriggerPress: () => void;
   chips: readonly Chip[];
-  /** Shown while there are active filters. */
   onClearAll?: () => void;
-  /** Shown after the chips. */
   extraTrailing?: ReactNode;
   trailing?: ReactNode;
 }

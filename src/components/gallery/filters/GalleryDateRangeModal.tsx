@@ -10,7 +10,6 @@ interface Props {
   onSelect: (range: DateRange) => void;
 }
 
-/** Filters the gallery by age. */
 export function GalleryDateRangeModal({ visible, onClose, selected = 'all', onSelect }: Props) {
   const { t } = useTranslation();
   if (!visible) return null;

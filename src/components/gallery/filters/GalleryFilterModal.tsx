@@ -28,7 +28,6 @@ interface Props {
   onApply: (filters: GalleryFilters) => void;
 }
 
-/** All filters of a gallery; they take effect when applied. */
 export function GalleryFilterModal({ visible, ...props }: Props) {
   const [known] = useState<UsedModelsCache>(() => new Map());
   return visible && <Filters {...props} known={known} />;
@@ -162,7 +161,6 @@ function Filters(props: OpenProps) {
   );
 }
 
-/** Aspect ratios of a model, without duplicates. */
 function ratiosOf(model: UsedModel | undefined) {
   const ratios = new Map<string, string>();
   for (const { aspectRatio, label } of model?.presets ?? []) {

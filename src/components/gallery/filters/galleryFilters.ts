@@ -21,7 +21,7 @@ const TRACK_TYPE_OPTIONS = [
   { key: 'instrumental', translationKey: 'music.filter.type.instrumental' },
 ] as const;
 
-/** Filters with fixed options. The first option of each one means no filter. */
+/** The first option of each filter means no filter. */
 export const FILTER_OPTIONS = {
   source: GALLERY_SOURCE_OPTIONS,
   loop: GALLERY_LOOP_OPTIONS,
@@ -41,7 +41,6 @@ interface MadeBy {
   name: string;
 }
 
-/** Filters of a gallery; `NO_FILTERS` is the initial and cleared state. */
 export type GalleryFilters = { [Name in GalleryFilterWithOptions]: KeyOf<(typeof FILTER_OPTIONS)[Name]> } & {
   model: MadeBy | null;
   /** An aspect ratio of the model, or "all". */
@@ -65,7 +64,7 @@ export const NO_FILTERS: GalleryFilters = {
   maxDuration: null,
 };
 
-/** Changes a filter, and resets filters that depend on its old value. */
+/** Filters that depend on the old value are reset. */
 export function changeGalleryFilter(filters: GalleryFilters, change: Partial<GalleryFilters>): GalleryFilters {
   const next = { ...filters, ...change };
   if (next.source !== 'generated') next.model = null;
@@ -75,8 +74,7 @@ export function changeGalleryFilter(filters: GalleryFilters, change: Partial<Gal
 
 type Query = Record<string, string | number | boolean>;
 
-/** Removes parameters without a value. */
-const only = (query: Record<string, Query[string] | null | false | undefined>) =>
+const removeEmptyParameters = (query: Record<string, Query[string] | null | false | undefined>) =>
   Object.fromEntries(
     Object.entries(query).filter(
       ([, value]) => value !== undefined && value !== null && value !== false && value !== 'all',
@@ -89,10 +87,19 @@ export function createGalleryItemQuery(filters: GalleryFilters, mediaType: Media
   const starred = filters.starred === 'starred';
   if (mediaType === 'music') {
     const sortBy = sort !== 'latest' && sort;
-    return only({ source, modelId: model?._id, sortBy, trackType, minDuration, maxDuration, dateRange, starred });
+    return removeEmptyParameters({
+      source,
+      modelId: model?._id,
+      sortBy,
+      trackType,
+      minDuration,
+      maxDuration,
+      dateRange,
+      starred,
+    });
   }
   const isVideo = mediaType === 'video';
-  return only({
+  return removeEmptyParameters({
     source,
     [isVideo ? '_videoGenModelId' : '_imageGenModelId']: model?._id,
     aspectRatio: filters.aspectRatio,
@@ -103,8 +110,8 @@ export function createGalleryItemQuery(filters: GalleryFilters, mediaType: Media
   });
 }
 
-/** Query for the folders: GET "galleries". */
-export const createGalleryFolderQuery = ({ linked, dateRange }: GalleryFilters) => only({ linked, dateRange });
+export const createGalleryFolderQuery = ({ linked, dateRange }: GalleryFilters) =>
+  removeEmptyParameters({ linked, dateRange });
 
 interface ActiveGalleryFilter {
   key: keyof GalleryFilters;
@@ -130,7 +137,6 @@ const CHIPS: readonly (keyof GalleryFilters)[] = [
 const FOR_MUSIC: readonly (keyof GalleryFilters)[] = ['sort', 'trackType', 'minDuration'];
 const FOR_PICTURES: readonly (keyof GalleryFilters)[] = ['aspectRatio', 'loop', 'linked'];
 
-/** Active filters in the order of their chips. */
 export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaType): ActiveGalleryFilter[] {
   const foreign = mediaType === 'music' ? FOR_PICTURES : FOR_MUSIC;
   return CHIPS.filter(key => !foreign.includes(key) && (key !== 'loop' || mediaType === 'video')).flatMap(

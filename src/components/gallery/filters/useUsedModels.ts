@@ -2,7 +2,6 @@ import { useEffect, useState } from 'react';
 import { api } from '@/helpers/net/api';
 import type { MediaType } from '@/types/media';
 
-/** A model that some of the user's media were generated with. */
 export interface UsedModel {
   _id: string;
   name: string;
@@ -21,10 +20,7 @@ async function load(mediaType: MediaType) {
 
 export type UsedModelsCache = Map<MediaType, UsedModel[]>;
 
-/**
- * Models for the filter, loaded when first needed: null while loading, empty if the request failed. The result is
- * stored in `known` for the next time.
- */
+/** Returns null while loading, and an empty list if the request failed. */
 export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: UsedModelsCache) {
   const [models, setModels] = useState<UsedModel[] | null>(known.get(mediaType) ?? null);
   const isMissing = isWanted && !models;

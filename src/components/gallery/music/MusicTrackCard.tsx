@@ -30,7 +30,6 @@ interface Props {
   menu?: ReactNode;
 }
 
-/** One of the user's songs. Memoized for long lists. */
 export const MusicTrackCard = memo(function MusicTrackCard({
   track,
   onPlay,

@@ -16,7 +16,6 @@ import type { OwnTracks } from './useOwnTracks';
 interface Props {
   list: OwnTracks;
   header: ReactElement;
-  /** Shown if there are no songs. */
   empty: ReactElement;
   menuOf?: (track: MusicTrack) => ReactNode;
   /** If set, a press picks the song for another screen. */
@@ -25,7 +24,6 @@ interface Props {
   selection?: { has: (mediaId: string) => boolean; toggle: (track: MusicTrack) => void };
 }
 
-/** The user's songs; a press plays the list from that song on. */
 export function MusicTrackScene({ list, header, empty, menuOf, onPick, selection }: Props) {
   const { windowWidth } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();

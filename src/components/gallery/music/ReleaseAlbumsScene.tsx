@@ -19,7 +19,6 @@ import type { OwnAlbums } from './useOwnAlbums';
 const SIDE = 15;
 const GAP = 12;
 
-/** The user's albums, both published ones and drafts. */
 export function ReleaseAlbumsScene({ albums, header }: { albums: OwnAlbums; header: ReactElement }) {
   const { t } = useTranslation();
   const { windowWidth } = useLayoutContext();

@@ -9,17 +9,13 @@ export interface GeneratingTrack {
 
 const GIVEN_UP_MS = 10 * 60_000;
 
-/** Songs that the server still generates. Those older than ten minutes have failed. */
+/** Songs older than ten minutes have failed. */
 export const findGeneratingTracks = (media: readonly MediaRecord[], now = Date.now()) =>
   media.filter(
     ({ streaming, generationExpiry }) =>
       streaming && !(generationExpiry && now - Date.parse(generationExpiry) >= GIVEN_UP_MS),
   );
 
-/**
- * Placeholders for songs that are being generated. A song that this window generates shows its progress, and is listed
- * only once.
- */
 export function listGeneratingTracks(job: GenerationJob | null, media: readonly MediaRecord[]): GeneratingTrack[] {
   const own = isRunning(job) ? job : null;
   const others = media.filter(({ _id }) => _id !== own?.mediaId).map(({ _id }) => ({ key: `generating-${_id}` }));

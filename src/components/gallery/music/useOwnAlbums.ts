@@ -4,8 +4,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { MusicPlaylist } from '@/types/music';
 
-/** The page shows no more albums than this. */
-const ALL = 100;
+const MAX_ALBUMS = 100;
 
 export function useOwnAlbums() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -13,7 +12,7 @@ export function useOwnAlbums() {
     key: userId ?? '',
     enabled: userId !== undefined,
     async load(signal) {
-      const params = { type: 'album', pageSize: ALL };
+      const params = { type: 'album', pageSize: MAX_ALBUMS };
       const { data } = await api.get<{ playlists?: MusicPlaylist[]; total?: number }>('music/playlists/my', {
         params,
         signal,

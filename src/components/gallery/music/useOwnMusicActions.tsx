@@ -27,7 +27,6 @@ function listenHere() {
   };
 }
 
-/** Actions for the songs of a gallery or folder. */
 export function useOwnMusicActions(tracks: OwnTracks, galleryId?: string) {
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
@@ -79,7 +78,6 @@ export function useOwnMusicActions(tracks: OwnTracks, galleryId?: string) {
   };
 }
 
-/** Requirements for uploaded files. */
 export function MusicUploadLimitsHint() {
   const { t } = useTranslation();
   return <Text style={styles.limits}>{t('music.upload.limitsHint')}</Text>;

@@ -12,7 +12,6 @@ import { findGeneratingTracks, listGeneratingTracks } from './generatingTracks';
 
 interface Wish {
   galleryId?: string;
-  /** Query parameters of the request. */
   filters?: Record<string, string | number | boolean>;
 }
 
@@ -25,7 +24,6 @@ const SETTLE_MS = 1500;
 
 const inFolder = (_galleryId: string | undefined) => (_galleryId ? { _galleryId } : {});
 
-/** The user's songs, in total or of one folder, and those being generated. */
 export function useOwnTracks({ galleryId, filters }: Wish) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const shown = useRef(0);
@@ -64,11 +62,9 @@ export function useOwnTracks({ galleryId, filters }: Wish) {
   return {
     ...list,
     inMaking: listGeneratingTracks(job, inMaking),
-    /** Updates a song in the list after it was saved. */
     change(id: string, changes: Partial<MusicTrack>) {
       list.setItems(tracks => tracks.map(track => (track._id === id ? { ...track, ...changes } : track)));
     },
-    /** Removes songs from the list, and loads the same number of further songs at its end. */
     drop(isGone: (track: MusicTrack) => boolean) {
       list.setItems(tracks => tracks.filter(track => !isGone(track)));
       void list.refresh();

@@ -24,15 +24,13 @@ import { UploadThumb } from './UploadThumb';
 
 interface Props {
   mediaType?: 'image' | 'video';
-  /** Target folder, if the user can't choose one. */
   galleryId?: string;
   allowGallerySelect?: boolean;
-  /** Called after each upload with at least one success. */
   onUploadComplete?: (created: MediaRecord[]) => void;
   onClose: () => void;
 }
 
-/** Uploads pictures or videos to a gallery. Successful uploads are kept if others fail. */
+/** Successful uploads are kept if others fail. */
 export function MediaUploadSheet({
   mediaType = 'image',
   galleryId,

@@ -59,7 +59,6 @@ function StatusBadge({ status }: { status: FileUploadStatus }) {
   );
 }
 
-/** Muted preview that loops; a press starts or pauses it. */
 function Video({ uri, name, isStill }: { uri: string; name: string; isStill: boolean }) {
   const { t } = useTranslation();
   const surface = useRef<VideoSurfaceHandle>(null);

@@ -14,7 +14,6 @@ import type { MediaRecord, VideoInputEntry } from '@/types/media';
 /** Seconds before the end from which the sound counts as finished. */
 const END_S = 0.05;
 
-/** Plays a sound that was used for a video. Its file is loaded with the first press. */
 export function AudioInputRow({ entry, label }: { entry: VideoInputEntry; label: string }) {
   const clip = useRef<AudioClip>(null);
   const place = useRef<Pick<AudioClipStatus, 'currentTime' | 'duration'>>({ currentTime: 0, duration: 0 });

@@ -25,7 +25,6 @@ interface Props {
 
 const wordsOf = ({ description = '' }: MediaRecord) => ({ description });
 
-/** Edits an item's details and its folder. */
 export function EditMediaInfoModal({ item, onSaved, onClose }: Props) {
   const { t } = useTranslation();
   const isVideo = isVideoMedia(item);

@@ -8,11 +8,9 @@ import type { MediaRecord } from '@/types/media';
 
 interface Props {
   draft: MediaRecord;
-  /** Called when rendering the final video has started. */
   onBegun: (finalId: string) => void;
 }
 
-/** Renders the final version of a draft video, while the draft is still valid. */
 export function FinalRenderButton({ draft, onBegun }: Props) {
   const { t } = useTranslation();
   const [isAsking, setAsking] = useState(false);

@@ -15,8 +15,7 @@ interface Props {
 
 const now = () => new Date().toISOString();
 
-/** The next page is loaded this many items before the end. */
-const AHEAD = 5;
+const ITEMS_LEFT_BEFORE_LOADING = 5;
 
 export function GalleryItemViewer({ shelf, item, onShow, onDelete, onSaved }: Props) {
   const seen = shelf.items.filter(one => !one.work && getMediaGenerationState(one) !== 'running');
@@ -26,7 +25,7 @@ export function GalleryItemViewer({ shelf, item, onShow, onDelete, onSaved }: Pr
   if (at >= 0 && at !== place) setPlace(at);
   const items = at < 0 ? seen.toSpliced(place, 0, item) : seen;
 
-  const isNearEnd = at >= seen.length - AHEAD;
+  const isNearEnd = at >= seen.length - ITEMS_LEFT_BEFORE_LOADING;
   const readOn = useEffectEvent(shelf.loadMore);
   useEffect(() => {
     if (isNearEnd) readOn();

@@ -24,7 +24,6 @@ interface Source {
 const isSeen = ({ entry }: Source) => Boolean(entry.thumbnailUrl || entry.url);
 const lasting = ({ duration }: VideoInputEntry) => (duration ? ` • ${Math.round(duration)}s` : '');
 
-/** Pictures, sounds and settings that a video was generated from. */
 export function GenerationDetails({ item, snapshot, onOpen }: Props) {
   const { t } = useTranslation();
   const text = (key: string) => t(`mediaViewer.generation.${key}`);

@@ -71,7 +71,6 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   );
 }
 
-/** Whether a draft video was rendered in full size, or until when that is possible. */
 function DraftNote({ draft }: { draft: MediaRecord }) {
   const { t } = useTranslation();
   const { draftWindowOpen, draftDeadlineText } = getDraftWindow(draft);

@@ -12,10 +12,9 @@ import type { MediaRecord } from '@/types/media';
 import { getMediaGenerationState } from '../galleryItemList';
 import { isVideoMedia } from './mediaDetails';
 
-/** Height in pixels of the viewer's buttons. Videos end above them, to keep their own controls free. */
-const TOOLS = 68;
+/** Videos end above the viewer's buttons, to keep their own controls free. */
+const BUTTONS_HEIGHT = 68;
 
-/** An item in the viewer. Videos play only while they are shown. */
 export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boolean }) {
   const { t } = useTranslation();
   const { width, height } = useMediaViewerSize();
@@ -39,7 +38,7 @@ export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boole
       <Picture alt={alt} source={{ uri: still ?? undefined }} contentFit="contain" style={StyleSheet.absoluteFill} />
     );
   }
-  const room = height - TOOLS - bottom;
+  const room = height - BUTTONS_HEIGHT - bottom;
   const ratio = item.width && item.height ? item.width / item.height : 16 / 9;
   return (
     <View aria-label={alt} style={[styles.film, { height: room }]}>

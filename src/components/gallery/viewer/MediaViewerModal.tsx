@@ -32,7 +32,7 @@ import { useStarredMedia } from './useStarredMedia';
 
 interface MediaViewerProps {
   item: MediaRecord;
-  /** Other items that the user can browse to. */
+  /** Items that the user can browse, including `item`; by default only `item`. */
   items?: readonly MediaRecord[];
   onShow?: (item: MediaRecord) => void;
   onClose: () => void;
@@ -41,7 +41,6 @@ interface MediaViewerProps {
   /** Receives the saved item; without it the details can't be edited. */
   onSaved?: (item: MediaRecord) => void;
   onStarChange?: (id: string, starred: boolean) => void;
-  /** Called when a draft is being rendered as a separate final video. */
   onFinalRender?: (draft: MediaRecord, finalId: string) => void;
   /** Offers links to the pages for editing pictures. */
   canRework?: boolean;
@@ -49,7 +48,6 @@ interface MediaViewerProps {
   isReportable?: boolean;
 }
 
-/** Full-screen viewer for the user's pictures and videos, with all actions. */
 export const MediaViewerModal = (props: MediaViewerProps) => (
   <Portal layer="sheet">
     <Viewer {...props} />
@@ -60,7 +58,6 @@ interface StoredProps extends Omit<MediaViewerProps, 'items' | 'onShow' | 'onSav
   canEditInfo?: boolean;
 }
 
-/** Shows an item at once, and loads its missing details. */
 export function StoredMediaViewer({ item, canEditInfo = false, ...props }: StoredProps) {
   const { _id } = item;
   const { value, setValue } = useServerRecord({

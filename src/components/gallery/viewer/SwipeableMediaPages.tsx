@@ -4,16 +4,13 @@ import { usePageSwipeProps } from '@/components/kit/motion/usePageSwipeProps';
 
 interface Props<Item> {
   items: readonly Item[];
-  /** Index of the visible page. */
   index: number;
   width: number;
   onTurn: (item: Item, index: number) => void;
-  /** Name for screen readers. */
   label: string;
   children: (item: Item, isShown: boolean) => ReactNode;
 }
 
-/** Items as pages side by side. Only the visible page and its neighbours are rendered. */
 export function SwipeableMediaPages<Item extends { _id: string }>({
   items,
   index,

@@ -7,7 +7,6 @@ import {
 import { MANA_MULTIPLIER } from '@/constants/money';
 import type { MediaRecord } from '@/types/media';
 
-/** Translates a key, with optional values. */
 type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 export const isVideoMedia = ({ type }: MediaRecord) => type === 'video';
@@ -50,7 +49,6 @@ export function formatMediaCost({ imageGenUsageSnapshot, videoGenUsageSnapshot }
   return cost ? `${(cost * MANA_MULTIPLIER).toFixed(2)} ${t('units.manaArcane')}` : '';
 }
 
-/** File name for downloads, with the extension from the URL. */
 export function createMediaFileName(item: MediaRecord) {
   const [kind, known, usual] = isVideoMedia(item)
     ? ['video', SUPPORTED_VIDEO_EXTENSIONS, DEFAULT_VIDEO_EXTENSION]
@@ -59,7 +57,7 @@ export function createMediaFileName(item: MediaRecord) {
   return `${kind}_${item._id}.${known.includes(ending) ? ending : usual}`;
 }
 
-/** Page whose form can be filled with the item's settings; null if there is none. */
+/** Returns null if no page has a form for this item. */
 export function studioPathForMedia(item: MediaRecord): string | null {
   const { inputSnapshot } = item.videoGenUsageSnapshot ?? {};
   const { prompt, _imageGenModelId, _referenceMediaIds } = item.imageGenUsageSnapshot ?? {};

@@ -7,7 +7,6 @@ import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { createMediaFileName, isVideoMedia as isVideo } from './mediaDetails';
 
-/** Saves, shares or copies an item or its text. */
 export function useExportMedia() {
   const { t } = useTranslation();
   const [busyId, setBusyId] = useState<string | null>(null);

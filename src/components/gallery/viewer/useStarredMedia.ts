@@ -5,10 +5,7 @@ import { api } from '@/helpers/net/api';
 import { showMessage } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 
-/**
- * Starred items in a viewer. Changes show at once, and are reverted if the server refuses them, also after the user has
- * moved to another item.
- */
+/** Changes show at once, and are reverted if the server refuses them. */
 export function useStarredMedia(onStarChange?: (id: string, starred: boolean) => void) {
   const { t } = useTranslation();
   const [given, setGiven] = useState<Record<string, boolean>>({});

@@ -67,7 +67,7 @@ export function CodexEditorScreen() {
   const write = (change: (rows: readonly CodexRow[]) => CodexRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));
   const edit = (key: string, change: (row: CodexRow) => CodexRow) =>
     write(rows => rows.map(row => (row.key === key ? change(row) : row)));
-  useCast(rows, change => learn(({ rows }) => ({ rows: change(rows) })));
+  useLoadAttachedCharacters(rows, change => learn(({ rows }) => ({ rows: change(rows) })));
 
   const categories = CODEX_CATEGORIES.filter(category => rows.some(row => row.category === category));
   const tab = categories.length > 1 && chosen && categories.includes(chosen) ? chosen : null;
@@ -159,8 +159,10 @@ export function CodexEditorScreen() {
   );
 }
 
-/** Loads the characters attached to the entries, each one only once. */
-function useCast(rows: readonly CodexRow[], learn: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void) {
+function useLoadAttachedCharacters(
+  rows: readonly CodexRow[],
+  learn: (change: (rows: readonly CodexRow[]) => CodexRow[]) => void,
+) {
   const asked = useRef(new Set<string>());
   const unknown = rows
     .flatMap(({ characters }) => characters)

@@ -19,8 +19,7 @@ import { CODEX_CATEGORY_OPTIONS, codexCategoryLabel, getCodexCategoryIcon } from
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
-/** Space in pixels that stays visible above a new copy. */
-const ABOVE_COPY = 80;
+const SPACE_ABOVE_NEW_COPY = 80;
 
 interface Props {
   row: CodexRow;
@@ -44,7 +43,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
   const [isBegun, setBegun] = useState(false);
   const card = useRef<View>(null);
   const scrollTo = useScrollFormToView();
-  const show = useEffectEvent(() => isCopy && scrollTo(card.current, ABOVE_COPY));
+  const show = useEffectEvent(() => isCopy && scrollTo(card.current, SPACE_ABOVE_NEW_COPY));
   useEffect(() => void show(), []);
   const problem = findCodexRowProblem(row);
   const name = title.trim() || t('codex.title');
@@ -215,7 +214,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
         <StyledText size="small">{t('codex.writableNoAssets')}</StyledText>
       ) : isAdding ? (
         <View style={styles.choices}>
-          <Kind
+          <ContentKindButton
             label={t('codex.assetText')}
             icon="create-outline"
             note={hasText ? '1/1' : undefined}
@@ -225,7 +224,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
               setAdding(false);
             }}
           />
-          <Kind
+          <ContentKindButton
             label={t('codex.assetCharacter')}
             icon="person-add-outline"
             note={
@@ -236,7 +235,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
             onPress={() => void addCharacter()}
           />
           {(['assetBackground', 'assetIllustration', 'assetMusic'] as const).map(key => (
-            <Kind key={key} label={t(`codex.${key}`)} note={t('codex.assetSoon')} />
+            <ContentKindButton key={key} label={t(`codex.${key}`)} note={t('codex.assetSoon')} />
           ))}
           <IconButton icon="close" label={t('common.close')} onPress={() => setAdding(false)} />
         </View>
@@ -272,8 +271,7 @@ interface KindProps {
   onPress?: () => void;
 }
 
-/** A kind of content that an entry can contain; a note explains why it is not available. */
-const Kind = ({ label, icon, note, onPress }: KindProps) => (
+const ContentKindButton = ({ label, icon, note, onPress }: KindProps) => (
   <PressableElement
     disabled={note !== undefined}
     onPress={onPress}

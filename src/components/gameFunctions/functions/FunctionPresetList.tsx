@@ -17,7 +17,6 @@ const PRESETS = [
   { key: 'presetSurvival', icon: 'campfire', colour: palette.gold[600] },
 ] as const;
 
-/** List of presets: complete sets of tools for the storyteller, which authors can use or learn from. */
 export function FunctionPresetList({ onApply }: { onApply: (preset: FunctionPreset) => void }) {
   const { t } = useTranslation();
   async function apply(key: (typeof PRESETS)[number]['key']) {

@@ -12,8 +12,7 @@ import type { FunctionMode } from '@/types/functions';
 import type { FunctionSetupValues } from './setup';
 import { FunctionSetupRow, FunctionSetupSection, TokenLimitText } from './setupRows';
 
-/** Height in pixels of the row that opens the rules. */
-const ABOVE_RULES = 80;
+const RULES_ROW_HEIGHT = 80;
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 
 interface Props {
@@ -30,9 +29,6 @@ interface Props {
   isPreset: boolean;
 }
 
-/**
- * Settings that apply to all of the storyteller's tools in a story: whether they are on by default, and their rules.
- */
 export function FunctionSetupFields({
   mode,
   modes,
@@ -48,7 +44,7 @@ export function FunctionSetupFields({
   const toggle = (part: 'prompt' | 'reminder') => () => setOpen(open === part ? null : part);
   const rules = useRef<View>(null);
   const scrollTo = useScrollFormToView();
-  const show = useEffectEvent(() => isPreset && scrollTo(rules.current, ABOVE_RULES));
+  const show = useEffectEvent(() => isPreset && scrollTo(rules.current, RULES_ROW_HEIGHT));
   useEffect(() => void show(), []);
   const tokens = { prompt: useTokenCount(prompt), reminder: useTokenCount(reminder) };
   const isOwnReminder = customTextOrNull(reminder, usualReminder) !== null;

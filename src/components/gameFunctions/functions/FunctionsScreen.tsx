@@ -84,14 +84,13 @@ export function FunctionsScreen() {
   const set = (toolId: string, settingChange: ToolSettingChange) =>
     change({ settings: updateToolSetting(settings, toolId, settingChange) });
   const added = settings.flatMap(({ toolId }) => catalogue.find(tool => tool.id === toolId && !tool.builtIn) ?? []);
-  // Warns about newly added tools whose results are hidden from players by default.
-  const off = added.filter(
+  const addedToolsWithHiddenResults = added.filter(
     ({ id }) => mode === 'default-off' || (settingOf(id)?.mode ?? 'default-off') === 'default-off',
   );
   const startWith = () =>
     change({
       mode: mode === 'default-off' ? 'default-on' : mode,
-      settings: off.reduce(
+      settings: addedToolsWithHiddenResults.reduce(
         (all, { id }) =>
           settingOf(id)?.mode === 'required' ? all : updateToolSetting(all, id, { mode: 'default-on' }),
         settings,
@@ -130,8 +129,7 @@ export function FunctionsScreen() {
     });
     finish();
   }
-  /** Replaces the story's tools by those of a preset, or removes all of them. */
-  function begin(preset?: FunctionPreset) {
+  function replaceToolsByPreset(preset?: FunctionPreset) {
     const written = {
       ...DEFAULT_STORY_FUNCTION_SETTINGS,
       toolSettings: [],
@@ -144,7 +142,7 @@ export function FunctionsScreen() {
     setBegun(({ times }) => ({ times: times + 1, isPreset: preset !== undefined }));
   }
   async function reset() {
-    if (await askConfirmation({ message: t('storylineFunctions.resetAllConfirm') })) begin();
+    if (await askConfirmation({ message: t('storylineFunctions.resetAllConfirm') })) replaceToolsByPreset();
   }
 
   const card = (tool: AiTool) => (
@@ -219,7 +217,7 @@ export function FunctionsScreen() {
             ))}
             <Tip>{t('storylineFunctions.guideTip')}</Tip>
           </CollapsibleGuide>
-          <FunctionPresetList onApply={begin} />
+          <FunctionPresetList onApply={replaceToolsByPreset} />
           <FunctionSetupFields
             key={begun.times}
             mode={mode}
@@ -249,9 +247,13 @@ export function FunctionsScreen() {
               icon={<Ionicons name="add" size={18} color={palette.white} />}
               onPress={() => setChoosing(true)}
             />
-            {off.length > 0 && (
+            {addedToolsWithHiddenResults.length > 0 && (
               <>
-                <Tip>{t('storylineFunctions.startsWithout', { names: off.map(({ name }) => name).join(', ') })}</Tip>
+                <Tip>
+                  {t('storylineFunctions.startsWithout', {
+                    names: addedToolsWithHiddenResults.map(({ name }) => name).join(', '),
+                  })}
+                </Tip>
                 <PillButton quiet label={t('storylineFunctions.startWith')} onPress={startWith} />
               </>
             )}

@@ -5,7 +5,6 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 
-/** Tokens that the story's tools add to every message, for each part of their setup. */
 export function SetupTokenSummary({
   summary,
   codexCharacters = 0,

@@ -37,14 +37,9 @@ interface Props {
   /** Whether the tool's instruction is being edited; only one can be open. */
   isWriting: boolean;
   onWrite: () => void;
-  /** Links to related settings. */
   children?: ReactNode;
 }
 
-/**
- * Settings of one of the storyteller's tools: whether it is on by default, which functions it offers, and its
- * instruction.
- */
 export function ToolCard({ tool, setting, onChange, onRemove, isWriting, onWrite, children }: Props) {
   const { t } = useTranslation();
   useTokenizerReady();

@@ -18,7 +18,6 @@ interface Props {
   onAdd: (tool: AiTool) => void;
 }
 
-/** Tools for the storyteller that can be added to the story. */
 export function ToolCatalogueSheet({ tools, visible, onClose, onAdd }: Props) {
   const { t } = useTranslation();
   const [read, setRead] = useState<AiTool | null>(null);

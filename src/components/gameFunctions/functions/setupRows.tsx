@@ -45,7 +45,6 @@ export function FunctionSetupRow({
   );
 }
 
-/** Used and allowed tokens of a text. */
 export function TokenLimitText({ tokens, max }: { tokens: number; max: number }) {
   const { t } = useTranslation();
   if (!tokens) return null;

@@ -10,13 +10,11 @@ import type { LlmModel } from '@/types/llm';
 const TITLE = 'Recommended DM Model';
 
 interface Props {
-  /** Models that support game masters. */
   models: readonly LlmModel[];
   chosenId: string | null;
   onChoose: (id: string) => void;
 }
 
-/** Selects the model that applies the rules. */
 export function GameMasterModelPicker({ models, chosenId, onChoose }: Props) {
   const current =
     models.find(({ _id }) => _id === chosenId) ?? models.find(({ dmDefault }) => dmDefault) ?? models.at(0);

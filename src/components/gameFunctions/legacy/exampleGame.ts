@@ -145,7 +145,6 @@ const guide = `**d20 RPG** — the DM handles all mechanics for you.
 💀 Death is permanent. Think before you charge.
 💬 Ask the DM out of character to check a level-up or to fix a mistake.`;
 
-/** Sample rules for a game with a twenty-sided die, without name and model. */
 export const EXAMPLE_GAME_RULES: Pick<GameMasterForm, 'systemPrompt' | 'reminder' | 'instruction' | 'guide' | 'stats'> =
   {
     systemPrompt,

@@ -39,7 +39,6 @@ interface Props {
 export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRemove, onColour }: Props) {
   const { t } = useTranslation();
   const { name, type, description, instruction, enumValues } = row;
-  // The optional settings are open from the start if the stat uses any of them.
   const [isOpen, setOpen] = useState(() => hasOptionalStatSettings(row));
   const called = name || 'stat';
   async function chooseType() {
@@ -97,7 +96,7 @@ export function StatCard({ row, problem, isFirst, isLast, onChange, onMove, onRe
       {isOpen && (
         <>
           {type === 'number' && <Range row={row} onChange={onChange} />}
-          <Start row={row} onChange={onChange} />
+          <InitialValueField row={row} onChange={onChange} />
           {type === 'number' && (
             <View style={styles.line}>
               <PressableElement
@@ -190,8 +189,7 @@ function Range({ row, onChange }: Part) {
   );
 }
 
-/** Initial value for new character sheets. */
-function Start({ row, onChange }: Part) {
+function InitialValueField({ row, onChange }: Part) {
   const { t } = useTranslation();
   const { type, defaultValue } = row;
   const label = t('statSchema.defaultLabel');
@@ -232,7 +230,6 @@ function Start({ row, onChange }: Part) {
   );
 }
 
-/** One-line summary of the folded settings. */
 function summaryOf(row: StatRow, t: ReturnType<typeof useTranslation>['t']) {
   const [min, max, unit] = [row.min.trim(), row.max.trim(), row.unit.trim()];
   const range = `${min || 0} ${t('statSchema.rangeTo')} ${max || t('statSchema.rangeAny')}${unit && ` ${unit}`}`;

@@ -10,7 +10,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** Moves or deletes a stat. */
 export function StatOrderButtons({ name, isFirst, isLast, onMove, onRemove }: Props) {
   const { t } = useTranslation();
   return (

@@ -29,7 +29,6 @@ import type { StatSchema } from '@/types/functions';
 import { BarColourDialog } from './BarColourDialog';
 import { StatCard } from './StatCard';
 
-/** Defines the stats of all characters in the story. */
 export function StatSchemaScreen() {
   const { t } = useTranslation();
   useTokenizerReady();

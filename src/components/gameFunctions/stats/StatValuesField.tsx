@@ -7,7 +7,6 @@ import { TextLink } from '@/components/kit/TextLink';
 import { table } from '@/constants/table';
 import { STAT_LIMITS } from '@/helpers/story/statRows';
 
-/** Labels for the types of stats. */
 export const STAT_TYPE_LABELS: Readonly<Record<string, string>> = table({
   number: '123',
   text: 'Abc',
@@ -22,7 +21,6 @@ interface Props {
   onChange: (values: string[]) => void;
 }
 
-/** Possible values of a stat, one per line. */
 export function StatValuesField({ values, isBounded = true, onChange }: Props) {
   const { t } = useTranslation();
   const lines = values.length ? values : [''];

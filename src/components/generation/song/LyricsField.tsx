@@ -30,17 +30,15 @@ interface Props {
   isOptional: boolean;
   rates: SongStudioData['rates'];
   disabled: boolean;
-  /** Reports whether lyrics are being generated. */
   onBusy: (isBusy: boolean) => void;
 }
 
 const LONG_CALL = { timeoutMs: LONG_REQUEST_TIMEOUT_MS };
 
-/** Lyrics of a song, with assistance for writing them. */
 export function LyricsField({ lyrics, onChange, prompt, title, onTitle, isOptional, rates, disabled, onBusy }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useAiFieldWriter<'generate' | 'edit'>(onBusy);
-  /** Null until the user opens or folds the field; existing lyrics are then visible. */
+  /** Null until the user opens or closes the field; until then, it is open if it contains lyrics. */
   const [isOpen, setOpen] = useState<boolean | null>(null);
   const isShown = !isOptional || (isOpen ?? Boolean(lyrics));
 

@@ -40,7 +40,6 @@ export const createInitialSongForm = ({ models, galleries }: SongFormOptions): S
   cover: null,
 });
 
-/** Whether the song is instrumental, by choice or because the model has no voice. */
 export const isInstrumentalSong = ({ model, isInstrumental }: Pick<SongForm, 'model' | 'isInstrumental'>) =>
   !canModelSing(model) || (isInstrumental && model?.supportsInstrumental === true);
 
@@ -55,7 +54,7 @@ export function findSongFormProblem(form: SongForm, { title, prompt, lyrics }: S
   return needsWords && !lyrics.trim() ? 'music.error.noLyrics' : null;
 }
 
-/** The request for a song, and the settings that its job stores. The cover must already be uploaded. */
+/** The cover must already be uploaded. */
 export function buildSongRequest(form: SongForm, texts: SongTexts) {
   const { model, gallery, genres, cover } = form;
   const [songTitle, prompt, lyrics, pickerNote] = [texts.title, texts.prompt, texts.lyrics, texts.note].map(text =>
@@ -90,12 +89,10 @@ export function buildSongRequest(form: SongForm, texts: SongTexts) {
   return { body, about };
 }
 
-/** Form settings that a job stores. */
 export type StoredSongSettings = Partial<ReturnType<typeof buildSongRequest>['about']>;
 
 export const getStoredSongSettings = (job: GenerationJob | null | undefined) => (job ?? {}) as StoredSongSettings;
 
-/** Restores all settings that are still available. */
 export function restoreSongForm(
   memory: StoredSongSettings,
   form: SongForm,

@@ -8,11 +8,9 @@ import type { Gallery, GenerationModel } from '@/types/media';
 export interface SongStudioData {
   models: GenerationModel[];
   galleries: Gallery[];
-  /** Prices of assistance with lyrics, if known. */
   rates?: Partial<Record<'generate' | 'edit', LyricsRate>>;
 }
 
-/** Models, folders and prices for the song form, loaded once per user. The folders are optional. */
 export function useSongStudioData() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

@@ -7,9 +7,6 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { usePreloadedSound } from './usePreloadedSound';
 
-/**
- * Plays a song while it is still being generated. It starts once by itself, and stops when the user leaves the page.
- */
 export function GeneratingSongPreview({ url }: { url: string }) {
   const { t } = useTranslation();
   const isFocused = useIsFocused();

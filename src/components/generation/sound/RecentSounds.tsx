@@ -10,7 +10,6 @@ export interface RecentSound {
   status: 'making' | 'complete' | 'failed';
   title?: string | null;
   coverUrl?: string | null;
-  /** A preview can already be played. */
   hasPreview?: boolean;
 }
 
@@ -18,7 +17,6 @@ interface Props<Run> {
   runs: readonly Run[];
   activeId?: string | null;
   onSelect: (run: Run) => void;
-  /** Shown instead of a cover. */
   icon?: 'musical-note' | 'mic';
 }
 

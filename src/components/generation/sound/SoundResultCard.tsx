@@ -13,7 +13,7 @@ import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './soundResultProps';
 import { usePreloadedSound } from './usePreloadedSound';
 
-/** The generated song or speech on phones; hidden if there is none. */
+/** Shown on phones; wide windows use `SoundResultPane`. */
 export function SoundResultCard({ kind, sound, isMaking, message, previewUrl, onClose, children }: SoundResultProps) {
   const { t } = useTranslation();
   const texts = SOUND_TEXTS[kind];

@@ -13,7 +13,6 @@ import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './soundResultProps';
 import { usePreloadedSound } from './usePreloadedSound';
 
-/** The generated song or speech in wide windows, beside the form. */
 export function SoundResultPane({ kind, sound, isMaking, message, previewUrl, children }: SoundResultProps) {
   const { t } = useTranslation();
   const texts = SOUND_TEXTS[kind];

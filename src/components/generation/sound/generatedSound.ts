@@ -4,7 +4,6 @@ import type { ReportedContentIds } from '@/services/message/contentReport';
 export interface GeneratedSound {
   url?: string | null;
   title?: string | null;
-  /** The voice or model; shown if there is space. */
   subtitle?: string | null;
   description?: string | null;
   lyrics?: string | null;
@@ -19,7 +18,6 @@ export type SoundKind = keyof typeof SOUND_TEXTS;
 
 export const SOUND_ICONS = { song: 'music-note', speech: 'microphone' } as const;
 
-/** Translation keys that differ between songs and speech. */
 export const SOUND_TEXTS = {
   song: {
     making: 'music.generating',

@@ -7,9 +7,7 @@ export interface SoundResultProps {
   sound?: GeneratedSound | null;
   isMaking: boolean;
   message?: string | null;
-  /** Preview during generation. */
   previewUrl?: string | null;
-  /** Closes the result; needed only where the result is shown above the form. */
   onClose?: () => void;
   /** Earlier results. */
   children?: ReactNode;

@@ -1,7 +1,6 @@
 import { useEffect, useId, useState, useSyncExternalStore } from 'react';
 import { createSongPlayer, type SongPlayer } from '@/services/message/media/songPlayer';
 
-/** Player for one sound. It preloads the sound, and stops when another sound starts. */
 export function usePreloadedSound(url: string | null | undefined) {
   const [player] = useState<SongPlayer>(createSongPlayer);
   const key = `${useId()} ${url}`;

@@ -13,7 +13,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** Speed, volume and pitch for all voices; folded because few users need them. */
 export function AudioGenerationControls({ controls, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -21,7 +21,6 @@ interface Props {
   script: string;
   onChange: (script: string) => void;
   disabled: boolean;
-  /** Reports whether a script is being generated. */
   onBusy: (isBusy: boolean) => void;
 }
 

@@ -10,7 +10,6 @@ import { MAX_SCRIPT_PROMPT_CHARACTERS, SCRIPT_WRITING_PRICE } from '@/helpers/me
 import { baseUnitsToCredits } from '@/helpers/text/decimal';
 
 interface Props {
-  /** Number of selected voices. */
   voices: number;
   isWriting: boolean;
   /** Returns whether a script was written. */

@@ -47,7 +47,6 @@ interface Params {
   _ttsVoiceId?: string;
 }
 
-/** Generates speech from a script, with one to three voices. */
 export function SpeechStudio() {
   const { title = '', script = '', _ttsVoiceId = '' } = useRouteParams<Params>();
   const lists = useSpeechStudioData(_ttsVoiceId.split(',').filter(Boolean));
@@ -58,7 +57,7 @@ export function SpeechStudio() {
   );
 }
 
-/** Storage key of the draft. A reused script has its own, so that it doesn't replace another draft. */
+/** A reused script has its own draft, so that it doesn't replace another one. */
 const placeOf = ({ script, title }: Params) => `recital_${[title, script?.slice(0, 40)].filter(Boolean).join('_')}`;
 
 function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
@@ -108,7 +107,6 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
   const { model } = form;
   const example = t('audioGen.scriptPlaceholder');
   const cost = computeAudioGenerationCost(form, script.text, example);
-  // A running job is shown before earlier results.
   const seen = isMaking ? job : shown?.job;
   const isShown = isMaking || seen?.progress === 'complete';
   return (

@@ -36,7 +36,6 @@ export function createInitialAudioGenerationForm(
   return changeAudioGenerationModel({ model, voices, picture: null, controls: UNTURNED }, model);
 }
 
-/** Changes the model and removes voices that it doesn't support. */
 export const changeAudioGenerationModel = (
   form: AudioGenerationForm,
   model: GenerationModel | null,
@@ -49,10 +48,7 @@ export const changeAudioGenerationModel = (
 export const canAddVoice = ({ model, voices }: AudioGenerationForm) =>
   voices.length < getAudioGenerationLimits(model).voices;
 
-/**
- * Adds a voice and removes the style picture, because a request can't contain both. If the model supports only one
- * voice, the new one replaces it.
- */
+/** The style picture is removed, because a request can't contain both a voice and a style picture. */
 export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): AudioGenerationForm {
   const isKnown = form.voices.some(({ _id }) => _id === voice._id);
   const voices = !isMultiSpeakerAudioModel(form.model)
@@ -81,11 +77,11 @@ export function findAudioGenerationProblem({ model, voices }: AudioGenerationFor
 
 export const isScriptTooLong = (script: string) => script.length > MAX_READ_SCRIPT_CHARACTERS;
 
-/** In displayed credits. */
+/** The price is in credits. */
 export const computeAudioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
   getAudioGenerationPrice(model, script, example);
 
-/** The request for speech, and the settings that its job stores. */
+/** `body` is sent to the server; `about` contains the settings that are stored with the job. */
 export function buildAudioGenerationRequest(
   { model, voices, picture, controls }: AudioGenerationForm,
   typedTitle: string,
@@ -117,7 +113,6 @@ export function buildAudioGenerationRequest(
   return { body, about };
 }
 
-/** Form settings that a job stores. */
 export interface StoredAudioGenerationSettings extends Partial<GenerationJob> {
   title?: string;
   voices?: readonly TtsVoice[];

@@ -10,7 +10,6 @@ export interface SpeechStudioData {
   voices: TtsVoice[];
 }
 
-/** Data for the speech form, loaded once per user. */
 export function useSpeechStudioData(voiceIds: readonly string[]) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

@@ -19,7 +19,6 @@ interface Props {
   title: string;
   description: string;
   required?: boolean;
-  /** Text in the empty slot. */
   hint: string;
   frame: MediaRecord | null;
   onChange: (frame: MediaRecord | null) => void;
@@ -34,7 +33,6 @@ interface Props {
 
 const UPRIGHT = 0.75;
 
-/** First or last picture of a video, from the gallery or uploaded. */
 export function FrameField({
   title,
   description,

@@ -27,7 +27,7 @@ interface Props {
   disabled: boolean;
 }
 
-/** Speech, music or files for a video. The prompt refers to them by their order. */
+/** The prompt refers to the sounds by their order. */
 export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();
@@ -83,7 +83,7 @@ export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: 
           <StyledText numberOfLines={1} style={styles.title}>
             @Audio{i + 1} {sound.title}
           </StyledText>
-          <StyledText size="small">{lengthOf(sound)}</StyledText>
+          <StyledText size="small">{formatUsedLength(sound)}</StyledText>
           <IconButton
             icon="close"
             size={18}
@@ -107,8 +107,7 @@ export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: 
     </Field>
   );
 
-  /** Length of a sound, and how much of it is used. */
-  function lengthOf({ duration }: VideoSound) {
+  function formatUsedLength({ duration }: VideoSound) {
     if (!duration) return t('videoGeneration.audioRefs.trimNote', { max: seconds });
     return `${Math.round(duration)}s${duration > seconds ? ` → ${seconds}s` : ''}`;
   }

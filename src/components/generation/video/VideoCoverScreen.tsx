@@ -33,11 +33,10 @@ import { addVideoCover, getVideoCoverStillUrl, removeVideoCover } from './videoC
 interface Params {
   type?: string;
   contextName?: string;
-  /** Key of the record in its editor. */
+  /** Id of the record; it starts with "new" or is missing if the record has not been saved yet. */
   recordId?: string;
 }
 
-/** Selects the short video on the card of a storyline or character. */
 export function VideoCoverScreen() {
   const { type, recordId = 'new' } = useRouteParams<Params>();
   const kind: EditableRecordKind = type === 'character' ? 'character' : 'storyline';
@@ -63,7 +62,6 @@ interface CoverProps {
   kind: EditableRecordKind;
   place: IllustratedDraftKey;
   record: IllustratedRecord;
-  /** The record as saved on the server. */
   saved: IllustratedRecord;
 }
 

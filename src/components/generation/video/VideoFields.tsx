@@ -27,7 +27,6 @@ interface Props {
   onCreateGallery: (gallery: Gallery) => void;
 }
 
-/** Settings of a video other than its content; loops need only a folder. */
 export function VideoFields({ form, galleries, disabled, onChoose, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { kind, model, ratio, duration } = form;

@@ -36,7 +36,6 @@ const ROLES = {
 
 const sign = (name: IconName) => <Ionicons aria-hidden name={name} size={24} color={palette.blue[100]} />;
 
-/** Selects what a video starts from: only text, first and last pictures, or references. */
 export function VideoInputFields({ form, pictureGalleryId, disabled, onChoose, change, onUploading, onView }: Props) {
   const { t } = useTranslation();
   const { kind, model, start, role, references } = form;

@@ -21,9 +21,7 @@ interface Props {
   disabled: boolean;
   /** Picture from which a prompt can be generated; missing if the video needs a prompt by the user. */
   frame?: MediaRecord | null;
-  /** Reports whether a prompt is being generated. */
   onBusy: (isBusy: boolean) => void;
-  /** Reason why the prompt was refused. */
   refusal: PromptRefusal | null;
   /** Generates a video from the suggested prompt. */
   onTake: (offer: string) => void;

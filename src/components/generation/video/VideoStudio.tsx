@@ -57,7 +57,6 @@ interface Params {
   loopFrameUrl?: string;
 }
 
-/** Generates videos from text and pictures, or loops for covers. */
 export function VideoStudio({ kind }: { kind: VideoKind }) {
   const { reuseMediaId } = useRouteParams<Params>();
   const lists = useVideoStudioData(reuseMediaId);
@@ -79,7 +78,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
 
   const [galleries, setGalleries] = useState(lists.galleries);
   const offered = { models: lists.models, galleries };
-  const [form, change] = useState(() => startOf(kind, lists, reuseMediaId ? null : job));
+  const [form, change] = useState(() => buildInitialForm(kind, lists, reuseMediaId ? null : job));
   const choose = (choice: Partial<VideoForm>) => change(now => changeVideoSetting(now, choice));
   const { reused } = lists;
   const prompt = usePersistedText(
@@ -141,13 +140,14 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
 
   const [viewed, view] = useState<MediaRecord | null>(null);
   const { model } = form;
-  // Several videos can be generated at the same time, but this one is already being generated.
-  const isInTheMaking =
+  const isAlreadyGenerating =
     model !== null &&
-    runs.some(run => isRunning(run.job) && isAskedBy(run.job, buildVideoRequest(form, prompt.text, isCover).about));
+    runs.some(
+      run => isRunning(run.job) && hasSameSettings(run.job, buildVideoRequest(form, prompt.text, isCover).about),
+    );
   const cost = computeVideoCost(form);
   const finals = new Map(runs.map(({ job }) => [job.draftOfMediaId, job.mediaId]));
-  const seen = shown && withFinal(shown.job, finals.get(shown.job.mediaId));
+  const seen = shown && addFinalVideoId(shown.job, finals.get(shown.job.mediaId));
   return (
     <>
       <StudioLayout
@@ -234,7 +234,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
             label={t('videoGeneration.generate.button')}
             busyLabel={t('videoGeneration.generate.generating')}
             icon="videocam"
-            busy={isSending || isInTheMaking || Object.values(busy).includes(true)}
+            busy={isSending || isAlreadyGenerating || Object.values(busy).includes(true)}
             price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
             onPress={() => make()}
           />
@@ -245,20 +245,17 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
   );
 }
 
-/** Whether a job was started with exactly these settings. */
-const isAskedBy = (job: GenerationJob, about: Partial<GenerationJob>) =>
+const hasSameSettings = (job: GenerationJob, about: Partial<GenerationJob>) =>
   Object.entries(about).every(([name, value]) => name === 'thumbnailUrl' || isEquivalent(job[name], value));
 
-/** Initial form, from a reused video or the running job. */
-function startOf(kind: VideoKind, lists: VideoStudioData, job: GenerationJob | null) {
+function buildInitialForm(kind: VideoKind, lists: VideoStudioData, job: GenerationJob | null) {
   const form = createInitialVideoForm(lists, kind);
   const { reused } = lists;
   if (reused) return restoreVideoForm(convertVideoInputToSettings(reused), { ...form, model: null }, lists);
   return job ? restoreVideoForm(getRequestedVideoSettings(job), form, lists) : form;
 }
 
-/** Stores the id of the final video in the draft's job. */
-const withFinal = (job: GenerationJob, finalId: string | null | undefined): GenerationJob =>
+const addFinalVideoId = (job: GenerationJob, finalId: string | null | undefined): GenerationJob =>
   finalId && job.media ? { ...job, media: { ...job.media, _finalMediaId: finalId } } : job;
 
 function TrailerGuide({ url }: { url: string }) {

@@ -14,7 +14,6 @@ const stored =
     type,
   });
 
-/** Converts the settings of a stored video for the form. */
 export const convertVideoInputToSettings = (input: VideoInput): StoredVideoSettings => ({
   modelId: input.model.available ? input.model._id : null,
   inputMode: input.inputMode,
@@ -34,7 +33,6 @@ export const convertVideoInputToSettings = (input: VideoInput): StoredVideoSetti
   generateAudio: input.generateAudio,
 });
 
-/** Tells the user which settings could be restored. */
 export function showReusedSettingsMessage(input: VideoInput | null, models: readonly GenerationModel[]) {
   const { t } = i18n;
   if (!input) return showMessage(t('videoGeneration.reuse.failed'), 'error');

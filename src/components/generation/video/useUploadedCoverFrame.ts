@@ -13,7 +13,6 @@ interface Options {
   onReady: (frame: MediaRecord) => void;
 }
 
-/** Loads the existing cover; if it is only on the device, it is uploaded first. */
 export function useUploadedCoverFrame({ url, galleryId = '', onBusy, onReady }: Options) {
   const { t } = useTranslation();
   const isUnmounted = useIsUnmounted();

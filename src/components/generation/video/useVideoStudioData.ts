@@ -19,7 +19,6 @@ const foldersFor = async (mediaType: string) =>
   (await api.get<Gallery[]>('galleries', { params: { mediaType } })).data ?? [];
 const usual = (galleries: readonly Gallery[]) => galleries.find(({ isDefault }) => isDefault) ?? galleries[0];
 
-/** Data for the video form, loaded once per user. The folders are optional. */
 export function useVideoStudioData(reuseMediaId?: string) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);

@@ -1,19 +1,17 @@
 import type { IllustratedRecord } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
 
-/** The record's picture: a character first, then a background, then any other. */
-const pictureOf = ({ media = [] }: IllustratedRecord) =>
+const findCoverPicture = ({ media = [] }: IllustratedRecord) =>
   (
     media.find(({ compositionType }) => compositionType === 'foreground') ??
     media.find(({ compositionType }) => compositionType === 'background') ??
     media[0]
   )?.url;
 
-/** Still image that is shown until the video plays. */
 export const getVideoCoverStillUrl = (record: IllustratedRecord) =>
-  record.videoCover?.thumbnailUrl || pictureOf(record) || record.cover?.url;
+  record.videoCover?.thumbnailUrl || findCoverPicture(record) || record.cover?.url;
 
-/** Sets a video as cover. Its still image replaces the cover picture, for users who don't see videos. */
+/** The still image of the video replaces the cover picture, for users who don't see videos. */
 export function addVideoCover(record: IllustratedRecord, video: MediaRecord): IllustratedRecord {
   const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = video;
   return {
@@ -26,19 +24,16 @@ export function addVideoCover(record: IllustratedRecord, video: MediaRecord): Il
   };
 }
 
-/**
- * Removes the video cover and restores the picture that it has replaced. `chosenUrl` is the URL of the custom cover, if
- * the author has selected one.
- */
+/** `chosenUrl` is the URL of the custom cover, if the author has selected one. */
 export function removeVideoCover(
   record: IllustratedRecord,
   saved: IllustratedRecord,
   chosenUrl?: string,
 ): IllustratedRecord {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
-  // If the record was saved with a video, its saved cover is a still image of that video.
+  // If the record was saved with a video, its saved cover is only a still image of that video.
   const isSaved = !saved.videoCover && (saved._customCoverMediaId || '') === (record._customCoverMediaId || '');
-  const url = chosenUrl || pictureOf(record);
+  const url = chosenUrl || findCoverPicture(record);
   const cover = (isSaved && saved.cover) || (url && { url });
   return { ...rest, ...(cover && { cover }) };
 }

@@ -102,7 +102,6 @@ test('a run comes back at once, with its role, its frames and its shape', () => 
   const form = { ...asked, firstFrame: picture, lastFrame: { ...picture, _id: 'q' } };
   const { about } = buildVideoRequest(form, 'fog');
   expect(restoreVideoForm(about, custom, lists)).toEqual(form);
-  // Settings that another model doesn't support are changed; the others are kept.
   const { role, firstFrame, ratio } = restoreVideoForm({ ...about, modelId: 'seconds' }, custom, lists);
   expect([role, firstFrame, ratio]).toEqual(['first_frame', picture, '16:9']);
 });

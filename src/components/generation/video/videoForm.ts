@@ -59,7 +59,6 @@ export const hasLastFrame = ({ kind, start, role }: VideoForm) =>
 
 export const canGenerateDraft = ({ kind, model }: VideoForm) => kind === 'custom' && modelSupportsDraft(model);
 
-/** Drafts always use the lowest resolution. */
 export const getEffectiveResolution = (form: VideoForm) =>
   form.isDraft && canGenerateDraft(form) ? BYTEPLUS_DRAFT_RESOLUTION : form.resolution;
 
@@ -74,7 +73,6 @@ export const getMaxVideoSeconds = (form: VideoForm) => getMaxVideoSecondsWithInp
 export const canChooseLength = (form: VideoForm) =>
   form.kind === 'custom' && !isVideoLengthChosenByModel(form.model, hasReferenceInputs(form));
 
-/** Suggested lengths, if there is more than one. */
 export function listSuggestedVideoSeconds(form: VideoForm) {
   const { shortest } = getLimitsOfVideoModel(form.model);
   const lengths = Array.from({ length: Math.floor(getMaxVideoSeconds(form) / 5) }, (_, i) => (i + 1) * 5);
@@ -82,8 +80,7 @@ export function listSuggestedVideoSeconds(form: VideoForm) {
   return fitting.length > 1 ? fitting : [];
 }
 
-/** Changes only those settings that the model doesn't support. */
-function fitted(form: VideoForm): VideoForm {
+function changeUnsupportedSettings(form: VideoForm): VideoForm {
   const { model, kind } = form;
   if (!model) return form;
   const { resolutionOptions = [], resolution = null } = model;
@@ -111,8 +108,7 @@ function fitted(form: VideoForm): VideoForm {
   return { ...next, isDraft, duration: Math.max(shortest, Math.min(next.duration, getMaxVideoSeconds(next))) };
 }
 
-/** Removes inputs that the selected mode doesn't use. */
-function cleared(form: VideoForm): VideoForm {
+function removeUnusedInputs(form: VideoForm): VideoForm {
   const isAfter = hasReferenceInputs(form);
   return {
     ...form,
@@ -123,11 +119,9 @@ function cleared(form: VideoForm): VideoForm {
   };
 }
 
-/** Changes a setting and all that depend on it. */
 export const changeVideoSetting = (form: VideoForm, choice: Partial<VideoForm>) =>
-  cleared(fitted({ ...form, ...choice }));
+  removeUnusedInputs(changeUnsupportedSettings({ ...form, ...choice }));
 
-/** Selects a model with its maximum length and first aspect ratio, and with references if it supports them. */
 export function changeVideoModel(form: VideoForm, model: GenerationModel): VideoForm {
   const ratio = listSizesOfVideoModel(model)[0]?.aspectRatio ?? form.ratio;
   const role = listReferenceRolesOfVideoModel(model).includes('reference') ? 'reference' : form.role;
@@ -146,7 +140,6 @@ export interface VideoFormOptions {
   galleries: readonly Gallery[];
 }
 
-/** Whether a model doesn't support this kind of video; such models are shown as disabled. */
 export const isVideoModelUnsupported = (kind: VideoKind, model: GenerationModel) => kind === 'loop' && !canLoop(model);
 
 function firstModel(models: readonly GenerationModel[], kind: VideoKind) {
@@ -181,7 +174,6 @@ export function createInitialVideoForm(
   return model ? changeVideoModel(blank, model) : blank;
 }
 
-/** Settings that a video's job and record store. */
 export interface StoredVideoSettings {
   modelId?: string | null;
   galleryId?: string | null;
@@ -199,13 +191,12 @@ export interface StoredVideoSettings {
   generateAudio?: boolean;
 }
 
-/** The settings as requested: a draft remains a draft, although its final version was rendered later. */
+/** A draft remains a draft, although its final version was rendered later. */
 export const getRequestedVideoSettings = (job: Partial<GenerationJob>): StoredVideoSettings => ({
   ...(job as StoredVideoSettings),
   ...(Boolean(job.draftOfMediaId) && { draft: true, resolution: BYTEPLUS_DRAFT_RESOLUTION }),
 });
 
-/** Restores all settings that the model still supports. */
 export function restoreVideoForm(
   memory: StoredVideoSettings,
   form: VideoForm,
@@ -256,10 +247,8 @@ function orderOf(form: VideoForm, resolution = getEffectiveResolution(form)): Vi
   };
 }
 
-/** In displayed credits. */
 export const computeVideoCost = (form: VideoForm) => videoPriceInCredits(form.model, orderOf(form));
 
-/** Prices of a draft and of its final version. */
 export const computeDraftCosts = (form: VideoForm) => {
   const costIn = (resolution: string) => Math.ceil(videoPriceInCredits(form.model, orderOf(form, resolution)));
   return { draftCost: costIn(BYTEPLUS_DRAFT_RESOLUTION), finalCost: costIn(BYTEPLUS_DRAFT_FINAL_RESOLUTION) };
@@ -269,7 +258,7 @@ export const computeDraftCosts = (form: VideoForm) => {
 const frameFields = (name: 'firstFrame' | 'lastFrame', frame: MediaRecord | null) =>
   frame && { [`${name}ImageUrl`]: frame.url, ...(frame._id && { [`${name}MediaId`]: frame._id }) };
 
-/** The request for a video, and the settings that its job stores. */
+/** `body` is sent to the server; `about` contains the settings that are stored with the job. */
 export function buildVideoRequest(form: VideoForm, typed: string, forVideoCover = false) {
   const { kind, model, gallery, start, role, firstFrame, lastFrame, references, sounds, ratio, duration } = form;
   const prompt = typed.trim();

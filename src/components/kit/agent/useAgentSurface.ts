@@ -6,10 +6,7 @@ import { deleteAssistantChat, openAssistant } from '@/services/agent/assistantCo
 import { registerAgentSurface } from '@/services/agent/surfaces';
 import type { AgentSurface } from '@/types/agent';
 
-/**
- * Makes the assistant available on this screen, with the current data in `surface`. It is paused while another screen
- * covers this one, and removed when the screen closes.
- */
+/** The assistant is paused while another screen covers this one, and removed when the screen closes. */
 export function useAgentSurface(id: string, surface: AgentSurface) {
   const [record] = useState<AgentSurface>(() => ({ ...surface }));
   useLayoutEffect(() => {

@@ -18,7 +18,6 @@ export type PointerConfig<Item> = {
 
 type Props<Item> = PointerConfig<Item> & { at: ChartPosition; item: Item; width: number; height: number };
 
-/** Marks the selected point of a chart with a label that stays inside the chart. */
 export function ChartPointer<Item extends { value?: number | null }>({
   at,
   item,

@@ -13,7 +13,6 @@ import { ValueAxis } from './ValueAxis';
 
 interface Props {
   points: readonly ChartPoint[];
-  /** Formats the value shown above a point. */
   format: (value: number) => string;
   empty: string;
   height?: number;
@@ -24,12 +23,9 @@ const LOOK = IS_WEB
   : { height: 170, fill: [palette.blueAlpha[50], palette.lavenderAlpha[60]], opacity: [0.5, 0.1] };
 
 const SECTIONS = 5;
-/** Width in pixels of one character on the value axis. */
-const SIGN_WIDTH = 7;
-/** Space in pixels before the first and after the last point, for their labels. */
-const END = 28;
+const AXIS_CHARACTER_WIDTH_PX = 7;
+const SIDE_SPACE_FOR_LABELS_PX = 28;
 
-/** Chart of one value per day. A long series scrolls horizontally and starts at the newest day. */
 export function DailyValueChart({ points, format, empty, height = LOOK.height }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [available, setAvailable] = useState(0);
@@ -39,7 +35,7 @@ export function DailyValueChart({ points, format, empty, height = LOOK.height }:
   const longest = Math.max(...scale.ticks.map(tick => formatNumber(tick).length));
   return (
     <View style={styles.chart}>
-      <ValueAxis scale={scale} height={height} width={longest * SIGN_WIDTH + 10} />
+      <ValueAxis scale={scale} height={height} width={longest * AXIS_CHARACTER_WIDTH_PX + 10} />
       <View
         onLayout={({ nativeEvent }) => setAvailable(nativeEvent.layout.width)}
         style={[styles.line, { minHeight: height }]}
@@ -54,7 +50,7 @@ export function DailyValueChart({ points, format, empty, height = LOOK.height }:
           >
             <LazyLineChart
               data={points}
-              width={computeChartWidth(points.length, available, 2 * END)}
+              width={computeChartWidth(points.length, available, 2 * SIDE_SPACE_FOR_LABELS_PX)}
               spacing={available}
               height={height}
               noOfSections={SECTIONS}
@@ -69,8 +65,8 @@ export function DailyValueChart({ points, format, empty, height = LOOK.height }:
               endFillColor={LOOK.fill[1]}
               startOpacity={LOOK.opacity[0]}
               endOpacity={LOOK.opacity[1]}
-              initialSpacing={END}
-              endSpacing={END}
+              initialSpacing={SIDE_SPACE_FOR_LABELS_PX}
+              endSpacing={SIDE_SPACE_FOR_LABELS_PX}
               pointerConfig={{
                 radius: IS_WEB ? 6 : 5,
                 pointerLabelHeight: IS_WEB ? 40 : 36,

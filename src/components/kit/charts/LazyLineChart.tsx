@@ -8,7 +8,6 @@ type LineChartType = typeof import('./LineChart').LineChart;
 // `lazyComponent` loses the component's type parameter, so the type is restored here.
 const LineChart = lazyComponent(async () => (await import('./LineChart')).LineChart) as unknown as LineChartType;
 
-/** Loads the chart's code when the first chart is shown, and reserves its space until then. */
 export function LazyLineChart<Item extends ChartPoint>(props: LineChartProps<Item>) {
   return (
     <Suspense fallback={<View style={{ width: props.width, height: props.height }} />}>

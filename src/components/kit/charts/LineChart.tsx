@@ -49,7 +49,6 @@ const LABEL_HEIGHT = 26;
 /** Width in pixels of a label. If the points are closer, some labels are skipped, but never the last one. */
 const LABEL_WIDTH = 46;
 
-/** Line chart over time. Touching or hovering over the line shows the value. */
 export function LineChart<Item extends ChartPoint>({
   data,
   width,

@@ -3,7 +3,6 @@ export type ChartPosition = { x: number; y: number };
 
 const NICE_STEPS = [1, 2, 2.5, 5, 10];
 
-/** Finds round axis values that include all data, with the requested number of sections. */
 export function createChartScale(values: readonly number[], sections: number, onlyPositive = false): ChartScale {
   const low = onlyPositive ? 0 : Math.min(0, ...values);
   const high = Math.max(0, ...values);
@@ -17,7 +16,6 @@ export function createChartScale(values: readonly number[], sections: number, on
   return { min, max: min + sections * step, ticks };
 }
 
-/** Fills gaps by linear interpolation; at both ends the nearest known value is repeated. */
 export function interpolateMissingValues(values: readonly (number | null | undefined)[]): number[] {
   const known = values.flatMap((value, i) => (Number.isFinite(value) ? [i] : []));
   return values.map((value, i) => {
@@ -32,8 +30,8 @@ export function interpolateMissingValues(values: readonly (number | null | undef
 }
 
 /**
- * SVG path through the points. The curve stays between neighbouring values, so it never shows a value that doesn't
- * exist (monotone cubic interpolation).
+ * The curve stays between neighbouring values, so it never shows a value that doesn't exist (monotone cubic
+ * interpolation).
  */
 export function createChartLinePath(points: readonly ChartPosition[], curved: boolean): string {
   const [first, ...others] = points;
@@ -68,9 +66,6 @@ function tangents(points: readonly ChartPosition[]) {
 /** Minimum distance in pixels between two points, so that each can be touched and a week fits on a phone. */
 const NARROWEST = 38;
 
-/**
- * Width in pixels of a chart: at least the available width, more for a long series. `beside` is the space next to the
- * line.
- */
+/** `beside` is the space in pixels next to the line. */
 export const computeChartWidth = (points: number, available: number, beside: number) =>
   Math.max(available, (points - 1) * NARROWEST + beside);

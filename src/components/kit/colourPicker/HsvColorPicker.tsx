@@ -16,7 +16,6 @@ import { type Hsv, hexToHsv, hsvToHex } from './hsv';
 interface Props {
   /** Six hexadecimal digits; other values are ignored. */
   value?: string;
-  /** Called for each change during a drag. */
   onChange?: (hex: string) => void;
   style?: StyleProp<ViewStyle>;
 }
@@ -24,7 +23,6 @@ interface Props {
 const START: Hsv = { h: 210, s: 0.6, v: 0.95 };
 const SPECTRUM = ['#ff0000', '#ffff00', '#00ff00', '#00ffff', '#6917D3', '#D317AE', '#ff0000'] as const;
 
-/** Colour picker with an area for saturation and brightness, and a slider for the hue. */
 export function HsvColorPicker({ value, onChange, style }: Props) {
   const [colour, setColour] = useState(() => hexToHsv(value) ?? START);
   const reported = useRef<string | undefined>(undefined);
@@ -44,21 +42,21 @@ export function HsvColorPicker({ value, onChange, style }: Props) {
   const pure = hsvToHex({ h: colour.h, s: 1, v: 1 });
   return (
     <View aria-hidden style={style}>
-      <Field
+      <DragArea
         style={[styles.square, { backgroundColor: pure }]}
         onPick={(x, y) => change({ s: x, v: 1 - y })}
         thumb={{ x: colour.s, y: 1 - colour.v, size: 18, colour: hsvToHex(colour) }}
       >
         <LinearGradient colors={['#ffffff', '#ffffff00']} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />
         <LinearGradient colors={['#00000000', '#000000']} style={StyleSheet.absoluteFill} />
-      </Field>
-      <Field
+      </DragArea>
+      <DragArea
         style={styles.bar}
         onPick={x => change({ h: x * 360 })}
         thumb={{ x: colour.h / 360, y: 0.5, size: 16, colour: pure }}
       >
         <LinearGradient colors={SPECTRUM} start={LEFT} end={RIGHT} style={styles.spectrum} />
-      </Field>
+      </DragArea>
     </View>
   );
 }
@@ -74,8 +72,7 @@ interface FieldProps {
   style: StyleProp<ViewStyle>;
 }
 
-/** Area with a draggable thumb. The drag continues outside the area, and the surrounding sheet doesn't move. */
-function Field({ onPick, thumb, children, style }: FieldProps) {
+function DragArea({ onPick, thumb, children, style }: FieldProps) {
   const lock = useModalScrollLock();
   const [box, setBox] = useState({ width: 0, height: 0 });
   const origin = useRef({ x: 0, y: 0 });

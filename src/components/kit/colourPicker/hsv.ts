@@ -5,7 +5,7 @@ export interface Hsv {
   v: number;
 }
 
-/** Parses six hexadecimal digits without rounding; returns null for other texts. */
+/** Returns null if the text is not six hexadecimal digits. */
 export function hexToHsv(text: string | null | undefined): Hsv | null {
   const digits = /^#?([0-9a-f]{6})$/i.exec(text ?? '')?.[1];
   if (!digits) return null;

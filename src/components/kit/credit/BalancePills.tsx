@@ -2,7 +2,7 @@ import { CreditBalanceButton } from './CreditBalanceButton';
 
 type Props = { freeMarginRight?: number; paidMarginRight?: number; disabled?: boolean };
 
-/** The user's free and paid balance. The parent has to arrange them in a row. */
+/** The parent has to arrange the two buttons in a row. */
 export function BalancePills({ freeMarginRight = 16, paidMarginRight = 8, disabled }: Props) {
   return (
     <>

@@ -21,7 +21,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Shows one of the user's two balances, and links to the store. */
 export function CreditBalanceButton({ credit, crystal, disabled, style }: Props) {
   const free = credit === 'free';
   const isKnown = useAppSelector(isBalanceKnown);

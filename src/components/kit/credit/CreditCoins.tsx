@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { Picture } from '../Picture';
 
-/** Icons of the credit types that can pay an amount; the free one is in front. */
 export function CreditCoins({ coins, size = 16 }: { coins: readonly ('free' | 'paid')[]; size?: number }) {
   if (!coins.length) return null;
   const [first, second] = coins;

@@ -13,7 +13,7 @@ it.each([
   [
     { estimated: 0.07, available: 0.29 },
     { required: 7, available: 29 },
-  ], // Because of floating-point errors, 0.07 * 100 is slightly more than 7.
+  ], // 0.07 * 100 is slightly more than 7 because of floating-point errors, but must not be rounded up to 8.
   [
     { estimated: 1, available: -2 },
     { required: 100, available: 0 },

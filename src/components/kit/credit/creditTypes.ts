@@ -1,4 +1,3 @@
-/** The credit types that can pay for a model: premium models accept only paid credits. */
 export const creditTypesForModel = (model: { premium?: boolean } | null | undefined) =>
   model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 

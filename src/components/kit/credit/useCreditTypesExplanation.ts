@@ -3,7 +3,6 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 
 const NEW_FOR_MS = 7 * 24 * 3600_000;
 
-/** Whether to show new users the explanation of the two credit types, until they dismiss it. */
 export function useCreditTypesExplanation() {
   const dispatch = useAppDispatch();
   const isDismissed = useAppSelector(({ setting }) => setting.currencyNoteDismissed);

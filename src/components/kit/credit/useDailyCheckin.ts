@@ -9,7 +9,6 @@ import type { CheckInStatus } from '@/types/wallet';
 const RETRY_MS = 15_000;
 const VISITOR: CheckInStatus = { hasCheckedInToday: false, currentStreak: 0 };
 
-/** The user's daily check-in: consecutive days, today's reward, and the time until the next one. */
 export function useDailyCheckin() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isVisitor = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

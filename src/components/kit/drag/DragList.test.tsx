@@ -9,7 +9,6 @@ const ROW = 60;
 const songs = ['a', 'b', 'c', 'd'].map(_id => ({ _id }));
 const onMove = jest.fn();
 
-/** A touch that started at y = 0 and is now at `y`. */
 const finger = (y: number, at: number) => ({
   nativeEvent: { touches: [{}], pageY: y },
   touchHistory: {

@@ -8,7 +8,6 @@ interface Props<Item> {
   items: readonly Item[];
   /** Height in pixels of each row, including the gap. */
   rowHeight: number;
-  /** Name of a row for screen readers. */
   nameOf: (item: Item) => string;
   onMove: (from: number, to: number) => void;
   children: (item: Item) => ReactNode;
@@ -17,7 +16,6 @@ interface Props<Item> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A list whose rows can be reordered by dragging. Only the visible rows are rendered. */
 export function DragList<Item extends { _id: string }>({
   items,
   rowHeight,

@@ -5,11 +5,9 @@ export interface DraggedRow {
 
 const clamp = (value: number, max: number) => Math.max(0, Math.min(value, max));
 
-/** The new index of a row that was dragged by `way` pixels. */
-export const findDroppedRowIndex = (from: number, way: number, rowHeight: number, count: number) =>
-  clamp(from + Math.round(way / rowHeight), count - 1);
+export const findDroppedRowIndex = (from: number, draggedPixels: number, rowHeight: number, count: number) =>
+  clamp(from + Math.round(draggedPixels / rowHeight), count - 1);
 
-/** Number of positions by which a row moves to make space for the dragged one. */
 export function getRowShiftDuringDrag({ from, to }: DraggedRow, place: number) {
   if (place > from && place <= to) return -1;
   return place < from && place >= to ? 1 : 0;
@@ -26,7 +24,6 @@ export function computeDragScrollStep(y: number, height: number) {
 
 const SPARE = 10;
 
-/** Indexes of the visible rows, and of a few before and after them. */
 export const findVisibleRowRange = (scrolled: number, height: number, rowHeight: number, count: number) => ({
   first: clamp(Math.floor(scrolled / rowHeight) - SPARE, count),
   end: clamp(Math.ceil((scrolled + height) / rowHeight) + SPARE, count),

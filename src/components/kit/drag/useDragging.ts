@@ -61,7 +61,6 @@ export function useDragging({ count, rowHeight, length, height, onMove }: Option
     scrolledTo(y: number) {
       scrolled.current = y;
     },
-    /** Touch handlers for the row at index `from`. */
     gripOf: (from: number) => ({
       onLift() {
         playImpactHaptic('Medium');

@@ -1,8 +1,7 @@
 import { useRef, useState } from 'react';
 import { PanResponder } from 'react-native';
 
-/** If the finger moves more than this (in pixels) before the row is lifted, the list scrolls instead. */
-const GOES_ON = 8;
+const MAX_MOVE_BEFORE_DRAG_PX = 8;
 
 export interface RowDragCallbacks {
   onLift: () => void;
@@ -13,7 +12,7 @@ export interface RowDragCallbacks {
   onLose: () => void;
 }
 
-/** Touch handlers that drag a row. The drag starts at once, or after the finger has rested for `restMs`. */
+/** The drag starts after the finger has rested for `restMs`; 0 starts it at once, Infinity prevents it. */
 export function useRowDragHandlers(grip: RowDragCallbacks, restMs = 0) {
   const now = useRef(grip);
   now.current = grip;
@@ -39,7 +38,7 @@ export function useRowDragHandlers(grip: RowDragCallbacks, restMs = 0) {
       },
       onPanResponderMove(_, { dx, dy, moveY }) {
         if (isLifted) now.current.onDrag(dy, moveY);
-        else if (Math.hypot(dx, dy) > GOES_ON) clearTimeout(resting);
+        else if (Math.hypot(dx, dy) > MAX_MOVE_BEFORE_DRAG_PX) clearTimeout(resting);
       },
       onPanResponderRelease: end('onDrop'),
       onPanResponderTerminate: end('onLose'),

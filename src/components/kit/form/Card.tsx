@@ -11,10 +11,8 @@ import { StyledText } from '../StyledText';
 interface Props {
   title?: string;
   icon?: ReactNode;
-  /** Short description of the content, shown while the card is closed. */
   summary?: string;
   description?: string;
-  /** A press on the title opens or closes the card. */
   collapsible?: boolean;
   startsOpen?: boolean;
   /** Makes the card controlled: `isOpen` sets its state, and `onToggle` is called when the title is pressed. */

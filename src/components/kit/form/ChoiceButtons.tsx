@@ -14,18 +14,14 @@ export interface ChoiceButtonOption<Key> {
 
 interface Shared<Key> extends Omit<FieldProps, 'title' | 'action' | 'foot' | 'children'> {
   title?: string;
-  /** Label for screen readers if there is no title. */
   label?: string;
   options: readonly ChoiceButtonOption<Key>[];
   disabled?: boolean;
-  /** Explanation of the selected option, shown below the buttons. */
   note?: string;
-  /** Buttons of equal width in one row, for a few short labels. */
   inLine?: boolean;
 }
 
-/** Maximum number of characters that fit into one row of buttons on a phone. */
-const LINE_LETTERS = 38;
+const MAX_CHARACTERS_IN_ONE_ROW = 38;
 
 type Key = string | number | boolean;
 
@@ -37,7 +33,6 @@ export const SingleChoiceButtons = <K extends Key>({
   <Buttons {...rest} role="radio" isChosen={key => key === value} onPress={onChange} />
 );
 
-/** Like `SingleChoiceButtons`, but several options can be selected. */
 export const MultipleChoiceButtons = <K extends Key>({
   values,
   onToggle,
@@ -85,7 +80,7 @@ function Buttons<K extends Key>({
               key={String(key)}
               label={title}
               text={title}
-              textSize={inLine ? fontSizeToFitWords(title, LINE_LETTERS / options.length, 15) : undefined}
+              textSize={inLine ? fontSizeToFitWords(title, MAX_CHARACTERS_IN_ONE_ROW / options.length, 15) : undefined}
               isChosen={chosen}
               accessibilityRole={role}
               accessibilityState={{ checked: chosen, disabled: isOff }}

@@ -6,9 +6,7 @@ import { SelectorField } from './SelectorField';
 export interface ChoiceFieldProps
   extends Omit<ComponentProps<typeof SelectorField>, 'onPress'>,
     Pick<ComponentProps<typeof ChoiceSheet>, 'options' | 'selected' | 'onSelect' | 'searchable' | 'empty'> {
-  /** Title of the sheet, if it differs from the field's label. */
   sheetTitle?: string;
-  /** Other properties of the sheet, such as additional buttons. */
   sheet?: Partial<ComponentProps<typeof ChoiceSheet>>;
 }
 

@@ -31,7 +31,6 @@ interface Props extends SheetButtonsProps {
   empty?: string;
 }
 
-/** Sheet with options. The selection takes effect only when it is applied. */
 export function ChoiceSheet({ title, options, selected, onSelect, onClose, searchable, empty, ...buttons }: Props) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState<{ key?: string | null; from?: string | null }>({

@@ -5,14 +5,13 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
-  /** Sets the keyboard and the browser's suggestions, for example "email". */
   type?: InputModeOptions | 'password';
   /** Initial text. To replace the typed text, give the field a new `key`. */
   value?: string;
   ref?: React.Ref<TextInput>;
 };
 
-/** Text field that keeps its own text, so that typing doesn't wait for the parent to render. */
+/** The field keeps its own text, so that typing doesn't wait for the parent to render. */
 export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboardType, ...rest }: Props) {
   const [focused, setFocused] = useState(false);
   return (

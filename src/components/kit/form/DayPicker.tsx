@@ -9,7 +9,6 @@ import { PressableElement } from '../PressableElement';
 import { StyledText } from '../StyledText';
 
 interface Props {
-  /** Label for screen readers. */
   label: string;
   value: Date;
   min?: Date;

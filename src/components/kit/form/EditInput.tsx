@@ -30,7 +30,6 @@ interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'sty
   value?: string | null;
   onChangeText: (text: string) => void;
   onBlur?: () => void;
-  /** Properties of the inner text field. The `maxLength` counter appears when the text is nearly that long. */
   inputProps?: Omit<TextInputProps, 'value' | 'defaultValue' | 'onChangeText' | 'onBlur'>;
   inputStyles?: StyleProp<TextStyle>;
   containerStyles?: FieldProps['style'];
@@ -42,7 +41,6 @@ interface Props extends Omit<FieldProps, 'title' | 'action' | 'problemId' | 'sty
   userTagHelper?: boolean;
   showTokenCount?: boolean;
   maxTokens?: number;
-  /** Adds a preview of the formatted text; with `splitPreview` it is shown beside the field. */
   previewable?: boolean;
   splitPreview?: boolean;
   previewTransform?: (text: string) => string;

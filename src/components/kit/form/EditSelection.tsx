@@ -18,7 +18,6 @@ interface Props<Key extends string> extends Omit<FieldLabelProps, 'title'> {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Form field with one selected option. A press opens the sheet with all options. */
 export function EditSelection<Key extends string>({
   selection,
   value,

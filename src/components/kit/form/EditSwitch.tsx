@@ -6,7 +6,6 @@ import { Switch } from './Switch';
 interface Props extends Omit<FieldLabelProps, 'title' | 'required'> {
   title: string;
   icon?: ReactNode;
-  /** null and undefined mean off. */
   value: boolean | null | undefined;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { FieldLabel, type FieldLabelProps } from './FieldLabel';
 
-/** Validation error of a field. Each check creates a new object, so that the same error is announced again. */
+/** Each check creates a new object, so that the same error is announced again. */
 export interface FieldValidationError {
   message: string;
   /**
@@ -21,7 +21,6 @@ export interface FieldProps extends FieldLabelProps {
   /** Element id of the error text, for the input's `aria-describedby`. */
   problemId?: string;
   action?: ReactNode;
-  /** Small text below the field, such as a character count. */
   foot?: ReactNode;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;

@@ -11,7 +11,6 @@ export interface FieldLabelProps {
   required?: boolean;
   badge?: string;
   tooltip?: string | null;
-  /** URL of a help page, with `linkText` as its text. */
   link?: string;
   linkText?: string;
 }

@@ -8,7 +8,6 @@ interface Props {
   isNarrow?: boolean;
 }
 
-/** Places short fields side by side if the window is wide enough. */
 export function FieldRow({ children, isNarrow = false }: Props) {
   const { isWideLayout, windowWidth } = useLayoutContext();
   if (!isWideLayout && !(isNarrow && windowWidth >= 360)) return children;

@@ -19,7 +19,6 @@ interface Props<Filters> {
   children: (wanted: Filters, want: (filters: Filters) => void) => ReactNode;
 }
 
-/** Sheet with filters and sort order. Changes take effect only when they are applied. */
 export function FilterSheet<Filters>({
   filters,
   cleared,

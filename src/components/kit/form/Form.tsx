@@ -9,7 +9,6 @@ export interface FormProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Groups fields: the return key moves to the next field, and submits from the last one. */
 export function Form({ onSubmit, children, style }: FormProps) {
   const fields = useRef<RefObject<TextInput | null>[]>([]);
   const submit = () => {

@@ -8,7 +8,6 @@ import { CustomizeTextInput } from './CustomizeTextInput';
 import { type FieldValidationError, getFieldErrorAriaRole } from './Field';
 import { useEnclosingForm } from './formContext';
 
-/** The kind of a field sets its keyboard and the device's suggestions. */
 const KINDS = {
   text: {},
   email: { keyboardType: 'email-address', autoCapitalize: 'none', autoComplete: 'email' },
@@ -29,7 +28,6 @@ type Props = Omit<TextInputProps, 'placeholder' | 'defaultValue'> & {
   children?: ReactNode;
 };
 
-/** Form field with a label. A validation error is shown below it and announced, and the field gets the focus. */
 export function FormField({ label, kind = 'text', value, onChangeText, problem, eye, children, ...rest }: Props) {
   const input = useRef<TextInput>(null);
   const form = useEnclosingForm();

@@ -6,10 +6,7 @@ import type { GrowingTextInputProps } from './GrowingTextInput';
 /** New browsers can resize the field themselves, which is faster for long texts than a hidden copy. */
 const growsByItself = globalThis.CSS?.supports?.('field-sizing', 'content') ?? false;
 
-/**
- * Multi-line text field without a border that grows with its text. In older browsers, a hidden copy of the text sets
- * the height.
- */
+/** In older browsers, a hidden copy of the text sets the height. */
 export function GrowingTextInput({ minHeight, maxHeight, style, value, ...rest }: GrowingTextInputProps) {
   const own = growsByItself ? [styles.growing, { minHeight, maxHeight }] : styles.field;
   return (

@@ -17,9 +17,7 @@ interface Props extends NumberRange, Omit<FieldProps, 'title' | 'action' | 'foot
   disabled?: boolean;
 }
 
-/**
- * Number field with a range. A number outside the range is corrected when the field loses the focus, not while typing.
- */
+/** A number outside the range is corrected when the field loses the focus, not while the user is typing. */
 export function NumberInput({ value, onChange, placeholder, disabled = false, problem, ...props }: Props) {
   const { min, max, decimals, ...field } = props;
   const range = { min, max, decimals };

@@ -4,7 +4,6 @@ import { palette } from '@/constants/palette';
 import { PressableElement } from '../PressableElement';
 
 interface Props extends ComponentProps<typeof PressableElement> {
-  /** Visible text, for buttons whose icons don't explain enough. */
   text?: string;
   textSize?: number;
   isChosen: boolean;

@@ -8,7 +8,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 interface Props {
-  /** Placeholder, and label for screen readers. */
   label: string;
   onChangeText: (text: string) => void;
   /** Initial text; after that the field keeps its own text. */

@@ -11,16 +11,13 @@ interface Props {
   label: string;
   description?: string;
   value?: string;
-  /** Small text below the selected option, such as its size. */
   subtext?: string;
-  /** Cost of the selected option, with icons for the credit types. */
   cost?: string;
   costIcons?: readonly ('free' | 'paid')[];
   required?: boolean;
   disabled?: boolean;
   onPress?: () => void;
   showCaret?: boolean;
-  /** Icon at the end of the row, for a selection that opens below the row or on another page. */
   caret?: 'caret-forward' | 'caret-down' | 'open-outline';
   icon?: ReactNode;
   accessibilityLabel?: string;
@@ -29,7 +26,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Form field that shows the selected option. A press opens the list of options. */
 export function SelectorField({
   label,
   description,

@@ -14,12 +14,10 @@ interface Props {
   label: string;
   icon?: Glyph;
   image?: ReactNode;
-  /** A boolean for a switch, otherwise the text of the current value. */
   value?: string | boolean;
   onPress?: () => void;
   /** Turns the row into a switch. */
   onValueChange?: (value: boolean) => void;
-  /** Shown before the value, such as a badge or a count. */
   accessory?: ReactNode;
   isLoading?: boolean;
   disabled?: boolean;
@@ -74,7 +72,6 @@ export function SettingRow({
   );
 }
 
-/** Settings with a common title, separated by thin lines. */
 export function SettingGroup({
   title,
   children,

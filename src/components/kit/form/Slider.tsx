@@ -19,7 +19,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Slider for a number. During a drag the new value is shown beside the title. */
 export function Slider({ title, tooltip, value, min, max, step, textOf = String, onChange, disabled, style }: Props) {
   const [dragged, setDragged] = useState<number | null>(null);
   const digits = (String(step).split('.')[1] ?? '').length;

@@ -5,12 +5,10 @@ import { TransitionView } from '../motion/TransitionView';
 import { PressableElement } from '../PressableElement';
 
 interface Props {
-  /** Label for screen readers. */
   label: string;
   value: boolean;
   onValueChange: (value: boolean) => void;
   disabled?: boolean;
-  /** The new value is being saved on the server. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
 }

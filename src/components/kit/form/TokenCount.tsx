@@ -3,7 +3,6 @@ import { StyleSheet, Text } from 'react-native';
 import { TEXT_STYLES } from '@/constants/textSizes';
 import { useTokenCount } from './useTokenCount';
 
-/** Number of tokens that a text needs, in red if it is above `max`. */
 export function TokenCount({ text, max }: { text: string; max?: number }) {
   const { t } = useTranslation();
   const count = useTokenCount(text);

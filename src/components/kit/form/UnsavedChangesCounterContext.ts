@@ -1,7 +1,4 @@
 import { createContext } from 'react';
 
-/**
- * Components call this function with 1 when they have unsaved changes, and with -1 when they no longer have any. A
- * panel with unsaved changes is only hidden when it is closed, so that the changes are still there when it opens again.
- */
+/** Components call this function with 1 when they have unsaved changes, and with -1 when they no longer have any. */
 export const UnsavedChangesCounterContext = createContext<(change: 1 | -1) => void>(() => {});

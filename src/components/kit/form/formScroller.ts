@@ -1,7 +1,6 @@
 import { createContext, type RefObject, use } from 'react';
 import type { ScrollView, View } from 'react-native';
 
-/** The scroll view around the form, so that fields can scroll themselves into view. */
 export const FormScrollViewContext = createContext<RefObject<ScrollView | null> | null>(null);
 
 /** `getInnerViewRef` is missing in React Native's types. */

@@ -17,7 +17,7 @@ export function cleanTypedNumber(typed: string, { min = 0, decimals = 0 }: Numbe
   return sign + match + fraction;
 }
 
-/** Parses a number; returns null if the text is not a complete number. */
+/** Returns null if the text is not a complete number. */
 export function parseNumber(text: string): number | null {
   const number = Number.parseFloat(text);
   return Number.isNaN(number) ? null : number;

@@ -3,17 +3,14 @@ import { askConfirmation } from '@/services/dialogs';
 import { useIsUnmounted } from '../useIsUnmounted';
 
 interface Wish<Answer> {
-  /** Confirmation before typed text is replaced. */
+  /** Confirmation before typed text is replaced; not needed if the field is empty. */
   question?: Parameters<typeof askConfirmation>[0] | false | '';
   ask: () => Promise<Answer>;
   take: (answer: Answer) => void;
   fail: (error: unknown) => void;
 }
 
-/**
- * Lets the AI write the text of a field. `busy` names the running action and locks the field; the result is ignored if
- * the user has left the screen.
- */
+/** `busy` names the running action; the result is ignored if the user has left the screen. */
 export function useAiFieldWriter<Hand extends string = 'write'>(onBusy: (isBusy: boolean) => void = () => {}) {
   const isUnmounted = useIsUnmounted();
   const [busy, setBusy] = useState<Hand | null>(null);

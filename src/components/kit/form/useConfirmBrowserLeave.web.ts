@@ -2,10 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { blockBrowserNavigation } from '@/helpers/device/window/browserNavigation';
 import type { AskBeforeLeaving } from './useConfirmBrowserLeave';
 
-/**
- * Asks for confirmation before the browser's back or forward button leaves the page at `path`. When the page is closed
- * or reloaded, the browser shows its own question.
- */
+/** When the page is closed or reloaded, the browser shows its own question. */
 export function useConfirmBrowserLeave(isOn: boolean, path: string, ask: AskBeforeLeaving) {
   const tell = useEffectEvent(ask);
   useEffect(() => {

@@ -11,10 +11,6 @@ interface Options {
   onLeave?: () => void;
 }
 
-/**
- * Asks for confirmation before a screen with unsaved changes is closed, by a button, a gesture, the browser's back
- * button or closing the tab.
- */
 export function useConfirmUnsavedLeave(hasUnsaved: boolean, { message, onLeave }: Options = {}) {
   const navigation = useNavigation<{ dispatch: (action: NavigationAction) => void }>();
   const isFocused = useIsFocused();

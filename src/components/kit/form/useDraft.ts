@@ -12,11 +12,7 @@ import {
   saveDraft,
 } from '@/services/recordDrafts';
 
-/**
- * The draft of a record in an editor, shared with the editor's sub-screens and the assistant. `open` starts with the
- * server's version plus any unsaved changes, which are stored on the device until they are saved. `id` comes from the
- * route; ids of new records start with "new". Without an id, the draft of the topmost editor is used.
- */
+/** Without an `id` from the route, the draft of the topmost editor is used. */
 export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
   type Record = Required<EditedRecords[Kind]>;
   const { t } = useTranslation();
@@ -35,7 +31,6 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
     /** Whether the draft is loaded. After a page reload, a sub-screen has to call `open` first. */
     isOpen: held !== undefined,
     change,
-    /** Properties for the form field with this name. */
     field<Name extends keyof Record & string>(name: Name) {
       const set = (value: Record[Name]) => change({ [name]: value } as EditedRecords[Kind]);
       return { value: (record as Partial<Record>)[name], onChangeText: set, onValueChange: set, onChange: set };
@@ -49,7 +44,6 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
     save: <Result extends { _id?: string } | undefined>(
       send: (record: EditedRecords[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
     ) => saveDraft(place, send),
-    /** Deletes the draft and its unsaved changes. */
     discard: () => discardDraft(place),
   };
 }

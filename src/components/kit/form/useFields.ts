@@ -4,8 +4,8 @@ import { type FormFieldCheck, findFormErrors } from '@/helpers/identity/formChec
 import type { FieldValidationError } from './Field';
 
 /**
- * Texts and validation errors of a form. Spread `field(name)` into its `FormField` or `EditInput`. With `checks`, a
- * field is validated when it loses the focus, unless it is empty. Typing removes the field's error.
+ * Spread `field(name)` into its `FormField` or `EditInput`; with `checks`, a field is validated when it loses the
+ * focus.
  */
 export function useFields<Fields extends Record<string, string>>(
   start: Fields,

@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 import { useAppSelector } from '@/redux/store';
 import { createUnsentTextStorage } from '@/services/unsentText';
 
-/**
- * Keeps the text typed into a dialog, so that it is restored when the dialog opens again, until `forget` is called.
- * `place` is the storage key; with `isLasting` the text also survives a page reload.
- */
+/** `place` is the storage key; with `isLasting` the text also survives a page reload. */
 export function usePersistedText(place: string, start = '', isLasting = false) {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [typed, setTyped] = useState<string | null>(null);

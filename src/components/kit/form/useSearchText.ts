@@ -2,10 +2,7 @@ import { useEffect, useState } from 'react';
 
 const PAUSE_MS = 400;
 
-/**
- * The typed search text, and the search term, which is updated after a pause in typing. `isTyping` is true while the
- * two differ.
- */
+/** The search term is updated after a pause in typing; `isTyping` is true until then. */
 export function useSearchText({ pause = PAUSE_MS, pauseWhenEmpty = PAUSE_MS, initial = '' } = {}) {
   const [text, setText] = useState(initial);
   const [term, setTerm] = useState(initial);

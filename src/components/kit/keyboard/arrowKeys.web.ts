@@ -31,8 +31,7 @@ function move(event: KeyboardEvent, entry: HTMLElement) {
   entries.at((entries.indexOf(entry) + step) % entries.length)?.focus();
 }
 
-/** In a field with an open list, the arrow keys move the focus into the list. */
-function enterList(event: KeyboardEvent, field: HTMLElement) {
+function focusOpenList(event: KeyboardEvent, field: HTMLElement) {
   const list = document.getElementById(field.getAttribute('aria-controls') ?? '');
   if (!list || !['ArrowDown', 'ArrowUp'].includes(event.key)) return;
   event.preventDefault();
@@ -41,8 +40,8 @@ function enterList(event: KeyboardEvent, field: HTMLElement) {
     ?.focus();
 }
 
-/** The Tab key leaves the group: its other elements are not focusable for a moment. */
-function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
+/** The group's other elements are not focusable for a moment, so the browser moves the focus out of the group. */
+function leaveGroupOnTab({ key }: KeyboardEvent, entry: HTMLElement) {
   const group = key === 'Tab' && findArrowKeyGroup(entry);
   if (!group) return;
   const others = entriesOf(group, selectorOf(entry)).filter(other => other !== entry && other.tabIndex === 0);
@@ -52,8 +51,7 @@ function passBy({ key }: KeyboardEvent, entry: HTMLElement) {
   });
 }
 
-/** When the Tab key enters a group, the selected element gets the focus, or the first one. */
-function comeIn({ target, relatedTarget }: FocusEvent) {
+function focusSelectedElementOfGroup({ target, relatedTarget }: FocusEvent) {
   const entry = target as HTMLElement;
   const group = findArrowKeyGroup(entry);
   if (!group || group.contains(relatedTarget as Element | null) || !isTabbing) return;
@@ -74,7 +72,7 @@ if (typeof window !== 'undefined') {
     'keydown',
     event => {
       isTabbing = event.key === 'Tab';
-      if (event.target instanceof HTMLElement) enterList(event, event.target);
+      if (event.target instanceof HTMLElement) focusOpenList(event, event.target);
     },
     true,
   );
@@ -84,7 +82,7 @@ if (typeof window !== 'undefined') {
     const entry = event.target as HTMLElement;
     if (!entry.getAttribute) return;
     move(event, entry);
-    if (!event.defaultPrevented) passBy(event, entry);
+    if (!event.defaultPrevented) leaveGroupOnTab(event, entry);
     held = event.key === ' ' && PRESSED_BY_SPACE.includes(entry.getAttribute('role') ?? '') ? entry : null;
     if (held) event.preventDefault();
   });
@@ -92,5 +90,5 @@ if (typeof window !== 'undefined') {
     if (event.key === ' ' && held === event.target) held?.click();
     held = null;
   });
-  window.addEventListener('focusin', comeIn);
+  window.addEventListener('focusin', focusSelectedElementOfGroup);
 }

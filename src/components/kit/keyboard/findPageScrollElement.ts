@@ -1,14 +1,12 @@
 import { hasNoFocusedElement } from './focusState';
 import { findVisiblePage, isElementVisible } from './pageContentFocus';
 
-/** The nearest parent that scrolls vertically. */
 export function findScrollableParent(element: Element | null) {
   let scroller = element;
   while (scroller && !/auto|scroll/.test(getComputedStyle(scroller).overflowY)) scroller = scroller.parentElement;
   return scroller;
 }
 
-/** The scrollable element in the middle of a page. */
 export function findPageScrollElement(page: Element) {
   const { x, y, width, height } = page.getBoundingClientRect();
   const scroller = findScrollableParent(document.elementFromPoint(x + width / 2, y + height / 2));
@@ -18,8 +16,7 @@ export function findPageScrollElement(page: Element) {
 const LINE = 40;
 const FAR = 1e7;
 
-/** Scroll distance in pixels for each key, by the page's height. */
-const WAYS: Record<string, (height: number) => number> = {
+const SCROLL_PIXELS_BY_KEY: Record<string, (height: number) => number> = {
   ArrowDown: () => LINE,
   ArrowUp: () => -LINE,
   PageDown: height => height * 0.875,
@@ -35,7 +32,7 @@ window.addEventListener('pointerdown', ({ target }) => (pressed = target as Elem
 // it is on the page below, so this scrolls the visible page.
 window.addEventListener('keydown', event => {
   const { key, shiftKey, ctrlKey, altKey, metaKey, repeat } = event;
-  const way = WAYS[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];
+  const way = SCROLL_PIXELS_BY_KEY[key === ' ' ? (shiftKey ? 'PageUp' : 'PageDown') : key];
   if (!way || event.defaultPrevented || ctrlKey || altKey || metaKey || !hasNoFocusedElement()) return;
   const last = findScrollableParent(pressed);
   if (last && isElementVisible(last)) return;

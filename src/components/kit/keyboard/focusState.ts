@@ -1,4 +1,3 @@
-/** Selector for focusable elements, without disabled ones. */
 export const FOCUSABLE_ELEMENTS_SELECTOR =
   'a[href]:not([tabindex="-1"]), button:not(:disabled), input:not(:disabled), select, textarea, [tabindex="0"]:not([aria-disabled="true"])';
 

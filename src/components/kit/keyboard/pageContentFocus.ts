@@ -16,7 +16,6 @@ function passNavigation({ key, shiftKey, target, currentTarget }: KeyboardEvent)
   });
 }
 
-/** Moves the keyboard focus to the start of the page's content. */
 export function focusPageContent(main = findVisiblePage()) {
   if (!main) return;
   main.tabIndex = -1;
@@ -32,7 +31,6 @@ export function focusPageContent(main = findVisiblePage()) {
   window.addEventListener('pointerdown', leave, { signal: end.signal, capture: true });
 }
 
-/** Focuses the page's main text field if there is one, otherwise the start of its content. */
 export function focusMainTextField(main = findVisiblePage()) {
   const next =
     hasRealKeyboard() &&

@@ -50,8 +50,7 @@ export function restoreLostFocus() {
   focusMainTextField();
 }
 
-/** Scrolls an element that gets the focus by keyboard into view if a player or tab bar covers it. */
-function uncover({ target }: FocusEvent) {
+function scrollCoveredElementIntoView({ target }: FocusEvent) {
   const element = target as HTMLElement;
   const { x, y, width, height } = element.getBoundingClientRect();
   const above = isByKeys && document.elementFromPoint(x + width / 2, y + height / 2);
@@ -62,7 +61,7 @@ function uncover({ target }: FocusEvent) {
 
 if (typeof window !== 'undefined') {
   window.addEventListener('focusin', remember);
-  window.addEventListener('focusin', event => requestAnimationFrame(() => uncover(event)));
+  window.addEventListener('focusin', event => requestAnimationFrame(() => scrollCoveredElementIntoView(event)));
   window.addEventListener('keydown', () => (isByKeys = true), true);
   window.addEventListener('pointerdown', () => (isByKeys = false), true);
   new MutationObserver(() => {

@@ -9,7 +9,6 @@ export const createEnterKeyHandler = (_send: () => void): KeyHandler => undefine
 export const setFieldSelection = (field: TextInput | null, { start, end }: Selection) =>
   field?.setSelection(start, end);
 
-/** Whether typing opens an on-screen keyboard, which covers about half of the screen. */
 export const hasOnScreenKeyboard = () => true;
 
 export const dismissOnScreenKeyboard = () => Keyboard.dismiss();
@@ -22,7 +21,7 @@ export const focusElementReplacingField = (_place: View | null) => {};
 /** Only browsers have a keyboard focus. */
 export const isFocusAtPageStart = () => false;
 
-/** For single-line fields: the return key closes the keyboard. */
+/** Nothing to set on phones: the return key of a single-line field closes the keyboard by default. */
 export const singleLineFieldProps = (): TextInputProps => ({});
 
 /** For buttons beside a field: in browsers, this keeps the focus in the field. Phones do that by default. */

@@ -5,7 +5,6 @@ import { hasNoFocusedElement } from './focusState';
 const hasRealKeyboard = window.matchMedia('(hover: hover) and (pointer: fine)');
 const elementOf = (field: TextInput | null) => field as unknown as HTMLTextAreaElement | null;
 
-/** With a physical keyboard, Enter sends the text and Shift+Enter starts a new line. */
 export const createEnterKeyHandler = (send: () => void) => (event: TextInputKeyPressEvent) => {
   const { key, shiftKey, isComposing, keyCode } = event.nativeEvent as unknown as KeyboardEvent;
   // Input methods, such as for Japanese, use Enter to confirm a word.
@@ -17,7 +16,6 @@ export const createEnterKeyHandler = (send: () => void) => (event: TextInputKeyP
 export const setFieldSelection = (field: TextInput | null, { start, end }: Selection) =>
   elementOf(field)?.setSelectionRange(start, end);
 
-/** Whether typing opens an on-screen keyboard, which covers about half of the screen. */
 export const hasOnScreenKeyboard = () => !hasRealKeyboard.matches;
 
 export const dismissOnScreenKeyboard = () => {
@@ -33,12 +31,10 @@ export const refocusTextField = (field: TextInput | null) => {
   if (!element.selectionEnd) element.setSelectionRange(element.value.length, element.value.length);
 };
 
-/** Focuses the element that replaces the field, under the same conditions as `refocusTextField`. */
 export const focusElementReplacingField = (place: View | null) => {
   if (hasRealKeyboard.matches && hasNoFocusedElement()) place?.focus();
 };
 
-/** Whether the focus is at the start of the page's content. */
 export const isFocusAtPageStart = () => document.activeElement?.tagName === 'MAIN';
 
 /** For single-line fields: Enter keeps the focus with a physical keyboard, and closes an on-screen keyboard. */

@@ -19,8 +19,8 @@ if (typeof window !== 'undefined') {
 }
 
 /**
- * Runs `onEscape` when the Escape key is pressed; only the newest active handler is called. Use
- * `useAndroidHardwareBack` for actions that the back button should trigger as well.
+ * Only the newest active handler is called; use `useAndroidHardwareBack` if the back button should trigger the action
+ * as well.
  */
 export function useEscapeKey(active: boolean, onEscape: () => unknown) {
   const answer = useEffectEvent(onEscape);

@@ -1,7 +1,6 @@
 import { type RefObject, useEffect, useState } from 'react';
 import type { View } from 'react-native';
 
-/** Whether the keyboard focus is inside this element, which must then not be hidden or moved. */
 export function useHasKeyboardFocusInside(place: RefObject<View | null>) {
   const [isInside, setInside] = useState(false);
   useEffect(() => {

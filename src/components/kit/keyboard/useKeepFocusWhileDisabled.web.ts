@@ -2,10 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useLayoutEffect, useRef } fro
 import type { View } from 'react-native';
 import { restoreLostFocus } from './restoreLostFocus';
 
-/**
- * Browsers remove the focus from a disabled button. This restores it when the button is enabled again. If the button
- * stays disabled after its work, for example after claiming a reward, the next element gets the focus.
- */
+/** Browsers remove the focus from a disabled button; this restores it when the button is enabled again. */
 export function useKeepFocusWhileDisabled(ref: Ref<View> | undefined, isResting: boolean, isBusy: boolean) {
   const button = useRef<View>(null);
   const wasTaken = useRef(false);

@@ -6,10 +6,7 @@ interface Props extends ViewProps {
   ref?: Ref<View>;
 }
 
-/**
- * `CellRendererComponent` for a list. FlashList reuses rows, so their order in the document is arbitrary. This sorts
- * them, because the keyboard and screen readers follow the document's order.
- */
+/** FlashList reuses rows, so this sorts them for the keyboard and screen readers, which follow the document's order. */
 export function AccessibleRowOrderCell({ index, ref, ...row }: Props) {
   const place = useRef<View>(null);
   useImperativeHandle(ref, () => place.current!, []);

@@ -11,7 +11,6 @@ interface Props {
   list: Pick<ReturnType<typeof usePagedList>, 'items' | 'loading' | 'error' | 'retry'>;
 }
 
-/** Shown below a list's items: a spinner while more are loading, or an error. */
 export function ListFooter({ list: { items, loading, error, retry } }: Props) {
   const { t } = useTranslation();
   if (loading === 'more') {

@@ -23,7 +23,6 @@ interface Props<Item> extends Pick<ComponentProps<typeof PagedList<Item>>, 'list
   children?: ReactNode;
 }
 
-/** Full-screen list of the user's own items, with a filter button, and two columns in wide windows. */
 export function ListScreen<Item>(props: Props<Item>) {
   const { title, signInText, filterLabel, filterSign, onFilter, header, renderRow, rowStyle, children, ...list } =
     props;

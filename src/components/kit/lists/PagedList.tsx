@@ -23,10 +23,6 @@ interface Props<Item> extends Omit<FlatListProps<Item>, Frame> {
   empty: string | ReactElement;
 }
 
-/**
- * Displays the data of `usePagedList`, including loading, empty and error states. It loads more items near the end, and
- * reloads when pulled down.
- */
 export function PagedList<Item>({ list, waiting, empty, ...rest }: Props<Item>) {
   const { isRefreshing, pull } = usePullToRefresh(list.refresh);
   const room = useRef(0);

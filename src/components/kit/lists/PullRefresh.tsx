@@ -2,7 +2,6 @@ import { RefreshControl } from 'react-native';
 import { palette } from '@/constants/palette';
 import type { PullRefreshProps } from './PullRefresh.types';
 
-/** `refreshControl` for a list: pulling the list down reloads it. */
 export const PullRefresh = ({ top = 0, ...props }: PullRefreshProps) => (
   <RefreshControl
     {...props}

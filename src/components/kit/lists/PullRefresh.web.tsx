@@ -11,13 +11,12 @@ interface Given extends PullRefreshProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Maximum distance in pixels that the spinner moves. */
-const REACH = 72;
+const MAX_SPINNER_DISTANCE_PX = 72;
 const SIZE = 40;
 /** After the list has reached its top, pulling is ignored for this time, because the user may still be scrolling. */
 const REST_MS = 1000;
 
-/** `refreshControl` for a list: pulling the list down reloads it. React Native Web has no such control. */
+/** React Native Web has no `RefreshControl`, so this replaces it. */
 export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }: Given) {
   const frame = useRef<View>(null);
   const sign = useRef<View>(null);
@@ -27,14 +26,14 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
     if (!element) return;
     element.style.transition = isMoving ? 'none' : 'transform 200ms ease-out, opacity 200ms';
     element.style.transform = `translate(-50%, ${pulled - SIZE}px) rotate(${pulled * 3}deg)`;
-    element.style.opacity = String(Math.min(1, pulled / REACH));
+    element.style.opacity = String(Math.min(1, pulled / MAX_SPINNER_DISTANCE_PX));
   };
   const release = useEffectEvent((pulled: number) => {
-    const isFar = pulled >= REACH;
+    const isFar = pulled >= MAX_SPINNER_DISTANCE_PX;
     if (isFar) onRefresh();
-    show(isFar || refreshing ? REACH : 0);
+    show(isFar || refreshing ? MAX_SPINNER_DISTANCE_PX : 0);
   });
-  useEffect(() => show(refreshing ? REACH : 0), [refreshing]);
+  useEffect(() => show(refreshing ? MAX_SPINNER_DISTANCE_PX : 0), [refreshing]);
 
   useEffect(() => {
     const list = (frame.current as unknown as HTMLElement).firstElementChild as HTMLElement;
@@ -60,7 +59,7 @@ export function PullRefresh({ refreshing, onRefresh, top = 0, children, style }:
         return;
       }
       if (event.cancelable) event.preventDefault();
-      pulled = Math.min(REACH, Math.max(1, y / 2));
+      pulled = Math.min(MAX_SPINNER_DISTANCE_PX, Math.max(1, y / 2));
       show(pulled, true);
     };
     const end = () => {

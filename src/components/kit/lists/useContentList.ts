@@ -5,7 +5,6 @@ import { usePagedList } from './usePagedList';
 
 type Options<Item> = Omit<Parameters<typeof usePagedList<Item>>[0], 'isSeen'>;
 
-/** Paged list of stories or characters, without those that the user has hidden. */
 export function useContentList<Item extends Pick<FeedItem, '_id' | 'category' | 'tagSnapshots'>>(
   options: Options<Item>,
 ) {

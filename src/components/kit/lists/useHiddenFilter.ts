@@ -3,7 +3,6 @@ import { useAppSelector } from '@/redux/store';
 import { removeHiddenItems } from '@/services/feeds/hiddenContent';
 import type { FeedItem } from '@/types/feed';
 
-/** Removes the stories, tags and categories that the user has hidden. */
 export function useHiddenFilter<Item extends Partial<Pick<FeedItem, '_id' | 'category' | 'tagSnapshots'>>>(
   items: readonly Item[] = [],
 ): readonly Item[] {

@@ -12,9 +12,8 @@ interface Scroller extends Pick<HTMLElement, 'style'> {
 }
 
 /**
- * Keeps the visible rows in place when rows above them are added or change their height. FlashList corrects the
- * position itself, but from an outdated value, so the list would jump while the user scrolls. `covered` is the height
- * of the header: focused elements are scrolled to a position below it.
+ * FlashList corrects the scroll position from an outdated value, so the list would jump; `covered` is the height of the
+ * header.
  */
 export function useKeepVisibleRowsInPlace<Item>(list: RefObject<FlashListRef<Item> | null>, covered: number) {
   useLayoutEffect(() => {

@@ -6,11 +6,9 @@ interface Options<Item, Next> {
   /** Identifies the list: when the key changes (another filter, another user), the list starts again. */
   key: string;
   load: LoadListPage<Item, Next>;
-  /** Returns an item's unique id; by default its `_id`. */
   idOf?: (item: Item) => unknown;
   /** Whether an item is visible. After a page without visible items, the next page is loaded at once. */
   isSeen?: (item: Item) => boolean;
-  /** While false, nothing is loaded. */
   enabled?: boolean;
 }
 

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { showMessage } from '@/services/dialogs';
 
-/** State for `PullRefresh`. If reloading fails, an error message is shown. */
 export function usePullToRefresh(refresh: () => Promise<boolean>) {
   const { t } = useTranslation();
   const [isRefreshing, setIsRefreshing] = useState(false);

@@ -14,10 +14,7 @@ interface HorizontalScrollEvent {
   nativeEvent: { contentOffset: { x: number } };
 }
 
-/**
- * Arrow buttons at both ends of a horizontal list, for users with a mouse. Pass the three handlers to the list, and
- * render the arrows beside it in a parent of the same size.
- */
+/** Pass the three handlers to the list, and render the arrows beside it in a parent of the same size. */
 export function useScrollArrows(scrollTo: (offset: number) => void, step = 560) {
   const { isDesktopLayout } = useLayoutContext();
   const place = useRef({ offset: 0, content: 0, visible: 0 });

@@ -4,7 +4,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
 interface Props {
-  /** For use within text, instead of in the corner of a picture. */
   inline?: boolean;
   style?: StyleProp<TextStyle>;
 }

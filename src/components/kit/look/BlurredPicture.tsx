@@ -6,7 +6,6 @@ import { Picture } from '../Picture';
 /** The picture is drawn this many times smaller and then enlarged, because blurring fewer pixels is faster. */
 const SCALE = 10;
 
-/** A strongly blurred picture that fills its parent. */
 export const BlurredPicture = ({ source, style }: { source?: string | number | null; style?: ImageStyle }) => (
   <Picture source={source} contentFit="cover" blurRadius={IS_WEB ? 9 : 30} style={[styles.picture, style]} />
 );

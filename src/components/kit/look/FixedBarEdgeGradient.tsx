@@ -2,10 +2,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/**
- * Gradient at the edge of a fixed bar, in which the content that scrolls below the bar fades out. Must be a child of
- * the bar.
- */
+/** The gradient must be a child of the bar. */
 export const FixedBarEdgeGradient = ({ side, style }: { side: 'above' | 'below'; style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.shade, styles[side], style]} />
 );

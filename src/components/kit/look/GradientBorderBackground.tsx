@@ -21,7 +21,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Background of a round button, with a gradient border. It fills its parent. */
 export function GradientBorderBackground({ rim, fill, rimWidth = 1.5, children }: Props) {
   const inside = across(fill);
   return (

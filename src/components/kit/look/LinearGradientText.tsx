@@ -4,7 +4,7 @@ import { IS_IOS } from '@/constants/platform';
 import { interpolateGradient, splitTextByColours } from './gradientColors';
 import { type GradientTextProps, gradientTextDefaults } from './LinearGradientText.types';
 
-/** One line of text with a gradient. Phones don't support gradients in text, so it is drawn in several colour steps. */
+/** Phones don't support gradients in text, so the text is drawn in several colour steps. */
 export const LinearGradientText = memo(function LinearGradientText(props: GradientTextProps) {
   const { text, style, fontSize, colors, fontWeight, fontFamily, segments, direction, ...rest } = {
     ...gradientTextDefaults,

@@ -6,7 +6,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { LottieView } from '../lottie/LottieView';
 
 interface Props {
-  /** Width and height in pixels of the animation. */
   size?: number;
   message?: string;
 }
@@ -17,7 +16,6 @@ const SPIN = require('@assets/lotties/pobbin-spin.lottie');
 const SPIN_MS = 3000;
 const ROUND_MS = 4500;
 
-/** Loading animation with the mascot Pobbin, who usually runs and is sometimes dizzy. */
 export function PobbinLoader({ size = 100, message }: Props) {
   const { t } = useTranslation();
   const [isDizzy] = useState(() => Math.random() < 0.1);

@@ -5,7 +5,6 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Background of a header that lies over a picture. It appears when the page is scrolled. */
 export function ScrolledHeaderBackground({ isShown }: { isShown: boolean }) {
   const { top } = useSafeAreaInsets();
   const ground = palette.navy[750];
@@ -20,7 +19,6 @@ export function ScrolledHeaderBackground({ isShown }: { isShown: boolean }) {
   );
 }
 
-/** Whether a list is scrolled by more than `distance` pixels, and the scroll handler for the list. */
 export function useIsScrolledPast(distance: number) {
   const [isPast, setPast] = useState(false);
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>

@@ -7,7 +7,6 @@ import { FACE_POSITION } from './facePosition';
 
 interface Props {
   uri?: string | null;
-  /** Shown if there is no picture. */
   icon: ComponentProps<typeof Ionicons>['name'];
   size: number;
   isChosen: boolean;

@@ -1,5 +1,4 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Background of links that fill an otherwise empty area. */
 export const emptyAreaLinkBackground = gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]);

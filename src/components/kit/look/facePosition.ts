@@ -7,10 +7,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
  */
 export const FACE_POSITION = { top: '35%' } as const;
 
-/**
- * Style for the picture on a small card with a name at its bottom: the picture ends above the name, which would cover
- * the face.
- */
+/** The picture ends above the card's name, which would otherwise cover the face. */
 export const PICTURE_ABOVE_CARD_NAME_STYLE = {
   position: 'absolute',
   top: 0,
@@ -19,6 +16,5 @@ export const PICTURE_ABOVE_CARD_NAME_STYLE = {
   height: '82%',
 } as const;
 
-/** Gradient behind the name on a small card, in the picture's main colour. */
 export const createCardNameGradient = (tone: string = palette.navy[900]) =>
   gradientStyle('to bottom', `${tone}00 66%`, `${tone} 81%`);

@@ -1,6 +1,6 @@
 import { loadAsync } from 'expo-font';
 
-/** Loads the font file of each family. Phones can't replace a family's file until the next start. */
+/** Phones can't replace the file of a font family until the next start. */
 export const setFontFiles = (files: Record<string, number>) => loadAsync(files);
 
 /** On phones, additional fonts are part of the application. */

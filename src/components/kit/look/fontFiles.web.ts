@@ -41,7 +41,6 @@ retryFailedFonts(lost => {
   return true;
 });
 
-/** Sets the font file of each family. It can be changed later, which updates the page. */
 export async function setFontFiles(files: Record<string, number>) {
   for (const [family, file] of Object.entries(files)) {
     const before = shown.get(family);
@@ -53,7 +52,6 @@ export async function setFontFiles(files: Record<string, number>) {
   }
 }
 
-/** Adds a font family with one file for each weight and style. */
 export function registerFontFamily(family: string, files: readonly (FontFaceDescriptors & { file: number })[]) {
   for (const { file, ...look } of files) {
     for (const face of facesOf(family, file, look)) document.fonts.add(face);
@@ -61,8 +59,8 @@ export function registerFontFamily(family: string, files: readonly (FontFaceDesc
 }
 
 /**
- * Text without a font family uses the system font, or "Roboto" if there is none. This registers the given files, by
- * weight, as "Roboto".
+ * Text without a font family uses the system font, or "Roboto" if there is none, so the files are registered as
+ * "Roboto".
  */
 export const setDefaultFontFiles = (files: Record<number, number>) =>
   registerFontFamily(
@@ -74,8 +72,8 @@ export const setDefaultFontFiles = (files: Record<number, number>) =>
 const ICONS_REACH = { ionicons: 87.4, material: 100, 'material-community': 87.5, FontAwesome: 85.7 };
 
 /**
- * Browsers calculate a line's height from the font of the space character. Icon fonts have none, so the fallback font
- * would move the icons up. This adds a space character with the right height to each icon font.
+ * Browsers calculate the line height from the space character, which icon fonts don't have, so this adds one with the
+ * right height.
  */
 export function alignIconFonts() {
   const source = "local('Roboto'), local('Arial'), local('Helvetica'), local('Liberation Sans')";

@@ -5,7 +5,6 @@ const channels = (colour: string) => {
   return [0, 2, 4].map(at => Number.parseInt(hex.slice(at, at + 2), 16));
 };
 
-/** Interpolates `count` colours between two colours, including both. */
 export function createIntermediateColors(from: string, to: string, count: number) {
   if (count <= 1) return [to];
   const start = channels(from);
@@ -16,7 +15,6 @@ export function createIntermediateColors(from: string, to: string, count: number
   });
 }
 
-/** Interpolates a gradient with several stops in about `count` steps. */
 export function interpolateGradient(colors: readonly string[], count: number): string[] {
   if (colors.length < 2) return [colors[0] ?? palette.black];
   const pairs = colors.length - 1;
@@ -27,7 +25,6 @@ export function interpolateGradient(colors: readonly string[], count: number): s
   });
 }
 
-/** Splits a text into one part for each colour; the last colour gets the rest. */
 export function splitTextByColours(text: string, colors: readonly string[]) {
   const length = Math.max(1, Math.floor(text.length / colors.length));
   const runs: { text: string; color: string }[] = [];

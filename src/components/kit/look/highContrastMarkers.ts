@@ -1,6 +1,5 @@
 /**
- * Marks elements whose meaning depends on their background colour: progress bars, sliders, switches and buttons. In the
- * high-contrast mode of Windows, which removes backgrounds, `public/index.html` gives them system colours.
+ * The high-contrast mode of Windows removes backgrounds, so `public/index.html` gives these elements system colours.
  */
 export const highContrastFillProps: object = { dataSet: { filling: true } };
 export const highContrastKnobProps: object = { dataSet: { knob: true } };

@@ -1,7 +1,6 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Placeholder for a loading picture, in its main colour. */
 export const pictureTonePlaceholder = (tone: string = palette.navy[425]) => ({
   backgroundColor: tone,
   ...gradientStyle('to bottom', palette.whiteAlpha[25], palette.whiteAlpha[4]),

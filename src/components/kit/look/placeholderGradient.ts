@@ -3,7 +3,6 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 const COLOURS = [palette.indigo[500], palette.indigo[525], palette.indigo[237]];
 
-/** Dark gradient for a picture that hasn't loaded; `at` selects one of several. */
 export function placeholderGradient(at: number) {
   const colour = COLOURS[at % COLOURS.length];
   return gradientStyle('160deg', `${colour}47`, `${colour}12`);

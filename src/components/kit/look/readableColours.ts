@@ -8,16 +8,15 @@ const channel = (hex: string) => {
 export const computeLuminance = (colour: string) =>
   0.2126 * channel(colour.slice(1, 3)) + 0.7152 * channel(colour.slice(3, 5)) + 0.0722 * channel(colour.slice(5, 7));
 
-/** Minimum luminance of text on the application's dark background. */
-const READABLE = 0.24;
+const MIN_TEXT_LUMINANCE = 0.24;
 
-/** Returns the colour, lightened if it is too dark for text. */
 export const lightenForText = (colour: string) =>
-  createIntermediateColors(colour, palette.white, 12).find(tint => computeLuminance(tint) >= READABLE) ?? palette.white;
+  createIntermediateColors(colour, palette.white, 12).find(tint => computeLuminance(tint) >= MIN_TEXT_LUMINANCE) ??
+  palette.white;
 
-/** Maximum luminance of a background for white text. */
-const DARK = 0.18;
+const MAX_BACKGROUND_LUMINANCE = 0.18;
 
-/** Returns the colour, darkened if white text would not be readable on it. */
 export const darkenForWhiteText = (colour: string) =>
-  createIntermediateColors(colour, palette.black, 12).find(shade => computeLuminance(shade) <= DARK) ?? palette.black;
+  createIntermediateColors(colour, palette.black, 12).find(
+    shade => computeLuminance(shade) <= MAX_BACKGROUND_LUMINANCE,
+  ) ?? palette.black;

@@ -1,2 +1,2 @@
-/** Font for the text of stories. On phones its files are part of the application. */
+/** On phones, the files of this font are added by app.config.ts. */
 export const READING_FONT = 'Literata';

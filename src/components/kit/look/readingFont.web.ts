@@ -1,6 +1,5 @@
 import { registerFontFamily } from './fontFiles';
 
-/** Font for the text of stories. Only pages with a story load it. */
 export const READING_FONT = 'Literata, Georgia, "Iowan Old Style", "Noto Serif", serif';
 
 registerFontFamily('Literata', [

@@ -3,10 +3,7 @@ const LONGEST_WAIT_MS = 60_000;
 
 const lostFaces = () => [...document.fonts].filter(({ status }) => status === 'error');
 
-/**
- * Browsers request a font file only once, so after a network error icons stay empty boxes. This requests failed files
- * again, at intervals and when the connection is back. `renew` does it for font faces that are created by script.
- */
+/** Browsers request a font file only once, so icons would stay empty boxes after a network error. */
 export function retryFailedFonts(renew: (face: FontFace) => boolean) {
   let wait = FIRST_WAIT_MS;
   let timer: ReturnType<typeof setTimeout> | undefined;

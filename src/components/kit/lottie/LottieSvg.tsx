@@ -15,7 +15,6 @@ interface Props {
   isLooping: boolean;
 }
 
-/** Converts a Lottie animation to an animated SVG. */
 export function LottieSvg({ animation, isPlaying, isLooping }: Props) {
   const { w, h, layers } = animation;
   const play = { animation, isPlaying, isLooping };

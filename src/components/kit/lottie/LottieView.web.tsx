@@ -16,7 +16,6 @@ export function LottieView({ source, style, autoPlay = false, loop = true }: Lot
   );
 }
 
-/** Returns undefined until the file has loaded. */
 function useAnimation(source: LottieViewProps['source']) {
   const isData = typeof source === 'object' && 'layers' in source;
   const [read, setRead] = useState<LottieAnimation | null>(null);

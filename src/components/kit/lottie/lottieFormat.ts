@@ -73,7 +73,7 @@ export function convertLottiePropertyToSvg({ a, k }: LottieProperty, frames: num
   };
 }
 
-/** Converts a shape to an SVG path. Tangents are relative to their point. */
+/** In Lottie files, tangents are relative to their point. */
 export function convertLottieShapeToSvgPath(parts: readonly { ty: string }[]) {
   const outlines = parts.filter((part): part is Path => part.ty === 'sh').map(part => part.ks.k);
   return outlines
@@ -89,7 +89,7 @@ export function convertLottieShapeToSvgPath(parts: readonly { ty: string }[]) {
     .join('');
 }
 
-/** The colour stops of a gradient. In Lottie files, the opacity stops follow in the same list. */
+/** In Lottie files, the opacity stops follow the colour stops in the same list. */
 export function readLottieGradientStops({ p, k }: NonNullable<LottiePaint['g']>) {
   const numbers = k.k as number[];
   return Array.from({ length: p }, (_, n) => {

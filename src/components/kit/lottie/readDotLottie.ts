@@ -3,7 +3,7 @@ import type { LottieAnimation } from './lottieFormat';
 const FILE = 0x04034b50;
 const DEFLATED = 8;
 
-/** Reads the animation from a .lottie file, which is a zip archive. The browser's own decompression is used. */
+/** A .lottie file is a zip archive, which the browser itself can decompress. */
 export async function readDotLottie(buffer: ArrayBuffer): Promise<LottieAnimation> {
   const view = new DataView(buffer);
   for (let at = 0; view.getUint32(at, true) === FILE; ) {

@@ -8,7 +8,7 @@ import { type DropdownOption, OptionDropdown } from './OptionDropdown';
 import { useMenuButtonPosition } from './useMenuButtonPosition';
 
 interface Props {
-  /** The actions; entries without a value are hidden. */
+  /** Entries without a value are hidden. */
   entries: readonly DropdownOption<(() => void) | undefined>[];
   /** Name of the item that the actions apply to, for screen readers. */
   name: string;

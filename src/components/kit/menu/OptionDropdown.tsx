@@ -14,7 +14,6 @@ export type DropdownOption<Value> = Readonly<{
   value: Value;
   translationKey?: string;
   label?: string;
-  /** An Ionicons name, or an icon element. */
   icon?: string | ReactElement;
   color?: string;
 }>;
@@ -28,7 +27,6 @@ type Props<Value> = {
   onSelect: (value: Value) => void;
   /** Called after the closing animation: iOS can't open another dialog before the menu is gone. */
   onDismiss?: () => void;
-  /** Window position of the button that opened the menu. */
   position?: MenuButtonRect | null;
   options: readonly DropdownOption<Value>[];
   selectedValue?: Value;

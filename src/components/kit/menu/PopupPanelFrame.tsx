@@ -9,7 +9,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Background and border of a small panel next to the button that opened it. */
 export const PopupPanelFrame = ({ place, children }: Props) => (
   <LinearGradient colors={gradients.whiteToBlue} style={[styles.frame, place]}>
     <View style={styles.panel}>{children}</View>

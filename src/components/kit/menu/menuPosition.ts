@@ -1,4 +1,3 @@
-/** A button's position in the window, from `measureInWindow`. */
 export type MenuButtonRect = Readonly<{ pageX: number; pageY: number; width: number; height: number }>;
 type Size = { width: number; height: number };
 
@@ -7,7 +6,6 @@ const GAP = 5;
 const BELOW = 8 + 12;
 const EDGE = 12;
 
-/** Positions a menu below its button, or above it if there is no space below. */
 export function computeMenuPosition(trigger: MenuButtonRect, rows: number, window: Size, anchor: 'left' | 'right') {
   const bottom = trigger.pageY + trigger.height;
   const right = trigger.pageX + trigger.width;

@@ -21,13 +21,12 @@ type Props = {
   transparent?: boolean;
   lightBackdrop?: boolean;
   disableBackdropDismiss?: boolean;
-  /** Label for screen readers if the dialog has no header. */
   label?: string;
 };
 
 const FADE_MS = 200;
 
-/** Dialog that covers its parent's area. `onClose` is called after the closing animation. */
+/** `onClose` is called after the closing animation. */
 export function AnimatedModal({
   children,
   style,

@@ -4,7 +4,6 @@ import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
 /** A second press within this time is part of the double click that opened the dialog, so it is ignored. */
 const DOUBLE_PRESS_MS = 350;
 
-/** The area around a dialog; a press on it closes the dialog. */
 export function Backdrop({ onPress, style }: { onPress?: () => unknown; style: StyleProp<ViewStyle> }) {
   const [since] = useState(Date.now);
   const leave = () => {

@@ -5,7 +5,6 @@ import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { ModalFocusTrap } from './ModalFocusTrap';
 
 interface Props {
-  /** Label for screen readers. */
   label: string;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

@@ -10,7 +10,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Dialog as tall as its content, which is mounted again each time it opens. */
 export const FormDialog = ({ visible, title, onClose, children }: Props) => (
   <ReusableModal visible={visible} title={title} autoHeight maxWidth={480} onClose={onClose}>
     <View style={styles.body}>{children}</View>

@@ -14,7 +14,6 @@ type Props = {
   visible: boolean;
   onClose: () => void;
   title?: string;
-  /** Shown beside the description, 32 pixels wide. */
   icon?: ReactNode;
   description?: string;
   badges?: readonly Badge[];

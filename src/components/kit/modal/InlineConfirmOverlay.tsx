@@ -14,7 +14,6 @@ export interface InlineConfirmOptions {
   cancelText?: string;
 }
 
-/** Confirmation dialog that covers only its parent. */
 export function InlineConfirmOverlay({
   message,
   confirmText,

@@ -12,7 +12,6 @@ import { ModalFocusTrap } from './ModalFocusTrap';
 import { useAndroidHardwareBack } from './useAndroidHardwareBack';
 
 interface Props {
-  /** Description of the content for screen readers. */
   label: string;
   onClose: () => void;
   /** Action of the system's back button; by default it closes the viewer. */
@@ -23,7 +22,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** The available size in a viewer, in pixels. */
 export function useMediaViewerSize() {
   const { isDesktopLayout, windowWidth, windowHeight } = useLayoutContext();
   return {
@@ -33,7 +31,7 @@ export function useMediaViewerSize() {
   };
 }
 
-/** Viewer for one picture or video, full-screen or centred in large windows. Render it inside a portal. */
+/** The viewer must be rendered inside a portal. */
 export function MediaViewerFrame({ label, onClose, onBack = onClose, previous, next, children }: Props) {
   const { t } = useTranslation();
   const { isWideLayout, windowWidth } = useLayoutContext();
@@ -78,7 +76,6 @@ function arrowKeys(previous: Props['previous'], next: Props['next']): object {
   return IS_WEB ? { onKeyDown } : {};
 }
 
-/** Area at the bottom of a viewer. Touches outside its buttons reach the content below. */
 export function MediaViewerFooter({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -86,7 +83,6 @@ export function MediaViewerFooter({ children }: { children: ReactNode }) {
   );
 }
 
-/** Button that is visible on any picture. */
 export const MediaViewerButton = ({ style, ...props }: ComponentProps<typeof IconButton>) => (
   <IconButton {...props} style={[styles.button, props.isOn && styles.on, style]} />
 );

@@ -9,7 +9,6 @@ export type ModalFocusTrapProps = {
   role?: 'dialog' | 'alertdialog';
 };
 
-/** Keeps the keyboard focus and screen readers inside a dialog, and returns the focus when it closes. */
 export function ModalFocusTrap({ children, style, label }: ModalFocusTrapProps) {
   useModalRegistration(useId());
   return (

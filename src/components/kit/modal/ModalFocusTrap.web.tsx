@@ -5,7 +5,6 @@ import { findArrowKeyGroup } from '../keyboard/arrowKeys';
 import { FOCUSABLE_ELEMENTS_SELECTOR } from '../keyboard/focusState';
 import type { ModalFocusTrapProps } from './ModalFocusTrap';
 
-/** Keeps the keyboard focus and screen readers inside a dialog, and returns the focus when it closes. */
 export function ModalFocusTrap({ children, style, label, role = 'dialog' }: ModalFocusTrapProps) {
   useModalRegistration(useId());
   const ref = useRef<View>(null);

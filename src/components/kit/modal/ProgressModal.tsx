@@ -17,11 +17,9 @@ interface Props {
   status?: string;
   canCancel?: boolean;
   onCancel?: () => void;
-  /** Called when the system's back button is pressed. */
   onRequestClose?: () => void;
 }
 
-/** Covers the window and shows the progress while files are uploaded and a record is saved. */
 export function ProgressModal({ visible, progress = 0, status, canCancel = false, onCancel, onRequestClose }: Props) {
   const { t } = useTranslation();
   useAndroidHardwareBack(visible, () => onRequestClose?.());

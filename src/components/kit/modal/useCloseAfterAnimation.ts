@@ -12,10 +12,7 @@ interface Closing {
   comeBack: () => void;
 }
 
-/**
- * Calls `onClose` after the closing animation. If the parent still renders the dialog afterwards, for example to show
- * an error, `comeBack` opens it again.
- */
+/** If the parent still renders the dialog after `onClose`, for example to show an error, `comeBack` opens it again. */
 export function useCloseAfterAnimation({ after, onClose, comeBack }: Closing) {
   const newest = useRef({ onClose, comeBack });
   useEffect(() => {

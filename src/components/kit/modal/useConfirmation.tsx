@@ -20,7 +20,7 @@ interface Question extends InlineConfirmOptions {
   answer: (isConfirmed: boolean) => void;
 }
 
-/** Shows one question at a time. If a question is replaced or its component is unmounted, it resolves with false. */
+/** A question resolves with false if another one replaces it or its component is unmounted. */
 function createQuestions() {
   const pending = createObservable<Question | null>(null);
   const answer = (isConfirmed: boolean) => {

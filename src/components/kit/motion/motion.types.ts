@@ -1,7 +1,6 @@
 import type { ViewStyle } from 'react-native';
 
 export interface KeyframeAnimation {
-  /** Styles for each keyframe: `from`, `to` or a percentage. */
   frames: Record<
     string,
     { opacity?: number; transform?: ({ translateY: number } | { translateX: number } | { scale: number })[] }

@@ -3,10 +3,7 @@ import type { ScrollView } from 'react-native';
 
 const REST_MS = 150;
 
-/**
- * Calls `onTurn` when the user has swiped to another page. When a list moves the pager in the document, browsers reset
- * it to the first page; this restores the right one.
- */
+/** Browsers reset the pager to the first page when a list moves it in the document; this restores the right page. */
 export function usePageSwipeProps(pager: RefObject<ScrollView | null>, page: number, onTurn: (page: number) => void) {
   const newest = useRef({ page, onTurn });
   useEffect(() => {
@@ -15,7 +12,7 @@ export function usePageSwipeProps(pager: RefObject<ScrollView | null>, page: num
   useEffect(() => {
     const node = pager.current?.getScrollableNode() as HTMLElement | undefined;
     if (!node) return;
-    const hand = watchHand(node);
+    const hand = watchPageTurns(node);
     const isElsewhere = () => Math.round(node.scrollLeft / node.clientWidth) !== newest.current.page;
     const putBack = () => {
       if (node.clientWidth && isElsewhere()) node.scrollLeft = newest.current.page * node.clientWidth;
@@ -38,11 +35,8 @@ export function usePageSwipeProps(pager: RefObject<ScrollView | null>, page: num
   return {};
 }
 
-/**
- * Detects whether the user has turned the page by touch, wheel or keyboard. Vertical movements don't count, because
- * they scroll the page around the pager.
- */
-function watchHand(node: HTMLElement) {
+/** Vertical movements don't count, because they scroll the page around the pager. */
+function watchPageTurns(node: HTMLElement) {
   const ending = new AbortController();
   const options = { passive: true, signal: ending.signal };
   let hasTurned = false;

@@ -3,12 +3,9 @@ import { useAppSelector } from '@/redux/store';
 import { PARALLAX_SCALE } from './parallax';
 
 const INTERVAL_MS = 50;
-/** Tilt angle in radians at which the art has moved to its maximum. */
-const FULL_TILT = 0.5;
-/** Usual tilt angle in radians of a phone while reading. */
-const USUAL_PITCH = 0.7;
+const MAX_TILT_RADIANS = 0.5;
+const READING_TILT_RADIANS = 0.7;
 
-/** Moves two layers of art at different speeds when the device is tilted. */
 export function useParallax() {
   const isOff = useAppSelector(({ setting }) => Boolean(setting.chat.disableParallax));
   const { sensor } = useAnimatedSensor(SensorType.ROTATION, { interval: INTERVAL_MS });
@@ -20,11 +17,11 @@ export function useParallax() {
 
 function shifted({ roll, pitch }: { roll: number; pitch: number }, distance: number) {
   'worklet';
-  const share = (angle: number) => Math.max(-1, Math.min(1, angle / FULL_TILT));
+  const share = (angle: number) => Math.max(-1, Math.min(1, angle / MAX_TILT_RADIANS));
   const duration = 2 * INTERVAL_MS;
   return [
     { translateX: withTiming(share(roll) * distance, { duration }) },
-    { translateY: withTiming(share(pitch - USUAL_PITCH) * distance, { duration }) },
+    { translateY: withTiming(share(pitch - READING_TILT_RADIANS) * distance, { duration }) },
     { scale: PARALLAX_SCALE },
   ];
 }

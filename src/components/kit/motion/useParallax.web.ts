@@ -7,7 +7,6 @@ const INTERVAL_MS = 100;
 const MIDDLE = { x: 0, y: 0 };
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/** Moves two layers of art at different speeds when the mouse moves. */
 export function useParallax() {
   const isOff = useAppSelector(({ setting }) => Boolean(setting.chat.disableParallax));
   const place = useMouse(!isOff && !stillness.matches);

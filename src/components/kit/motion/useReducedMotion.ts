@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { AccessibilityInfo } from 'react-native';
 
-/** Whether the system's "reduce motion" setting is on. */
 export function useReducedMotion() {
   const [isStill, setStill] = useState(false);
   useEffect(() => {

@@ -22,7 +22,6 @@ import { useChatTextColors } from './useChatTextColors';
 interface Props {
   /** Markdown, which may contain HTML. */
   children?: string | null;
-  /** Highlights the text as selected, with a black background. */
   selected?: boolean;
   style?: StyleProp<TextStyle>;
   /** Closes open quotation marks and formatting, for text that is still streaming or was not formatted carefully. */
@@ -40,10 +39,7 @@ interface Props {
   neverBlank?: boolean;
 }
 
-/**
- * Renders the Markdown and HTML of stories and chats. Only known elements are displayed; the HTML itself is never
- * inserted into the page.
- */
+/** Only known elements are displayed; the HTML itself is never inserted into the page. */
 export const CustomMarkdown = memo(function CustomMarkdown({
   children,
   selected = false,
@@ -98,8 +94,8 @@ function More({ onPress }: { onPress: () => void }) {
 }
 
 /**
- * Groups blocks in a view of their own. While text is streaming, browsers measure only the last group on each change;
- * without groups they would measure all blocks.
+ * While text is streaming, browsers measure only the last group of blocks on each change; without groups they would
+ * measure all blocks.
  */
 const Part = memo(
   function Part({ blocks }: { blocks: readonly RichTextBlock[] }) {

@@ -7,8 +7,8 @@ import { isMediaUrlOfOurServer } from '@/helpers/media/ownMediaUrl';
 import { PressableElement } from '../PressableElement';
 import { useRichTextStyles } from './richTextStyles';
 
-/** URLs that the reader has allowed. Stored outside the component, because lists mount their rows again. */
-const asked = new Set<string>();
+/** The URLs are stored outside the component, because lists mount their rows again. */
+const allowedUrls = new Set<string>();
 
 interface Props {
   from: readonly (string | undefined)[];
@@ -17,19 +17,18 @@ interface Props {
   children: ReactNode;
 }
 
-/** Placeholder for media on other servers. It shows the server's name, and loads the media only after a press. */
 export function ExternalMediaPlaceholder({ from, icon, alt = '', children }: Props) {
   const { text } = useRichTextStyles();
   const elsewhere = from.filter(address => address && !isMediaUrlOfOurServer(address)) as string[];
   const [isOpen, setIsOpen] = useState(false);
-  if (isOpen || elsewhere.every(address => asked.has(address))) return children;
+  if (isOpen || elsewhere.every(address => allowedUrls.has(address))) return children;
   const label = [alt.trim(), ...new Set(elsewhere.map(hostOf))].filter(Boolean).join(' · ');
   return (
     <PressableElement
       role="link"
       label={label}
       onPress={() => {
-        for (const address of elsewhere) asked.add(address);
+        for (const address of elsewhere) allowedUrls.add(address);
         setIsOpen(true);
       }}
       style={styles.link}
@@ -42,7 +41,7 @@ export function ExternalMediaPlaceholder({ from, icon, alt = '', children }: Pro
   );
 }
 
-/** Host name of a URL, such as `stranger.example`. For a data URL it returns the media type. */
+/** For a data URL, the result is its media type. */
 const hostOf = (address: string) =>
   /^(?:https?:\/\/(?:[^/?#\\]*@)?([^/?#\\]*)|data:([^;,]*))/i.exec(address)?.slice(1).join('') ?? '';
 

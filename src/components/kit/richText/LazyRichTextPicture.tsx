@@ -7,15 +7,10 @@ import type { PictureBlock } from './richTextTree';
 
 interface Props {
   picture: PictureBlock;
-  /** Width of the picture; at most the width of its parent. */
   width: DimensionValue;
   style?: ViewStyle;
 }
 
-/**
- * Reserves space for a picture (a square until its aspect ratio is known), and loads it when it is near the visible
- * area.
- */
 export function LazyRichTextPicture({
   picture: { src, alt, width: ownWidth, height, centred, markdown },
   width,

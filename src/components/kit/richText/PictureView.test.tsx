@@ -19,7 +19,6 @@ function show(text: string) {
     </Provider>,
   );
 }
-/** The properties of the last rendered picture. */
 const picture = () => jest.mocked(Image).mock.lastCall?.[0] as unknown as Required<ImageProps> | undefined;
 const load = (width: number, height: number) =>
   act(() => picture()!.onLoad({ source: { width, height } } as Parameters<ImageProps['onLoad'] & object>[0]));

@@ -14,7 +14,6 @@ export const PictureView = ({ block }: RichTextBlockProps<'picture'>) =>
     <LazyRichTextPicture key={block.src} picture={block} width={getAuthorPictureWidth(block)} />
   );
 
-/** The picture takes up no space until its aspect ratio is known. */
 function MarkdownPicture({ picture }: { picture: PictureBlock }) {
   const { src } = picture;
   const { ratio, failed, onLoad, onError } = useContentImageRatio(src);

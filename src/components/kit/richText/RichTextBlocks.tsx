@@ -15,7 +15,7 @@ import type { RichTextBlock } from './richTextTree';
 import { SpoilerView } from './SpoilerView';
 import { TableView } from './TableView';
 
-/** Renders a list of blocks. Blocks that are the same object as before are not rendered again. */
+/** Blocks that are the same object as before are not rendered again. */
 export const RichTextBlocks = ({ blocks }: { blocks: readonly RichTextBlock[] }) =>
   blocks.map((block, i) => <BlockView key={i} block={block} />);
 

@@ -8,7 +8,6 @@ import type { RichTextBlockProps } from './blockProps';
 import { getTextDirectionStyle } from './direction';
 import { useRichTextStyles } from './richTextStyles';
 
-/** A spoiler or long note, hidden until it is opened. */
 export function SpoilerView({ block, draw }: RichTextBlockProps<'fold'>) {
   const { t } = useTranslation();
   const { text } = useRichTextStyles();

@@ -5,7 +5,6 @@ import { getTextDirectionStyle } from './direction';
 import { mergeNestedTextStyle, RichTextStylesContext, useRichTextStyles } from './richTextStyles';
 import type { TableCell } from './richTextTree';
 
-/** Wide tables scroll horizontally. */
 export function TableView({ block, draw }: RichTextBlockProps<'table'>) {
   const direction = getTextDirectionStyle(block);
   const line = direction ? styles.lineLeft : styles.lineRight;

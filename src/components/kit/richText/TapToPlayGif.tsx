@@ -9,7 +9,6 @@ import { useContentImageRatio } from './pictureRatio';
 import { useMarkdownPictureWidth } from './pictureWidth';
 import type { PictureBlock } from './richTextTree';
 
-/** An animated GIF that a press starts or stops. In data-saving mode it starts paused. */
 export function TapToPlayGif({ picture: { src, alt, width, height } }: { picture: PictureBlock }) {
   const lowDataMode = useAppSelector(state => state.setting.lowDataMode);
   const [isPlaying, setIsPlaying] = useState(!lowDataMode);

@@ -26,8 +26,7 @@ const isBlank = (block: RichTextBlock): boolean => {
 };
 
 /**
- * Returns the blocks. If they contain no text because of invalid markup, returns the source text without tags, so that
- * a reply is never empty. Intentionally hidden text stays hidden.
+ * If invalid markup leaves no visible text, the source text is returned without tags, so that a reply is never empty.
  */
 export function replaceBlankBlocks(blocks: RichTextBlock[], source: string): RichTextBlock[] {
   if (!source.trim() || !blocks.every(isBlank)) return blocks;

@@ -6,14 +6,12 @@ const read = (css: string, web = false) => {
 };
 
 it.each([
-  // Text properties
   ['color: #FFF; color: expression(1)', { color: '#fff' }],
   ['font-size:0px;', { fontSize: 1 }],
   ['FONT-SIZE : 0.0em !important', { fontSize: 1 }],
   ['font-size:0.5em', { fontSize: 10 }],
   ['font: 9px x; font-family: "Courier New", monospace', { fontFamily: 'monospace' }],
   ['line-height: 1.2; text-decoration: underline dotted', { lineHeight: 24, textDecorationLine: 'underline' }],
-  // Spacing properties
   ['margin: 0 auto 2px', { marginTop: 0, marginRight: 0, marginBottom: 2, marginLeft: 0 }],
   [
     'margin: -400px 4px; margin-left: -9em; gap: -9px',

@@ -12,10 +12,7 @@ interface Options {
 type Style = Record<string, string | number>;
 type Reader = (value: string, name: string, options: Required<Options> & { hasWidth: boolean }) => Style | undefined;
 
-/**
- * Converts an author's inline CSS to React Native styles. Only the properties listed below are supported, so that no
- * element can cover other parts of the page.
- */
+/** Only the properties listed below are supported, so that no element can cover other parts of the page. */
 export function parseInlineCss(css: string, { fontSize, web = IS_WEB }: Options): BoxAndTextStyle | undefined {
   const declarations = css.split(';').flatMap(declaration => {
     const [name = '', ...rest] = declaration.toLowerCase().split(':');
@@ -34,7 +31,6 @@ export function parseInlineCss(css: string, { fontSize, web = IS_WEB }: Options)
   return text || box ? { ...(text && { text }), ...(box && { box }) } : undefined;
 }
 
-/** Combines both parts, for an element that is rendered as text. */
 export const mergeBoxAndTextStyle = ({ box, text }: BoxAndTextStyle) => ({ ...box, ...text }) as TextStyle;
 
 const PIXELS: Record<string, number> = table({ px: 1, '': 1, pt: 4 / 3, em: 16, rem: 16, vw: 4 });

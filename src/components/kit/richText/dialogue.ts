@@ -50,7 +50,7 @@ export function markDialogue(runs: readonly FormattedTextRun[], { closes, straig
     spoken.push([start, at]);
   }
   return {
-    runs: spoken.length || straighten ? layOver(runs, straightened(text, curly), spoken) : runs,
+    runs: spoken.length || straighten ? splitRunsAtDialogue(runs, straightened(text, curly), spoken) : runs,
     speaking: open,
   };
 }
@@ -70,8 +70,7 @@ function straightened(text: string, places: readonly number[]) {
   return [...parts, text.slice(from)].join('"');
 }
 
-/** Splits text runs where dialogue begins and ends, so that the formatting stays correctly nested. */
-function layOver(runs: readonly FormattedTextRun[], text: string, spoken: readonly [number, number][]) {
+function splitRunsAtDialogue(runs: readonly FormattedTextRun[], text: string, spoken: readonly [number, number][]) {
   const result: FormattedTextRun[] = [];
   let next = 0;
   let at = 0;

@@ -14,14 +14,12 @@ export interface RichTextParserOptions {
   fontSize: number;
 }
 
-/** Options for the parser functions of each element. */
 export interface HtmlParserOptions extends RichTextParserOptions, InlineTextParserOptions {
   /** Parses nested blocks; `flowing` means that they are inside HTML. */
   read: (source: string, flowing: boolean) => RichTextBlock[];
   readText: (source: string, tag: TextBlock['tag']) => RichTextBlock[];
 }
 
-/** Parses an HTML element. Unknown elements are replaced by their content. */
 export function parseHtmlElementBlocks(text: string, reading: HtmlParserOptions): RichTextBlock[] {
   const element = parseHtmlElement(text.trim());
   const style = readStyle(element, reading.fontSize);

@@ -27,7 +27,6 @@ export function parseHtmlAttributes(source: string): Attributes {
   return Object.fromEntries(found);
 }
 
-/** Parses the HTML element at the start of the text. */
 export function parseHtmlElement(text: string): ParsedHtmlElement {
   START.lastIndex = 0;
   const [start = '', tag = '', attributes = ''] = START.exec(text) ?? [];
@@ -44,7 +43,6 @@ interface Extent {
   closed: boolean;
 }
 
-/** Finds the end of the element that starts at `at`: after its closing tag, or at the end of the text. */
 export function findHtmlElementEnd(source: string, at: number): Extent | undefined {
   START.lastIndex = at;
   const [start, name, attributes] = START.exec(source) ?? [];
@@ -56,7 +54,7 @@ export function findHtmlElementEnd(source: string, at: number): Extent | undefin
 
 let measured = { source: '', extents: new Map<string, Map<number, Extent>>() };
 
-/** Finds the ends of all elements with this name in one pass. This stays fast if thousands of tags are not closed. */
+/** All ends are found in one pass, which stays fast if thousands of tags are not closed. */
 function extentsOf(source: string, name: string) {
   if (measured.source !== source) measured = { source, extents: new Map() };
   const known = measured.extents.get(name);
@@ -169,7 +167,6 @@ const ENTITIES: Record<string, string> = table({
   ...Object.fromEntries(LATIN.split(' ').map((name, i) => [name, String.fromCharCode(160 + i)])),
 });
 
-/** Decodes HTML entities such as `&amp;`. */
 export const decodeHtmlEntities = (text: string) =>
   text.replace(/&(?:#(\d{1,7})|#x([\da-f]{1,6})|(\w+));/gi, (entity, decimal, hex, name) => {
     if (name) return ENTITIES[name] ?? entity;

@@ -6,8 +6,8 @@ import type { FormattedTextRun, RichTextBlock, TableRow } from './richTextTree';
  */
 export const MAX_INITIAL_ELEMENTS = 1500;
 /**
- * Finds changes between scripts within words. Browsers search for a font at each change, so tens of thousands would
- * block the page. Normal stories have hundreds, at quotation marks and foreign names.
+ * Browsers search for a font at each change of script within a word, so tens of thousands of changes would block the
+ * page.
  */
 const CHANGES = /[!-~\u00A1-\u024F](?=[^\s\0-\u024F])|[^\s\0-\u024F](?=[!-~\u00A1-\u024F])/g;
 /** Number of script changes that take as long to render as one text run. */
@@ -21,10 +21,7 @@ interface Purse {
   left: number;
 }
 
-/**
- * Returns the beginning of a text that can be rendered without blocking the page, because a short text can create
- * thousands of table cells. Blocks that fit completely stay the same objects.
- */
+/** A short text can create thousands of table cells, which would block the page. */
 export function limitRenderedBlocks(blocks: readonly RichTextBlock[], max: number): readonly RichTextBlock[] {
   const purse = { left: max };
   const shown = take(blocks, purse);
@@ -68,7 +65,7 @@ const weightOfRun = ({ text }: FormattedTextRun) => 1 + Math.floor((text.match(C
 function take(blocks: readonly RichTextBlock[], purse: Purse): RichTextBlock[] {
   return upTo(blocks, purse, block => {
     const weight = weightOf(block);
-    if (weight > purse.left) return cut(block, purse);
+    if (weight > purse.left) return limitBlock(block, purse);
     purse.left -= weight;
     return block;
   });
@@ -91,8 +88,7 @@ function pay(purse: Purse) {
   return purse;
 }
 
-/** Returns the part of a block that can still be rendered within the limit. */
-function cut(block: RichTextBlock, purse: Purse): RichTextBlock {
+function limitBlock(block: RichTextBlock, purse: Purse): RichTextBlock {
   pay(purse);
   switch (block.kind) {
     case 'text': {

@@ -12,7 +12,6 @@ export interface InlineTextParserOptions {
   fontSize: number;
 }
 
-/** Parses a paragraph into formatted text, pictures and videos. */
 export function parseInlineText(
   source: string,
   options: InlineTextParserOptions,
@@ -172,10 +171,7 @@ const SIGNS: Record<string, [string, InlineHtmlTag][]> = table({
 /** Letters and digits of scripts that separate words with spaces. */
 const isLetter = (sign: string) => /\d/.test(sign) || sign.toLowerCase() !== sign.toUpperCase();
 
-/**
- * Parses `*` and `_`. Emphasis must touch its text. Inside a word, underscores and single opening asterisks are normal
- * characters.
- */
+/** Emphasis must touch its text; inside a word, underscores and single opening asterisks are normal characters. */
 function readSigns(signs: string, { source, index }: Found): Token[] {
   const before = source[index - 1] ?? ' ';
   const after = source[index + signs.length] ?? ' ';
@@ -185,7 +181,6 @@ function readSigns(signs: string, { source, index }: Found): Token[] {
   return SIGNS[signs]?.map(([sign, tag]) => ({ sign, tag, opens, closes })) ?? [{ text: signs }];
 }
 
-/** Pairs opening and closing emphasis characters; unpaired ones stay normal text. */
 function pairEmphasis(tokens: Token[], growing: boolean): Token[] {
   const result = [...tokens];
   const waiting = new Map<string, number[]>();

@@ -3,8 +3,7 @@ import { parseInlineCss } from './css';
 import type { Attributes } from './html';
 import type { PictureBlock, VideoBlock } from './richTextTree';
 
-/** Pictures can be loaded from http(s) or data URLs; other URLs are ignored. */
-const PICTURE = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
+const SUPPORTED_PICTURE_URL = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
 const isVideo = (src: string) => /^https?:\/\/[^\s"'<>]+$/i.test(src) && /[^/]\.mp4(?:\?|$)/i.test(src);
 
 const number = (value: string | undefined) => {
@@ -12,10 +11,9 @@ const number = (value: string | undefined) => {
   return size > 0 ? size : undefined;
 };
 
-/** Reads a picture from an HTML element or from Markdown. Its inline style is used for missing attributes. */
 export function parsePictureElement(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
-  if (!src || !PICTURE.test(src)) return undefined;
+  if (!src || !SUPPORTED_PICTURE_URL.test(src)) return undefined;
   const sizeIn = (name: string) =>
     number(new RegExp(`(?:^|;)\\s*${escapeRegExp(name)}\\s*:\\s*([\\d.]+px)`, 'i').exec(style)?.[1]);
   const { width, maxWidth } = parseInlineCss(style, { fontSize: 16 })?.box ?? {};
@@ -40,7 +38,7 @@ export function parseVideoElement(attributes: Attributes, inner: string): VideoB
   return {
     kind: 'video',
     src,
-    poster: poster && PICTURE.test(poster) ? poster : undefined,
+    poster: poster && SUPPORTED_PICTURE_URL.test(poster) ? poster : undefined,
     width: number(width),
     height: number(height),
   };

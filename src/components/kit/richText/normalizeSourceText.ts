@@ -1,6 +1,5 @@
 import { removeInvisibleHtml } from './html';
 
-/** Normalizes line breaks, removes hidden elements, and removes incomplete markup at the end of streaming text. */
 export function normalizeSourceText(source: string, growing: boolean) {
   const text = removeInvisibleHtml(source.replace(/\r\n?/g, '\n').replace(PILED, (_, marks) => marks));
   return growing ? withoutLooseEnd(text) : text;

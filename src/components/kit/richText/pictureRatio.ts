@@ -7,7 +7,6 @@ const known = new Map<string, number | 'failed'>();
 const TALLEST = 1 / 20;
 const ratioOf = (width: number, height: number) => Math.max(width / height, TALLEST);
 
-/** The aspect ratio of a picture, and a callback for when it has loaded. */
 export function useContentImageRatio(src: string, width?: number, height?: number) {
   const given = width && height ? ratioOf(width, height) : undefined;
   const [ratio, setRatio] = useState(() => {

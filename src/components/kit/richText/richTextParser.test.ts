@@ -37,20 +37,17 @@ const read = (source: string, options: { growing?: boolean; speech?: boolean; sp
   show(createRichTextParser({ growing: false, speech: true, fontSize: 18, ...options })(source, options.spoken));
 
 it.each([
-  // Paragraphs and emphasis
   ['One\ntwo\n\nThree', 'p("One⏎two") p("Three")'],
   ['a **b *c*** ~~d~~ __e__ _f_', 'p("a " strong"b " strong.em"c" " " del"d" " " u"e" " " em"f")'],
   ['snake_case_name, 5*3*2, sh*t, 2 * 3 * 4', 'p("snake_case_name, 5*3*2, sh*t, 2 * 3 * 4")'],
   ['`_a_ <b>` \\*no\\* [a *link*](javascript:alert(1))', 'p(code"_a_ <b>" " *no* " a"a " a.em"link")'],
   ['Yes :heart: at 10:30:45 &amp; &eacute;&#39;', 'p("Yes " :heart: " at 10:30:45 & é\'")'],
-  // Dialogue
   ['"Go," she said. “Now!” 「はい」', 'p(q""Go,"" " she said. " q""Now!"" " " q"「はい」")'],
   ['«Bonjour», *"so" she thinks*', 'p(q"«Bonjour»" ", " em.q""so"" em" she thinks")'],
   ['"I am *very* sure" <b title="x">y</b>', 'p(q""I am " q.em"very" q" sure"" " " strong"y")'],
   ['5\'10" tall, and "glad"', 'p("5\'10" tall, and " q""glad"")'],
   ['"Two\n\nthings," he said. "Well?"', 'p(q""Two") p(q"things,"" " he said. " q""Well?"")'],
   ['One "lone mark', 'p("One "lone mark")'],
-  // Blocks
   ['# One\n## Two ##\n#three\nFour\n====', 'h1("One") h2("Two") p("#three⏎Four⏎====")'],
   ['Left.\n***\nRight.\n\n- - -', 'p("Left.") rule p("Right.") rule'],
   ['So:\n- a\n  1. b\n- c\nEnd', 'p("So:") list[div("a") list1[div("b")] | div("c")] p("End")'],
@@ -58,21 +55,18 @@ it.each([
   ['Bag:\n| a | b |\n|--|:-:|\n| **1** | |', 'p("Bag:") table[div("a") | div("b") / div(strong"1") | ]'],
   ['```js\na *b*\n\n"c"\n```\nd', 'code("a *b*\\n\\n\\"c\\"") p("d")'],
   ['```\nnot closed', 'p("```⏎not closed")'],
-  // Pictures and videos
   ['a ![x](https://m/a.png =9x9) b', 'p("a") picture(https://m/a.png) p("b")'],
   [
     '![x](HTTPS://m/a.MP4?b=1)\n<video><source src="https://m/b.mp4"></video>',
     'video(HTTPS://m/a.MP4?b=1) video(https://m/b.mp4)',
   ],
   ['<video src="https://m/a.webm"></video>![x](javascript:x) <img src="https://m/a.png">', 'img(https://m/a.png)'],
-  // HTML
   ['<div>a\nb<br>\n<p>c</p></div>d', 'div("a b") p("c") p("d")'],
   ['<div style="color:red">\n\n**a**\n\n</div>', 'div[p(strong"a")]'],
   ['<t>a\n\nb</t>\n\nc', 'p(t"a") p(t"b") p("c")'],
   ['<ul><li>a<li>b</ul><table><tr><td>c</table>', 'list[div("a") | div("b")] table[div("c")]'],
   ['<details><summary>Who?</summary>\n\n*Him*\n\n</details>', 'fold[div("Who?"): p(em"Him")]'],
   ['<pre>a\n  b\n\n</pre><custom>c</custom> <3 d', 'code("a\\n  b") p("c <3 d")'],
-  // Hidden elements and scripts
   ['a<h>b\n\nc</h>d<!-- e --><script>f()</script><style>g</style><iframe src="x">h</iframe>', 'p("ad")'],
   ['a <h>forgotten\n\nb `<script>`', 'p("a") p("b " code"<script>")'],
   ['<a href="javascript:x" onclick="x">a</a><img src=x onerror=x><b style="display:none">c</b>', 'p(a"a")'],

@@ -7,10 +7,7 @@ import type { RichTextBlock, TableRow, TextBlock } from './richTextTree';
 import { LIST_ITEM_REGEX, type SourceTextBlock, splitIntoBlocks } from './splitIntoBlocks';
 import { findSpokenPassage, markSpokenPassage, type SpokenPassageRange } from './spokenPassage';
 
-/**
- * Creates a parser for one text that grows. Unchanged blocks stay the same objects, so that only changes are parsed and
- * rendered again.
- */
+/** Unchanged blocks stay the same objects, so that only changes are parsed and rendered again. */
 export function createRichTextParser(options: RichTextParserOptions) {
   let known = new Map<string, RichTextBlock[]>();
   /** `spoken` is the passage that is being read aloud. */
@@ -28,7 +25,7 @@ export function createRichTextParser(options: RichTextParserOptions) {
       findSpokenPassage(text, spoken),
     );
     known = kept;
-    return options.growing ? closeSpeech(blocks) : blocks;
+    return options.growing ? addClosingQuotationMark(blocks) : blocks;
   };
 }
 
@@ -148,8 +145,7 @@ const ALIGNMENT: Record<string, 'left' | 'center' | 'right' | undefined> = table
   '-:': 'right',
 });
 
-/** Adds the closing quotation mark at the end of streaming text. */
-function closeSpeech(blocks: readonly RichTextBlock[]): RichTextBlock[] {
+function addClosingQuotationMark(blocks: readonly RichTextBlock[]): RichTextBlock[] {
   const last = blocks.at(-1);
   const closed = last && closeLast(last);
   return closed ? [...blocks.slice(0, -1), closed] : [...blocks];
@@ -160,9 +156,9 @@ function closeLast(block: RichTextBlock): RichTextBlock | undefined {
     const { marks } = block.runs.at(-1)!;
     return { ...block, runs: [...block.runs, { text: block.speaking, marks }] };
   }
-  if (block.kind === 'box') return { ...block, children: closeSpeech(block.children) };
+  if (block.kind === 'box') return { ...block, children: addClosingQuotationMark(block.children) };
   if (block.kind === 'list') {
-    return { ...block, items: [...block.items.slice(0, -1), closeSpeech(block.items.at(-1) ?? [])] };
+    return { ...block, items: [...block.items.slice(0, -1), addClosingQuotationMark(block.items.at(-1) ?? [])] };
   }
   return undefined;
 }

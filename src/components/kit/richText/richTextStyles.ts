@@ -13,7 +13,6 @@ export interface RichTextStyles {
 export const RichTextStylesContext = createContext<RichTextStyles>({ text: {}, marks: {} as RichTextStyles['marks'] });
 export const useRichTextStyles = () => use(RichTextStylesContext);
 
-/** Line height in pixels: about 1.5 times the font size, and less for large text. */
 export const computeLineHeight = (fontSize: number) => Math.round(fontSize * (fontSize > 22 ? 1.3 : 1.5));
 
 /** Maximum line length of about 70 characters, for readability. */
@@ -27,7 +26,6 @@ export const mergeNestedTextStyle = (outer: TextStyle, own: TextStyle | undefine
   ...own,
 });
 
-/** Separates a style into text properties and layout properties. */
 export function splitTextAndLayoutStyle(style: TextStyle): { text: TextStyle; box: ViewStyle } {
   const isText = ([name]: [string, unknown]) => /^(?:color$|font|letter|line|text)/.test(name);
   const entries = Object.entries(style);

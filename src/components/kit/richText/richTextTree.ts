@@ -1,6 +1,5 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 
-/** The parsed text: a list of blocks. Only these types can be rendered. */
 export type RichTextBlock =
   | TextBlock
   | BoxBlock
@@ -60,7 +59,6 @@ export interface BoxBlock {
   style?: BoxAndTextStyle;
 }
 
-/** Styles of the element's box, and of the text inside it. */
 export interface BoxAndTextStyle {
   box?: ViewStyle;
   text?: TextStyle;
@@ -90,7 +88,6 @@ export interface TableCell {
   style?: BoxAndTextStyle;
 }
 
-/** Content that is hidden until the reader opens it. */
 export interface SpoilerBlock {
   kind: 'fold';
   summary: readonly RichTextBlock[];

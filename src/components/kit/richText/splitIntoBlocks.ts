@@ -2,7 +2,6 @@ import { BLOCK_TAGS, findHtmlElementEnd } from './html';
 
 export interface SourceTextBlock {
   kind: 'element' | 'fence' | 'heading' | 'rule' | 'quote' | 'list' | 'table' | 'text';
-  /** Position in the source text. */
   start: number;
   text: string;
   /** Line breaks count as spaces, as in HTML. */
@@ -16,7 +15,6 @@ interface Grammar {
   flowing: boolean;
 }
 
-/** Splits a text into blocks, which are then parsed separately. */
 export function splitIntoBlocks(source: string, { growing, flowing }: Grammar): SourceTextBlock[] {
   const pieces: SourceTextBlock[] = [];
   for (let at = 0; at < source.length; ) {

@@ -6,20 +6,14 @@ export interface SpokenPassageRange {
   to: number;
 }
 
-/**
- * Finds the passage that is being read aloud, at its first occurrence. Lines without letters are ignored, because they
- * are not read aloud.
- */
+/** Lines without letters are ignored, because they are not read aloud. */
 export function findSpokenPassage(text: string, spoken: string): SpokenPassageRange | undefined {
   if (!spoken) return undefined;
   const found = new RegExp(spoken.split('\n').map(escapeRegExp).join('[^\\p{L}]*'), 'u').exec(text);
   return found ? { from: found.index, to: found.index + found[0].length } : undefined;
 }
 
-/**
- * Marks the part of a block that belongs to the passage. Each line is marked separately, so that the Markdown stays
- * valid.
- */
+/** Each line is marked separately, so that the Markdown stays valid. */
 export function markSpokenPassage({ kind, start, text }: SourceTextBlock, passage: SpokenPassageRange) {
   const from = Math.max(passage.from - start, 0);
   const to = Math.min(passage.to - start, text.length);

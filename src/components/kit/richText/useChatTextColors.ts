@@ -4,7 +4,6 @@ import { useAppSelector } from '@/redux/store';
 
 export type TextColors = typeof CHAT_TEXT_COLOR_DEFAULTS;
 
-/** The reader's colours for narration, dialogue and thoughts; the default colours if `enabled` is false. */
 export function useChatTextColors(enabled: boolean): TextColors {
   const chosen = useAppSelector(state => (enabled ? state.setting.chat.textColors : undefined));
   return useMemo(() => mergeTextColors(chosen), [chosen]);

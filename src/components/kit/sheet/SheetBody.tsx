@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-/** Content of a sheet with a title, with a maximum width. */
 export const SheetBody = ({ children }: { children: ReactNode }) => <View style={styles.body}>{children}</View>;
 
 const styles = StyleSheet.create({

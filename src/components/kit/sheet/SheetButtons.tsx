@@ -41,7 +41,6 @@ export interface SheetButtonsProps {
 }
 
 interface Place {
-  /** Distance in pixels to the sheet's bottom edge. */
   bottom: number;
   onLayout: (event: LayoutChangeEvent) => void;
 }

@@ -12,7 +12,6 @@ export interface SheetBackgroundOptions {
   contentBackgroundColor?: string;
 }
 
-/** Border width in pixels. */
 export const SHEET_BORDER_WIDTH = 2;
 
 export function SheetPanel({

@@ -21,7 +21,6 @@ import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sh
 
 const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
 
-/** Moves a sheet by touch, and when the keyboard or the content changes. The animations run on the UI thread. */
 export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
   const { windowHeight, highest } = stops;
   const top = useSharedValue(windowHeight);
@@ -109,7 +108,6 @@ export function SheetFrame({ motion, style, children }: AnimatedSheetPartProps<M
   return <Animated.View style={[style, motion.frame]}>{children}</Animated.View>;
 }
 
-/** The part of a sheet by which it can be dragged. */
 export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <GestureDetector gesture={motion.drag}>
@@ -118,7 +116,6 @@ export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Mo
   );
 }
 
-/** Empty space with the height of the keyboard. */
 export function KeyboardHeightSpacer({ motion }: AnimatedSheetPartProps<Motion>) {
   return <Animated.View style={motion.spaceBelow} />;
 }

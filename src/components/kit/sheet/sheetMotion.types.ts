@@ -22,9 +22,8 @@ export interface AnimatedSheetPartProps<Motion> {
   children?: ReactNode;
 }
 
-/** Distance in pixels that a sheet with automatic height moves when it opens. */
 export const SHEET_OPENING_DISTANCE = 48;
 
-/** Duration in ms of the closing animation; the parent is notified at its end. */
+/** Duration of the closing animation; the parent is notified after `CLOSE_MS`. */
 export const CLOSE_ANIM_MS = 150;
 export const CLOSE_MS = 180;

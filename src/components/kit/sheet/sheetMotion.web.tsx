@@ -17,10 +17,7 @@ import { watchVerticalDrag } from './watchVerticalDrag';
 const LOOK_MS = 100;
 const stillness = window.matchMedia('(prefers-reduced-motion: reduce)');
 
-/**
- * Moves a sheet by touch or mouse, and when the keyboard or the content changes. It changes the elements directly,
- * without a React render.
- */
+/** The hook changes the elements directly, without a React render. */
 export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDisabled, onClose }: SheetMotionOptions) {
   const parts = { frame: useElement(), backdrop: useElement(), grip: useElement(), space: useElement() };
   const slides = useRef<Animation[]>([]);
@@ -153,7 +150,6 @@ export function SheetFrame({ motion, style, children }: AnimatedSheetPartProps<M
   );
 }
 
-/** The part of a sheet by which it can be dragged. */
 export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Motion>) {
   return (
     <View ref={asView(motion.parts.grip)} style={style}>
@@ -162,7 +158,6 @@ export function SheetGrip({ motion, style, children }: AnimatedSheetPartProps<Mo
   );
 }
 
-/** Empty space with the height of the keyboard. */
 export function KeyboardHeightSpacer({ motion }: AnimatedSheetPartProps<Motion>) {
   return <View ref={asView(motion.parts.space)} />;
 }

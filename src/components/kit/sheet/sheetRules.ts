@@ -1,7 +1,6 @@
 /** Positions of a sheet's upper edge, in pixels from the top of the window. */
 export interface SheetSnapPoints {
   windowHeight: number;
-  /** Top position when the sheet opens. */
   initial: number;
   /** Minimum top position. */
   highest: number;
@@ -15,7 +14,6 @@ export function computeSheetSnapPoints(
   return { windowHeight, initial: windowHeight * (1 - initialPercent), highest: windowHeight * (1 - maxPercent) };
 }
 
-/** Top position of a sheet with automatic height. */
 export function computeAutoHeightSheetTop(contentHeight: number, { windowHeight, highest }: SheetSnapPoints) {
   return Math.max(windowHeight - contentHeight, highest);
 }
@@ -24,7 +22,6 @@ const FLING_DOWN = 700;
 const FLING_UP = -500;
 const MIN_DRAG_TO_CLOSE = 100;
 
-/** Where a sheet moves when it is released: to a top position, or out of the window. */
 export function findSheetReleaseTarget(
   top: number,
   velocity: number,
@@ -39,17 +36,12 @@ export function findSheetReleaseTarget(
 
 const MAX_GIVE = 16;
 
-/** Resistance when a sheet is dragged above its highest position: the further the drag, the less the sheet moves. */
 export function dampenOverdrag(pull: number) {
   'worklet';
   return pull > 0 ? MAX_GIVE * (1 - 1 / (pull / 80 + 1)) : 0;
 }
 
-/**
- * Position and height of a sheet above the keyboard or the window's bottom edge. Above its resting position it is
- * stretched; below, it moves without a change of height. The keyboard moves it up to its highest position, then reduces
- * its height.
- */
+/** Above its resting position a sheet is stretched; below, it moves without a change of height. */
 export function computeSheetBounds(
   top: number,
   rest: number,
@@ -65,11 +57,9 @@ export function computeSheetBounds(
   };
 }
 
-/** Half of the window's width, within limits. */
 export const computeDialogWidth = (windowWidth: number, maxWidth = Number.POSITIVE_INFINITY) =>
   Math.min(Math.max(windowWidth / 2, 400), 720, maxWidth);
 
-/** Whether sheets on this page may be as wide as the window. */
 export function isFullWidthSheetPage(path: string, routes: readonly string[]) {
   const parts = path.split('/').filter(Boolean);
   const last = parts.at(-1) ?? 'index';

@@ -1,7 +1,6 @@
 import { createSpringAnimation } from './springAnimation';
 import { computeDragVelocity } from './watchVerticalDrag';
 
-/** Draws frames manually, `ms` apart. */
 function setUp() {
   const waiting: ((now: number) => void)[] = [];
   const drawn: number[] = [];

@@ -12,10 +12,7 @@ interface Spring {
   velocity: number;
 }
 
-/**
- * State of a critically damped spring after `seconds`. The exact formula is used, so the result doesn't depend on the
- * frame rate.
- */
+/** The exact formula is used, so the result doesn't depend on the frame rate. */
 function moveSpring({ value, target, velocity }: Spring, seconds: number): Spring {
   const distance = value - target;
   const push = velocity + PULL * distance;
@@ -31,7 +28,6 @@ interface Frames {
   cancel: (frame: number) => void;
 }
 
-/** Animates several values with springs, and draws them once per frame until they reach their targets. */
 export function createSpringAnimation<Name extends string>(
   start: Record<Name, number>,
   draw: (values: Readonly<Record<Name, number>>) => void,

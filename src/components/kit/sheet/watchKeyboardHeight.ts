@@ -1,7 +1,6 @@
 /** In pixels. Smaller changes come from the browser's own toolbars. */
 const MIN_KEYBOARD = 100;
 
-/** Reports the height of the on-screen keyboard whenever it changes. */
 export function watchKeyboardHeight(onChange: (height: number) => void) {
   const viewport = window.visualViewport;
   if (!viewport) return () => {};

@@ -12,7 +12,6 @@ interface DragListener {
   onEnd: (velocity: number) => void;
 }
 
-/** Reports vertical drags of an element by mouse, pen or finger. */
 export function watchVerticalDrag(element: HTMLElement, { onStart, onMove, onEnd }: DragListener) {
   let held: { pointerId: number; startY: number; isDragging: boolean } | null = null;
   let trail: { y: number; at: number }[] = [];

@@ -19,7 +19,6 @@ interface Props {
   prompt?: boolean;
 }
 
-/** Form for the second factor: a passkey, an authenticator code or a recovery code. */
 export function MfaChallengeForm({ answer, disabled = false, prompt = false }: Props) {
   const { t } = useTranslation();
   const { ways, code, isBusy } = answer;

@@ -18,7 +18,6 @@ interface Props {
   onSubmit: (password: string) => void;
 }
 
-/** Asks for the password before a protected action. */
 export function ReauthPasswordModal({ visible, onClose, ...rest }: Props) {
   const { t } = useTranslation();
   return (

@@ -28,7 +28,6 @@ interface Props {
   onVerified: (stepUpToken: string) => void;
 }
 
-/** Asks for the second factor before a protected action. Each opening requests a new challenge. */
 export function StepUpMfaModal({ visible, ...rest }: Props) {
   const { t } = useTranslation();
   return (

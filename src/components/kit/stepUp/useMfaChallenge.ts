@@ -16,7 +16,6 @@ interface Options {
   renew?: () => Promise<MfaChallenge>;
 }
 
-/** State of a second-factor challenge, for `MfaChallengeForm`. All attempts use the same challenge. */
 export function useMfaChallenge(
   challenge: MfaChallenge | null,
   onProven: (proof: MfaResult) => unknown,
@@ -45,7 +44,6 @@ export function useMfaChallenge(
     hideErrorMessage();
     try {
       const proof = await answer(prove);
-      // The user has closed the dialog, so the result is ignored.
       if (isUnmounted()) return;
       await onProven(proof);
       const { remainingRecoveryCodes: count } = proof;
@@ -66,7 +64,6 @@ export function useMfaChallenge(
     isBusy,
     askForRecovery: () => setWantsRecovery(true),
 
-    /** Clears the typed code before a new challenge. */
     reset() {
       setCode('');
       setWantsRecovery(false);

@@ -12,10 +12,7 @@ interface Question {
 
 const CLOSED = { visible: false, busy: false, error: null as string | null };
 
-/**
- * `withStepUp` runs a protected action, and asks for the password or second factor if the server requires it. Render
- * `stepUpModal` once on the screen, and run only one action at a time.
- */
+/** Render `stepUpModal` once on the screen, and run only one action at a time. */
 export function useStepUp() {
   const [asksFactor, setAsksFactor] = useState(false);
   const [password, setPassword] = useState(CLOSED);

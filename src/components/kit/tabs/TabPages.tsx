@@ -3,7 +3,6 @@ import { MAX_WIDTH, SCREEN_WIDTH } from '@/constants/window';
 import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 
-/** Pages with tabs. Users change the page by pressing a tab or by swiping. */
 export function TabPages<Key extends string>({
   tabs,
   value,

@@ -14,7 +14,6 @@ export interface TabPagesProps<Key extends string> {
   /** In wide browser windows, shows the tabs in a column to the left of the pages. */
   beside?: boolean;
   before?: ReactNode;
-  /** Width in pixels of each tab, for long titles. */
   titleWidth?: number;
   /** Maximum width of the pages in pixels. The tabs are limited to the same width. */
   widest?: number;

@@ -4,10 +4,7 @@ import type { TabPagesProps } from './TabPages.types';
 import { TabTitles } from './TabTitles';
 import { VerticalTabs } from './VerticalTabs';
 
-/**
- * Pages with tabs. In browsers hidden pages are not placed beside the visible one, because the keyboard focus could
- * reach them.
- */
+/** In browsers, hidden pages are not placed beside the visible one, because the keyboard focus could reach them. */
 export function TabPages<Key extends string>({
   tabs,
   value,

@@ -9,7 +9,6 @@ import type { TabPagesProps } from './TabPages.types';
 
 const TAB_WIDTH = 100;
 
-/** Horizontal tab titles, which scroll if there is not enough space. */
 export function TabTitles<Key extends string>({
   tabs,
   value,

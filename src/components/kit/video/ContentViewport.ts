@@ -13,8 +13,8 @@ interface Place {
 }
 
 /**
- * Whether a block is within a few screens of the visible area; undefined until it is measured. Pass `ref` and
- * `onLayout` to the block's outer view, which must keep its size, and render the content only while `near` is true.
+ * Pass `ref` and `onLayout` to the block's outer view, which must keep its size, and render the content only while
+ * `near` is true.
  */
 export function useNearViewport() {
   const isTracked = useContext(ContentViewportContext);

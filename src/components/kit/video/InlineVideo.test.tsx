@@ -11,7 +11,6 @@ jest.mock('./videoDimensions', () => ({
   resolveVideoDimensions: jest.fn(async () => null),
 }));
 
-/** Fake player whose events are triggered by the test. */
 function createPlayer() {
   const listeners: Record<string, (event: object) => void> = {};
   return {

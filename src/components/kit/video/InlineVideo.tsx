@@ -17,7 +17,6 @@ export { useAutoHideBar } from './useAutoHideBar';
 interface FrameProps {
   src: string;
   poster?: string;
-  /** Width of the video in pixels, if known. */
   width?: number;
   height?: number;
   autoPlay?: boolean;
@@ -35,7 +34,6 @@ interface FrameProps {
 
 type Props = Omit<FrameProps, 'src'> & { src?: string | null; style?: StyleProp<ViewStyle> };
 
-/** A video in a page or message. It shows a poster until it is pressed. */
 export const InlineVideo = memo(function InlineVideo({ src, style, ...rest }: Props) {
   if (!src) return null;
   return (
@@ -145,7 +143,6 @@ function VideoFrame({
   );
 }
 
-/** If the player crashes, shows an empty area instead of breaking the page. */
 class VideoErrorBoundary extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 

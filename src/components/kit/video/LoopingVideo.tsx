@@ -13,7 +13,6 @@ export interface LoopingVideoProps {
   onError: () => void;
 }
 
-/** A video without sound that repeats. */
 export function LoopingVideo({ url, isPlaying, onFirstFrame, onError }: LoopingVideoProps) {
   const player = useVideoPlayer(url, created => {
     applyVideoBufferCaps(created);

@@ -1,7 +1,6 @@
 import { useEffect, useRef } from 'react';
 import type { LoopingVideoProps } from './LoopingVideo';
 
-/** A video without sound that repeats. */
 export function LoopingVideo({ url, isPlaying, point = 50, onFirstFrame, onError }: LoopingVideoProps) {
   const video = useRef<HTMLVideoElement>(null);
 

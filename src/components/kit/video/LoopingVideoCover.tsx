@@ -12,7 +12,6 @@ import { enqueueVideoPlayer } from './videoPlayerQueue';
 
 interface Props {
   videoUrl: string;
-  /** Picture shown until the video starts, and whenever it can't play. */
   coverImage?: string | null;
   /** Vertical position of the important part of a tall cover, in percent from the top. */
   point?: number;
@@ -25,7 +24,6 @@ interface Props {
   isFirst?: boolean;
 }
 
-/** Video cover without sound that repeats and fills its parent. Touches pass through it. */
 export const LoopingVideoCover = memo(function LoopingVideoCover({
   videoUrl,
   coverImage,
@@ -38,7 +36,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   const place = useRef<View>(null);
   const isStill = [useIsVideoAutoplayDisabled(), useReducedMotion()].includes(true) && !ignoreLowData;
   const isInView = useMostlyInView(place);
-  const isActive = useGrant(isVisible && isInView && !isStill);
+  const isActive = useMayCreatePlayer(isVisible && isInView && !isStill);
   const isAppActive = useAppActive();
   // Stored by URL, because lists reuse this component for other covers.
   const [shown, setShown] = useState<string>();
@@ -80,8 +78,8 @@ function useMostlyInView(place: React.RefObject<View | null>) {
   return isInView;
 }
 
-/** Whether this cover may create its player. Covers wait until the visible pictures have loaded. */
-function useGrant(isWanted: boolean) {
+/** Covers wait until the visible pictures have loaded. */
+function useMayCreatePlayer(isWanted: boolean) {
   const [isGranted, setIsGranted] = useState(false);
   useEffect(() => {
     if (!isWanted) return;

@@ -21,7 +21,6 @@ interface Props {
 const FADE_MS = 200;
 const SHADE = [palette.transparent, palette.blackAlpha[60]] as const;
 
-/** Controls at the bottom of a video. While they are hidden, touches pass through. */
 export function ProgressBar({ progress, onSeek, visible, onActivity, isMuted, onToggleMute }: Props) {
   const { t } = useTranslation();
   const bar = useRef<View>(null);

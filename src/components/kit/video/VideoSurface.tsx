@@ -7,7 +7,6 @@ import type { VideoSurfaceProps } from './VideoSurface.types';
 
 const POSITION_INTERVAL = 0.25;
 
-/** On phones, a player is created when the video starts, and released on unmount. */
 export function VideoSurface({
   ref,
   src,

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import type { PlayStatus } from './useAutoHideBar';
 
-/** Component that plays one video. The controls are in the frame around it. */
 export interface VideoSurfaceProps {
   ref: Ref<VideoSurfaceHandle>;
   src: string;
@@ -14,7 +13,6 @@ export interface VideoSurfaceProps {
   /** Called with the position from 0 to 1. */
   onProgress: (progress: number) => void;
   onMeasured?: (width: number, height: number) => void;
-  /** Called when the first frame is visible. */
   onFirstFrame?: () => void;
   /** Lets music and narration continue while the video plays. */
   mixesAudio?: boolean;

@@ -1,7 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { VideoSurfaceProps } from './VideoSurface.types';
 
-/** Uses a `<video>` element. Until it is started, it loads only the metadata. */
 export function VideoSurface({
   ref,
   src,

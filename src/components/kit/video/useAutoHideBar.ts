@@ -4,7 +4,6 @@ export type PlayStatus = 'idle' | 'playing' | 'paused' | 'ended';
 
 const HIDE_DELAY = 2500;
 
-/** Whether the player's controls are visible: while paused, and for a moment after each touch. */
 export function useAutoHideBar(status: PlayStatus) {
   const [isVisible, setIsVisible] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

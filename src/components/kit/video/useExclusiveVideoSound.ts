@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useId } from 'react';
 import { AudioManager } from '@/services/sound/audioManager';
 
-/** While a video plays with sound, other audio stops. `giveWay` is called when other audio starts. */
+/** `giveWay` is called when other audio starts. */
 export function useExclusiveVideoSound(isHeard: boolean, giveWay: () => void) {
   const id = useId();
   const leave = useEffectEvent(giveWay);

@@ -3,7 +3,6 @@ import { getCachedVideoDimensions, resolveVideoDimensions } from './videoDimensi
 
 const UNKNOWN_RATIO = 16 / 9;
 
-/** Aspect ratio of a video: from the caller, from the server, or from the video itself once it has loaded. */
 export function useVideoAspectRatio(src: string, width?: number, height?: number) {
   const given = ratioOf(width, height);
   const [ratio, setRatio] = useState(() => {

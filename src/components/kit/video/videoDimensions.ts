@@ -10,7 +10,6 @@ type Answer = Record<string, Partial<Dimensions> | null | undefined>;
 
 interface Options {
   hosts: readonly string[];
-  /** Requests the dimensions of several videos from the server. */
   ask: (urls: string[]) => Promise<Answer | undefined>;
 }
 

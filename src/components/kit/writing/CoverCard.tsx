@@ -19,14 +19,12 @@ import { CoverPreview } from './CoverPreview';
 
 interface Props {
   kind: EditableRecordKind;
-  /** Id of the draft in its editor. */
+  /** Id of the record; it starts with "new" if the record has not been saved yet. */
   id: string;
   draft: { place: IllustratedDraftKey; record: IllustratedRecord };
-  /** Name of the record, for the screen that generates a video cover. */
   name?: string;
 }
 
-/** Shows the cover of a storyline or character, with buttons that change it. */
 export function CoverCard({ kind, id, draft, name = '' }: Props) {
   const { t } = useTranslation();
   const router = useRouter();

@@ -28,18 +28,15 @@ interface Props<Key extends string> {
   onTab: (key: Key) => void;
   onCancel: () => void;
   onSave: () => void;
-  /** Why a moderator has rejected the record. */
   rejection?: string;
   children: ReactNode;
 }
 
-/** Whether long texts show their preview beside the field. */
 export function useIsPreviewBesideField() {
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   return isDesktopLayout || isWideLayout;
 }
 
-/** Shared layout of the editors for storylines and characters: back button, tabs and save dialog. */
 export function EditorFrame<Key extends string>({
   texts,
   title,

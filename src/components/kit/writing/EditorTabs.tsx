@@ -13,7 +13,6 @@ export interface EditorTab<Key extends string> {
   key: Key;
   title: string;
   icon: keyof typeof Ionicons.glyphMap;
-  /** A required field on this tab is empty. The tab gets a red dot. */
   isIncomplete?: boolean;
 }
 
@@ -23,7 +22,6 @@ interface Props<Key extends string> {
   onChange: (key: Key) => void;
 }
 
-/** Maximum width in pixels of the tabs and the content below them. */
 export const EDITOR_TABS_WIDTH = 720;
 
 export function EditorTabs<Key extends string>({ tabs, value, onChange }: Props<Key>) {

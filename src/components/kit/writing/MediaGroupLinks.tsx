@@ -14,7 +14,6 @@ import { getMediaTabTitleKey } from './media/getMediaTabTitleKey';
 
 const ICONS = { foreground: 'person-outline', background: 'image-outline', illustration: 'brush-outline' } as const;
 
-/** Links to the pictures of a storyline or character, grouped by purpose. */
 export function MediaGroupLinks({
   kind,
   id,
@@ -44,7 +43,6 @@ interface RowProps {
   onPress: () => void;
 }
 
-/** Row with the first picture of a group, and the number of pictures. */
 export const MediaGroupLink = ({ icon, label, entries, onPress }: RowProps) => (
   <PressableElement onPress={onPress} style={styles.row}>
     <View style={styles.sign}>

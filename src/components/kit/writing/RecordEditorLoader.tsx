@@ -17,11 +17,9 @@ interface Props {
   title?: string;
   /** Where to go if the record can't be edited and there is no previous page. */
   home: Href;
-  /** Called once the record has loaded. */
   children: () => ReactNode;
 }
 
-/** Shows the editor only when its record has loaded, otherwise the reason why it can't be edited. */
 export function RecordEditorLoader({ texts, edited, title, home, children }: Props) {
   const { t } = useTranslation();
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);

@@ -5,10 +5,7 @@ import { palette } from '@/constants/palette';
 import { askConfirmation } from '@/services/dialogs';
 import { cancelRecordSave, recordSaveProgress } from '@/services/writing/recordSave';
 
-/**
- * Covers an editor while files are uploaded and the record is saved. `question` asks for confirmation when the user
- * cancels.
- */
+/** `question` asks for confirmation when the user cancels. */
 export function SaveDialog({ question }: { question: string }) {
   const { t } = useTranslation();
   const progress = useSyncExternalStore(recordSaveProgress.subscribe, recordSaveProgress.get, recordSaveProgress.get);

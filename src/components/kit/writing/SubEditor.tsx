@@ -16,17 +16,15 @@ interface Props {
   reload: () => void;
   /** Maximum width in pixels of the content. */
   width?: number;
-  /** Without it, there is no reset button. */
   onReset?: () => void;
   resetLabel?: string;
   onApply: () => void;
   canApply?: boolean;
-  /** The content has its own scroll view. */
   hasOwnScroll?: boolean;
   children: () => ReactNode;
 }
 
-/** Screen that edits one part of a story. Changes are copied to the story only when the user presses "Apply". */
+/** Changes are copied to the story only when the user presses "Apply". */
 export function SubEditor({
   isReady,
   error,

@@ -17,11 +17,7 @@ const READ = {
     prepareCharacterForEdit((await api.get<Character>(`characters/${id}`, { signal })).data),
 };
 
-/**
- * The draft of a storyline or character, for its editor and sub-screens. If another screen has it open, the draft is
- * shared. Otherwise it is loaded, or created from `blank`, and unsaved changes are restored. Keep the fields disabled
- * until `isReady`. `refusal` is the reason why the record can't be edited.
- */
+/** Keep the fields disabled until `isReady`; `refusal` is the reason why the record can't be edited. */
 export function useEditedRecord<Kind extends 'storyline' | 'character'>(
   kind: Kind,
   id: string,

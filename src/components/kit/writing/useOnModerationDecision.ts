@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import { useAppSelector } from '@/redux/store';
 import type { Notification } from '@/types/notification';
 
-/** Calls `onDecided` when a notification about a moderation decision arrives while a record is being edited. */
 export function useOnModerationDecision(onDecided: () => void) {
   const notice = useAppSelector(({ app: { notifications } }) =>
     /^(storyline|character)-(edit|update)/.test((notifications.notificationData as Notification | null)?.category ?? '')

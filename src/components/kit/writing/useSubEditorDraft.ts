@@ -5,10 +5,7 @@ import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorR
 import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
 import { useEditedRecord } from './useEditedRecord';
 
-/**
- * The draft of a storyline or character, for a sub-screen of its editor. It is loaded if the sub-screen was opened by a
- * link or reloaded. Users who can't edit the record are sent to the editor, which shows the reason.
- */
+/** Users who can't edit the record are sent to the editor, which shows the reason. */
 export function useSubEditorDraft<Kind extends EditableRecordKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();

@@ -15,10 +15,7 @@ interface State<Value> {
   tab: string;
 }
 
-/**
- * The copy that a sub-screen of an editor changes until the user presses "Apply". It is created once `seed` is known,
- * and stored on the device until then. `part` identifies the sub-screen. `finish` returns to the editor, or to `below`.
- */
+/** `part` identifies the sub-screen; `finish` returns to the editor, or to `below`. */
 export function useWorkingCopy<Value extends object>(
   seed: Value | undefined,
   editor: Href,
@@ -60,10 +57,10 @@ export function useWorkingCopy<Value extends object>(
   return {
     copy: state?.copy,
     start: state?.start,
-    /** Changes the copy. Also accepts a function, for changes that build on each other. */
+    /** A function can be passed for changes that build on each other. */
     setCopy,
     change: (changes: Partial<Value>) => setCopy(copy => ({ ...copy, ...changes })),
-    /** Adds loaded data to the copy. This doesn't count as a change by the author. */
+    /** Loaded data doesn't count as a change by the author. */
     learn: (change: (value: Value) => Value) =>
       setState(now => now && { ...now, start: change(now.start), copy: change(now.copy) }),
     finish: () => setDone(true),

@@ -15,7 +15,6 @@ interface Props {
   scenario: number;
 }
 
-/** Estimated cost of the first reply with the chat's model and the selected opening scene. */
 export function FirstReplyCost({ story, scenario }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

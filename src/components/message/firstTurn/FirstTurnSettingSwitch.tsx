@@ -36,7 +36,6 @@ const LOOKS: Readonly<Record<FirstTurnOption['key'], Look>> = {
   },
 };
 
-/** Switch for a setting of this chat. It shows its new state before the server has saved it. */
 export function FirstTurnSettingSwitch({ chatId, toggle }: { chatId: string; toggle: FirstTurnOption }) {
   const { t } = useTranslation();
   const { key, isOn, isRequired, isLocked, status, changes, picker } = toggle;

@@ -21,10 +21,6 @@ interface Props {
   onSelect: (index: number) => void;
 }
 
-/**
- * Settings below the opening message that can be changed only before the first turn: opening scene, rules and game
- * mode.
- */
 export function FirstTurnSettings({ onSelect, ...props }: Props) {
   const { t } = useTranslation();
   const isAlone = useChatState(state => state.messages?.length === 1);

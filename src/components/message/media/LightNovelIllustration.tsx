@@ -13,10 +13,8 @@ interface Props {
   choiceId: string;
 }
 
-/** Maximum share of the window's height, so that a tall picture is completely visible. */
-const TALLEST = 0.8;
+const MAX_SHARE_OF_WINDOW_HEIGHT = 0.8;
 
-/** Illustration of a reply with its actions, or a placeholder while it is being generated. */
 export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const { windowHeight } = useLayoutContext();
   const { url, width, height, _isRegenerating } = media;
@@ -25,21 +23,21 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   }
   const ratio = width && height ? width / height : 1;
   return (
-    <View style={[styles.picture, { maxWidth: windowHeight * TALLEST * ratio }]}>
+    <View style={[styles.picture, { maxWidth: windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * ratio }]}>
       <SceneImage uri={url} alt={getPictureDescription(media)} mediaWidth={width} mediaHeight={height} />
       <ReplyPictureActions media={media} message={message} choiceId={choiceId} />
     </View>
   );
 }
 
-/** Most illustrations have a portrait format. */
 const USUAL_RATIO = 9 / 16;
 
-/** Placeholder with the probable size of the picture. */
 export function PendingIllustration({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (
-    <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * TALLEST * USUAL_RATIO }]}>
+    <View
+      style={[styles.picture, styles.waiting, { maxWidth: windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * USUAL_RATIO }]}
+    >
       <Spinner size="large" />
       {Boolean(status) && <Text style={styles.status}>{status}</Text>}
     </View>

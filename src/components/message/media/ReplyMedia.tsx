@@ -27,7 +27,7 @@ import { LightNovelIllustration, PendingIllustration } from './LightNovelIllustr
 import { MediaTile } from './MediaTile';
 import { ScrollIntoViewArea } from './ScrollIntoViewArea';
 
-/** Pictures, videos and comics generated from a reply. In wide windows most of them are shown beside the chat. */
+/** In wide windows, most of these media are shown beside the chat instead. */
 export function ReplyMedia({ message, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   const { isSplitCapable } = useLayoutContext();
@@ -120,13 +120,14 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   return null;
 }
 
-/** Maximum height of a picture, as a share of the window's height. */
-const TALLEST = 0.6;
+const MAX_SHARE_OF_WINDOW_HEIGHT = 0.6;
 
 function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
   const { windowHeight } = useLayoutContext();
   const aspectRatio = getAspectRatioOfPicture(media);
-  const maxWidth = windowHeight ? Math.min(MAX_WIDTH, windowHeight * TALLEST * aspectRatio) : MAX_WIDTH;
+  const maxWidth = windowHeight
+    ? Math.min(MAX_WIDTH, windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * aspectRatio)
+    : MAX_WIDTH;
   const { url, type, width, height } = media;
   return (
     <View style={[styles.illustration, { maxWidth }]}>

@@ -16,7 +16,6 @@ interface Props {
   onReport: (report: NarrationPosition) => void;
 }
 
-/** The latest audio narration of the reply. */
 export function ReplyNarration({ choice, isTold, onReport }: Props) {
   const isSpoken = useChatState(state => state.generatingTTSChoiceId === choice._id);
   const record = choice.ttsUsages?.at(-1);
@@ -29,8 +28,8 @@ export function ReplyNarration({ choice, isTold, onReport }: Props) {
 }
 
 /**
- * While a narration is being generated, its parts are played as they arrive. Later it is played as the single file that
- * the server has made of them.
+ * While a narration is being generated, its parts are played as they arrive; later the server has joined them into one
+ * file.
  */
 function Player({
   record,

@@ -10,10 +10,7 @@ interface Props {
   children: ReactNode;
 }
 
-/**
- * Scrolls its content into view when it starts to be generated or is opened. Otherwise it may be hidden behind other
- * pictures at the end of the reply.
- */
+/** Without scrolling, new content may be hidden behind other pictures at the end of the reply. */
 export function ScrollIntoViewArea({ isMade = false, isWanted = false, children }: Props) {
   const { scrollBy, mediaSeen } = useChat();
   const { height } = useWindowDimensions();

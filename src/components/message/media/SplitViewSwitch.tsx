@@ -16,7 +16,6 @@ const LABELS: Readonly<Record<MediaDisplayMode, string>> = {
   video: 'chat.video',
 };
 
-/** Selects which media of a reply are shown in the panel beside the chat. */
 export function SplitViewSwitch({ message: { _id: messageId }, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

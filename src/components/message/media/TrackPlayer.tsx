@@ -23,7 +23,6 @@ interface Props {
   onPlaybackStateChange: (report: NarrationPosition) => void;
 }
 
-/** Plays the parts of a narration as one track. */
 export function TrackPlayer({ chunks, streaming, wanted, onWantedBegun, onPlaybackStateChange }: Props) {
   const { t } = useTranslation();
   const { track, state } = useNarrationTrack({ chunks, streaming, onPlaybackStateChange });

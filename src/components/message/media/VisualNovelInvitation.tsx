@@ -19,7 +19,6 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Tells new users that a story's first scenes can be played as a visual novel. */
 export function VisualNovelInvitation({ message, choice, isRunning, style }: Props) {
   const { t } = useTranslation();
   const { playVisualNovel, togglePopover } = useChat();

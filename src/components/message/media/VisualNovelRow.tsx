@@ -18,7 +18,6 @@ interface Props {
   choice: MessageChoice;
 }
 
-/** Plays the visual novel of a reply, and opens a menu with further actions. */
 export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels = [] } }: Props) {
   const { t } = useTranslation();
   const chat = useChat();

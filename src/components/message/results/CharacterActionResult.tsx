@@ -22,10 +22,6 @@ interface Props {
   onView: (portrait: NamedPortrait) => void;
 }
 
-/**
- * A character's action with the result of its dice roll, or a change of the character's state. A press shows the roll
- * again.
- */
 export function CharacterActionResult({ card, schema, masked, onView }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -76,7 +72,6 @@ function Face({ card: { character, portrait, die }, ring }: { card: RollOrSheetC
   return <Picture source={mystery} style={[styles.stranger, { borderColor: ring }]} />;
 }
 
-/** The rolled value and the required one. */
 function Value({ card, accent, masked }: { card: RollOrSheetCard; accent: string; masked: boolean }) {
   const { roll, rolls, die, dc, advantage, disadvantage } = card;
   const mark = markOf(card);

@@ -9,7 +9,6 @@ interface Props {
   color: string;
 }
 
-/** Icon for a type of die; the d20 icon is used for types without their own. */
 export function DieIcon({ die, size, color }: Props) {
   const shape = SHAPES.includes(die as Shape) ? (die as Shape) : 'd20';
   return <MaterialCommunityIcons name={`dice-${shape}-outline`} size={size} color={color} />;

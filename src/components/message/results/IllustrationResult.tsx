@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import type { IllustrationCard } from '@/services/message/results/resultCards';
 
-/** An illustration that the AI game master has requested. */
 export function IllustrationResult({ card, isRefused }: { card: IllustrationCard; isRefused: boolean }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

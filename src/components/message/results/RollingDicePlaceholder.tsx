@@ -4,7 +4,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { DieIcon } from './DieIcon';
 
-/** Hides a result until the dice animation has ended. */
 export function RollingDicePlaceholder() {
   const { t } = useTranslation();
   return (

@@ -14,7 +14,6 @@ import { StatBars } from './StatBars';
 type Changed = Changes & Pick<RollOrSheetCard, 'character' | 'roll'>;
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-/** Changes on a character sheet: attributes, status bars, skills, items and notes. */
 export function SheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
@@ -28,8 +27,15 @@ export function SheetChanges({ card, schema }: { card: Changed; schema: StatSche
         </Line>
       )}
       {lines.length > 0 && <View style={styles.divider} />}
-      <Run icon="chart-box-outline" colour={MAGIC_STAT_COLOR} texts={lines.filter(({ kind }) => kind === 'base')} />
-      <Run icon={hasBase ? undefined : 'chart-box-outline'} texts={lines.filter(({ kind }) => kind === 'modifier')} />
+      <ColouredTexts
+        icon="chart-box-outline"
+        colour={MAGIC_STAT_COLOR}
+        texts={lines.filter(({ kind }) => kind === 'base')}
+      />
+      <ColouredTexts
+        icon={hasBase ? undefined : 'chart-box-outline'}
+        texts={lines.filter(({ kind }) => kind === 'modifier')}
+      />
       {roll === null && <StatBars changes={statChanges ?? []} schema={schema} />}
       {skillChanges && (
         <GainsAndLosses
@@ -79,8 +85,7 @@ const Line = ({ icon, colour, style, children }: LineProps) => (
   </View>
 );
 
-/** Several texts in one line, each in its own colour. */
-function Run({
+function ColouredTexts({
   texts,
   colour = palette.whiteAlpha[60],
   icon,
@@ -105,7 +110,6 @@ interface ChangesProps {
   removed: readonly string[];
 }
 
-/** Gained items on separate lines, lost items on one. */
 const GainsAndLosses = ({ icon, colour, added, removed }: ChangesProps) => (
   <>
     {added.map(({ name, quantity = 1, description }, i) => (
@@ -117,7 +121,7 @@ const GainsAndLosses = ({ icon, colour, added, removed }: ChangesProps) => (
         {description && <Text style={styles.comma}>: {description}</Text>}
       </Line>
     ))}
-    <Run
+    <ColouredTexts
       icon={added.length ? undefined : icon}
       colour={colour}
       texts={removed.map(name => ({ text: `- ${name}`, color: STAT_LOSS_COLOR }))}

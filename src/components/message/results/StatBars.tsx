@@ -6,7 +6,6 @@ import { createStatBars, getStatChangeColor, type StatBar } from '@/services/mes
 import type { StatSchema } from '@/types/functions';
 import type { StatChange } from '@/types/message';
 
-/** Bars for values such as health, with their last change. */
 export const StatBars = ({ changes, schema }: { changes: readonly StatChange[]; schema: StatSchema | null }) =>
   createStatBars(changes, schema).map(bar => <Bar key={bar.name} bar={bar} />);
 

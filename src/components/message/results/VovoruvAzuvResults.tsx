@@ -34,10 +34,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/**
- * The results of the AI game master's tool calls: dice rolls, character sheets, codex entries, new characters, pictures
- * and the ending.
- */
+/** Results of the AI game master's tool calls, such as dice rolls and character sheets. */
 export function VovoruvAzuvResults(props: Props) {
   return props.toolCalls.length > 0 && <Results {...props} />;
 }

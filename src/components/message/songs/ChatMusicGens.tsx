@@ -11,12 +11,10 @@ import { SongCard } from './SongCard';
 interface Props {
   musicScenes: readonly MusicScene[];
   entryUsages: (scene: MusicScene) => UsageRecord[];
-  /** Generates the song again, from the same or an edited prompt. */
   onRegenerate?: (request?: SongRequest) => void;
   onInfo?: (scene: MusicScene) => void;
 }
 
-/** The songs of a reply, while they are generated and afterwards. They share one player. */
 export function ChatMusicGens({ musicScenes, entryUsages, onRegenerate, onInfo }: Props) {
   const { player, state } = useSongPlayer(musicScenes);
   const [edited, setEdited] = useState<MusicScene | null>(null);

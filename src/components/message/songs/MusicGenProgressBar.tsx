@@ -14,7 +14,6 @@ interface Props {
   onSeek: (seconds: number) => void;
 }
 
-/** Seek bar of a track. During a drag it shows the time at the finger's position. */
 export function MusicGenProgressBar({ status: { currentTime, duration: known }, fallbackDuration, onSeek }: Props) {
   const { t } = useTranslation();
   const [dragged, setDragged] = useState<number | null>(null);

@@ -16,7 +16,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A preview or track of a song, with a play button. */
 export const PlayableSongRow = ({ title, label, isPlaying, isPending, onPress, children }: Props) => (
   <View style={styles.row}>
     <Ionicons

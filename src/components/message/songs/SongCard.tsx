@@ -31,7 +31,6 @@ interface Props {
   onReport: (reported: { musicId?: string; mediaId?: string }) => void;
 }
 
-/** One song: previews while it is being generated, then its finished tracks. */
 export function SongCard({ scene, usages, player, state, onRetry, onEdit, onInfo, onReport }: Props) {
   const { t } = useTranslation();
   const status = getSongStatus(scene);

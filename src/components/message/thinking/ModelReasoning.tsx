@@ -16,7 +16,6 @@ interface Props {
   onToggle: () => void;
 }
 
-/** The model's reasoning, in a section that is closed by default. */
 export function ModelReasoning({ label, isLive, text, isOpen, onToggle }: Props) {
   const { t } = useTranslation();
   const fontSize = useAppSelector(({ setting }) => setting.chat.fontSize);

@@ -12,7 +12,6 @@ import { ModelReasoning } from './ModelReasoning';
 interface Props extends ReplyTextProps {
   rounds: readonly RoundItem[];
   toolCalls: readonly ToolCall[];
-  /** The part of the reply that is already visible. */
   displayedText: string;
   isThinking: boolean;
   elapsedMs: number | undefined;
@@ -20,7 +19,6 @@ interface Props extends ReplyTextProps {
   isDrawn: boolean;
 }
 
-/** A reply with several rounds of reasoning, text and tool calls, in their original order. */
 export function ReasoningRounds({ rounds, displayedText, isThinking, elapsedMs, ...rest }: Props) {
   const { toolCalls, hideSpoilers, isDrawn, ...text } = rest;
   const { t } = useTranslation();

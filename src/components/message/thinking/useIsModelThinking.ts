@@ -3,7 +3,6 @@ import type { MessageChoice } from '@/types/message';
 
 const RESTING_MS = 3000;
 
-/** Whether the model is thinking right now, before the first word or between two parts of the text. */
 export function useIsModelThinking({ reasoning = '', content }: MessageChoice, isTold: boolean) {
   const [isGrowing, setGrowing] = useState(false);
   const length = useRef(reasoning.length);

@@ -10,7 +10,6 @@ const counted = (count: number, thing: string) => `${count} ${thing}${count === 
 const summaryOf = (value: object) =>
   Array.isArray(value) ? `[ ${counted(value.length, 'item')} ]` : `{ ${counted(Object.keys(value).length, 'field')} }`;
 
-/** Shows the size of an array or object, and its content after a press. */
 export function CollapsibleJsonValue({ value }: { value: object }) {
   const [isOpen, setOpen] = useState(false);
   const summary = summaryOf(value);

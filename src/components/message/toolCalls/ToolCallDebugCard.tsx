@@ -8,7 +8,6 @@ import { parseJson } from '@/services/message/results/json';
 import type { ToolCall } from '@/types/message';
 import { CollapsibleJsonValue } from './CollapsibleJsonValue';
 
-/** One tool call with its arguments and result, for debugging. */
 export function ToolCallDebugCard({ call }: { call: ToolCall }) {
   const { t } = useTranslation();
   return (

@@ -6,7 +6,6 @@ import type { ToolCall } from '@/types/message';
 import { MessageSectionHeader } from '../MessageSectionHeader';
 import { ToolCallDebugCard } from './ToolCallDebugCard';
 
-/** The tool calls of a reply, if the reader has enabled them in the settings. */
 export function ToolCallList({ calls }: { calls: readonly ToolCall[] }) {
   const { t } = useTranslation();
   const { showToolCallsDebug, autoExpandToolCalls } = useAppSelector(({ setting }) => setting.chat);

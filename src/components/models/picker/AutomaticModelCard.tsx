@@ -14,7 +14,6 @@ interface Props {
   onPress: () => void;
 }
 
-/** Lets the server choose the model. */
 export function AutomaticModelCard({ isCurrent, isAdvice, onPress }: Props) {
   const { t } = useTranslation();
   return (

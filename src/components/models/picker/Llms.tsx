@@ -88,7 +88,7 @@ export function Llms({ defaultPicker = false, creatorPicker = false }: Props) {
           { maxWidth: isDesktopLayout ? 1120 : MAX_WIDTH, paddingBottom: bottom + 20 },
         ]}
       >
-        <Notice needs={needs} />
+        <HiddenModelsNotice needs={needs} />
         {!needs.isMaster && (
           <ModelFilters
             hidePremium={creatorPicker}
@@ -166,8 +166,7 @@ function HeaderRight() {
   );
 }
 
-/** Explains why some models are not listed. */
-function Notice({ needs }: { needs: ModelRequirements }) {
+function HiddenModelsNotice({ needs }: { needs: ModelRequirements }) {
   const { t } = useTranslation();
   const { isMaster, isAgentic, wantsFunctions, requiresFunctions } = needs;
   const text =

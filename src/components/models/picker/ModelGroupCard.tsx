@@ -38,7 +38,6 @@ interface Props {
   onReviews: () => void;
 }
 
-/** A model with its providers, prices and rating; a press selects it. */
 export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, onShow, onReviews }: Props) {
   const { t } = useTranslation();
   const { health, prices = [], reviewStats } = llm;
@@ -145,7 +144,6 @@ interface ProvidersProps {
   onShow: (llm: LlmModel) => void;
 }
 
-/** Switches between providers of the same model. */
 function Providers({ members, shown, onShow }: ProvidersProps) {
   const { t } = useTranslation();
   return (

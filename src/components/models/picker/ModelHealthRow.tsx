@@ -20,7 +20,6 @@ export function formatModelSpeed({ avgTtftMs = 0, avgLatencyMs = 0 }: LlmHealth)
   return time(avgTtftMs) + (avgLatencyMs ? ` (${time(avgLatencyMs)})` : '');
 }
 
-/** Recent reliability and speed of a provider. */
 export function ModelHealthRow({ health }: { health: LlmHealth }) {
   const { t } = useTranslation();
   const { status, successPercent, cachePercent, totalCalls = 0 } = health;

@@ -3,11 +3,10 @@ import { isRecommendedModel, type ModelRecommendation } from '@/helpers/story/re
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
-/** Purpose of the choice: a chat, its game master, new chats, or a creator's recommendation. */
+/** `master` is a chat's game master, `defaults` the model for new chats, `creator` a creator's recommendation. */
 export type ModelPickerPurpose = 'chat' | 'master' | 'defaults' | 'creator';
 export type ModelTierFilter = 'all' | 'standard' | 'premium' | 'free';
 
-/** Features that the model must support. */
 export interface ModelRequirements {
   isMaster: boolean;
   /** The chat has a game master, an AI that applies the rules with tools. */
@@ -52,7 +51,6 @@ interface Filter {
   provider: string;
 }
 
-/** Models that match the requirements and filters, and the companies available as filters. */
 export function filterModels(models: readonly LlmModel[], needs: ModelRequirements, { tier, provider }: Filter) {
   const able = models.filter(llm => isAble(llm, needs));
   if (needs.isMaster) return { models: able, providers: [] };
@@ -63,7 +61,6 @@ export function filterModels(models: readonly LlmModel[], needs: ModelRequiremen
   };
 }
 
-/** Current model first, then the creator's recommendation, then in the server's order. */
 export function orderModels(
   models: readonly LlmModel[],
   currentId: string | null | undefined,
@@ -93,7 +90,6 @@ export function groupModels(models: readonly LlmModel[]): ModelGroup[] {
   }));
 }
 
-/** Version that a card shows: the selected provider's, else the current model, else the first. */
 export const chooseModelToShowInGroup = (
   { members }: ModelGroup,
   chosenId: string | undefined,
@@ -119,10 +115,7 @@ export function chooseModelGroupBadge(
   return shown.preferred && !isMaster ? 'preferred' : null;
 }
 
-/**
- * Chat settings that are saved with a new model. If the user needed the model for a feature, they also switch on that
- * feature.
- */
+/** The settings also switch on the feature for which the user needed the model. */
 export function createChatSettingsForModel(llm: LlmModel, { isMaster, isAgentic, wantsFunctions }: ModelRequirements) {
   if (isMaster) return { settings: { _dmLlmId: llm._id } };
   const settings = {
@@ -133,5 +126,4 @@ export function createChatSettingsForModel(llm: LlmModel, { isMaster, isAgentic,
   return { _llmId: llm._id, ...(Object.keys(settings).length > 0 && { settings }) };
 }
 
-/** Reviews belong to a group of models; models without a group use their own name. */
 export const getModelReviewKey = ({ modelGroup, model, _id }: LlmModel) => modelGroup || model || _id;

@@ -90,7 +90,6 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   };
 }
 
-/** Loads the chat. It isn't loaded yet if the picker was opened by a link. */
 async function loadChat(chatId: string, signal: AbortSignal) {
   const { data } = await api.get<ChatInfo>(`chats/${chatId}`, { signal });
   store.dispatch(setChatInfo(data));

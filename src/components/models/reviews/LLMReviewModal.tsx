@@ -24,7 +24,6 @@ interface Props {
   onClose: () => void;
   modelGroup: string;
   modelName?: string;
-  /** Called after a review was saved or deleted, before the sheet closes. */
   onSubmitSuccess?: () => void;
 }
 
@@ -106,22 +105,25 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
     >
       <View style={styles.body}>
         {!isMember ? (
-          <Reason icon="account-alert" title={t(`chatSettings.llms.${user ? 'linkAccount' : 'loginRequired'}`)}>
+          <ReviewNotPossible
+            icon="account-alert"
+            title={t(`chatSettings.llms.${user ? 'linkAccount' : 'loginRequired'}`)}
+          >
             <Text style={styles.text}>
               {t(`chatSettings.llms.${user ? 'linkAccountMessage' : 'loginRequiredMessage'}`)}
             </Text>
             {user && <PillButton label={t('chatSettings.llms.linkAccountButton')} onPress={bindAccount} />}
-          </Reason>
+          </ReviewNotPossible>
         ) : loaded.isLoading ? (
           <Spinner alone size="large" style={styles.loading} />
         ) : loaded.error ? (
           <ListLoadError error={loaded.error} retry={loaded.reload} />
         ) : !canWrite ? (
-          <Reason icon="message-lock-outline">
+          <ReviewNotPossible icon="message-lock-outline">
             <Text style={styles.text}>
               {t('chatSettings.llms.needMsgsToReview', { required: REVIEW_MIN_MESSAGES, count: messages })}
             </Text>
-          </Reason>
+          </ReviewNotPossible>
         ) : (
           <>
             <Text style={styles.name}>{modelName || modelGroup}</Text>
@@ -153,8 +155,7 @@ interface ReasonProps {
   children: React.ReactNode;
 }
 
-/** Explains why the user can't write a review yet. */
-const Reason = ({ icon, title, children }: ReasonProps) => (
+const ReviewNotPossible = ({ icon, title, children }: ReasonProps) => (
   <View style={styles.reason}>
     <MaterialCommunityIcons name={icon} size={44} color={palette.blue[100]} />
     {title && <Text style={styles.name}>{title}</Text>}

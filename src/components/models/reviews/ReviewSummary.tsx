@@ -17,7 +17,7 @@ interface Props {
   stats: LlmReviewStats | null;
   own: LlmReview | null;
   onWrite: () => void;
-  /** Filter by number of stars. */
+  /** Number of stars by which the reviews are filtered; null shows all. */
   star: number | null;
   onStar: (star: number | null) => void;
 }

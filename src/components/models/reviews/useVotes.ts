@@ -9,10 +9,6 @@ import type { LlmReview } from '@/types/llm';
 
 type SetReviews = (change: (shown: readonly LlmReview[]) => readonly LlmReview[]) => void;
 
-/**
- * The user's votes on reviews. A vote is visible before the server has saved it. Each review sends one request at a
- * time.
- */
 export function useVotes(setReviews: SetReviews) {
   const [running, setRunning] = useState<readonly string[]>([]);
   const patch = (id: string, votes: Partial<LlmReview>) =>

@@ -19,7 +19,6 @@ interface Props extends Pick<FieldLabelProps, 'required' | 'tooltip'> {
   onChoose: (url: string) => void;
 }
 
-/** Selects a cover from the device or from the user's pictures. */
 export function CoverField({ picture, onPick, onChoose, title, tooltip, required }: Props) {
   const { t } = useTranslation();
   const name = title ?? t('music.cover');

@@ -43,7 +43,6 @@ const FIELDS: Readonly<Record<string, string>> = table({
   _galleryId: 'music.album',
 });
 
-/** Editor for the title, description, genres and album of the user's own song. */
 export function EditMusicTrackScreen() {
   const { t } = useTranslation();
   const { _musicId: id } = useRouteParams<{ _musicId: string }>();

@@ -8,7 +8,7 @@ interface Props {
   disabled?: boolean;
 }
 
-/** Selects up to three genres, in order of importance. */
+/** The order of the genres is their order of importance. */
 export function GenresField({ genres, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const isFull = genres.length >= MAX_GENRES_PER_TRACK;

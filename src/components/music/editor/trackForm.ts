@@ -1,6 +1,5 @@
 import type { MusicTrack, TrackForm } from '@/types/music';
 
-/** Whether the song was uploaded. The lyrics of generated songs can't be edited. */
 export const isUploaded = ({ _musicGenModelId }: MusicTrack) => !_musicGenModelId;
 
 export const createTrackForm = (track: MusicTrack): TrackForm => ({
@@ -20,7 +19,6 @@ export const createTrackForm = (track: MusicTrack): TrackForm => ({
 export const findMissingTrackField = ({ songTitle, genres }: Partial<TrackForm>) =>
   !songTitle?.trim() ? 'music.error.noTitle' : !genres?.length ? 'music.error.noGenre' : null;
 
-/** The request body for saving the song. The cover is included only if it has changed. */
 export function createTrackRequestBody(form: Partial<TrackForm>, track: MusicTrack, tempCoverPath?: string) {
   const { songTitle = '', description = '', pickerNote = '', genres, explicit, isInstrumental, lyrics } = form;
   const imageUrl = form.imageUrl ?? '';

@@ -24,7 +24,6 @@ import { isMusicHubSection, MUSIC_HUB_SECTIONS } from '../musicHubSections';
 import { MusicDiscovery } from './MusicDiscovery';
 import { MusicSearchResults } from './MusicSearchResults';
 
-/** Start page for music, with the sections discovery, search and library. */
 export function MusicHubScreen() {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
@@ -77,13 +76,12 @@ function Header({ title }: { title: string }) {
           {title}
         </Text>
       </View>
-      <BubbleSwitch />
+      <FloatingButtonSwitch />
     </View>
   );
 }
 
-/** Setting: keep the floating music button visible while nothing is playing. */
-function BubbleSwitch() {
+function FloatingButtonSwitch() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isHidden = useAppSelector(({ setting }) => setting.musicBallDisabled);

@@ -20,7 +20,6 @@ interface Found {
   albums?: MusicPlaylist[];
 }
 
-/** Songs, artists and albums that match the search. The previous results stay visible until new ones have loaded. */
 export function MusicSearchResults({ query }: { query: string }) {
   const { t } = useTranslation();
   const { value, error, isLoading, reload } = useServerRecord({

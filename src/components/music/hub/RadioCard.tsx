@@ -13,7 +13,6 @@ import { RoundPlayButton } from '../RoundPlayButton';
 import { usePlayButton } from '../usePlayButton';
 import type { MusicHomeContent } from './shelves';
 
-/** Link to the radio station in the charts section. */
 export function RadioCard({ radio }: { radio: NonNullable<MusicHomeContent['radio']> }) {
   const { t } = useTranslation();
   const isOnAir = useAppSelector(({ player }) => player.context?.type === 'radio');

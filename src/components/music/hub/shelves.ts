@@ -12,7 +12,7 @@ export interface MusicHomeContent {
   topArtists?: MusicArtist[];
 }
 
-/** Sections with collections: the title of each, and the parameter for loading more pages. */
+/** `first` is the field of the home page's data with the first items; `query` loads further pages. */
 export const COLLECTION_SHELVES = [
   { first: 'newAlbums', titleKey: 'music.home.newReleases', query: { type: 'album', sort: 'new' } },
   { first: 'hotSingles', titleKey: 'music.home.hotSingles', query: { type: 'album', sort: 'hot', maxTracks: 3 } },
@@ -21,7 +21,6 @@ export const COLLECTION_SHELVES = [
   { first: 'topPlaylists', titleKey: 'music.home.topPlaylists', query: { type: 'playlist', sort: 'trending' } },
 ] as const;
 
-/** Distributes the genres over two rows that scroll together. Genres without music are removed. */
 export function arrangeGenreRows(genres: readonly MusicGenreSummary[] = []) {
   const filled = genres.filter(({ count = 0 }) => count > 0);
   return [0, 1].map(row => filled.filter((_, i) => i % 2 === row)).filter(row => row.length > 0);

@@ -32,13 +32,11 @@ interface Props {
   visible: boolean;
   onClose: () => void;
   playlistId: string;
-  /** Tracks that the playlist already contains are not offered. */
   existingTrackIds: readonly string[];
   /** Called when the user leaves to create a new song, and will return afterwards. */
   onFlowNavigate: () => void;
 }
 
-/** Adds the user's own songs to an album. The selected folder is remembered. */
 export function AddTracksToPlaylistSheet({ visible, ...props }: Props) {
   const [folderId, setFolderId] = useState<string | null>(null);
   return visible ? <OpenSheet {...props} folderId={folderId} onFolder={setFolderId} /> : null;

@@ -41,7 +41,7 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
     setSaving(true);
     try {
       const mine = { title: title.text.trim(), description: description.text.trim() };
-      const words = opened ? await wordsOver(opened, mine) : mine;
+      const words = opened ? await mergeWithServerChanges(opened, mine) : mine;
       if (!words) return setSaving(false);
       const body = { ...words, ...(cover && { tempCoverPath: await uploadMusicCover(cover) }) };
       const saved = id
@@ -58,8 +58,8 @@ function AlbumForm({ onClose, album, onSaved }: Omit<Props, 'visible'>) {
       setSaving(false);
     }
   }
-  /** The collection may have been changed on another device meanwhile, so both changes are merged. */
-  async function wordsOver(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
+  /** The collection may have been changed on another device while it was being edited here. */
+  async function mergeWithServerChanges(opened: MusicPlaylist, mine: ReturnType<typeof wordsOf>) {
     const { data } = await api.get<{ playlist: MusicPlaylist }>(`music/playlists/${id}`, { params: { pageSize: 1 } });
     const nameOf = (name: string) => t(`music.albumForm.${name}Label`);
     return mergeFormWithServerVersion({ before: wordsOf(opened), theirs: wordsOf(data.playlist), mine }, { nameOf });

@@ -9,7 +9,6 @@ import { CollectionCover } from '../Cover';
 
 interface Props {
   type?: 'album' | 'playlist';
-  /** The current cover, shown until a new one is selected. */
   imageUrl?: string | null;
   picked: UploadFile | null;
   onPick: (file: UploadFile) => void;
@@ -17,7 +16,6 @@ interface Props {
 
 const SIDE = 120;
 
-/** Square cover of a collection. A press selects another picture from the device. */
 export function CoverPicker({ type, imageUrl, picked, onPick }: Props) {
   const { t } = useTranslation();
   async function pick() {

@@ -40,8 +40,7 @@ import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
 
 /** The page scrolls to a song only after its opening animation. */
 const SETTLE_MS = 400;
-/** Height in pixels of the player in wide windows. */
-const PLAYER = 96;
+const PLAYER_HEIGHT_PX = 96;
 
 type Route = { _musicPlaylistId: string; playTrack?: string; expand?: string; t?: string };
 
@@ -87,11 +86,11 @@ function Collection({ page, saved, change, reload }: Props) {
   const isAlbum = playlist.type === 'album';
   const owner = usePlaylistEditing({ page, change, reload });
 
-  useNamedTrack({
+  usePlayTrackFromUrl({
     tracks,
     play: player.playFrom,
     show: index =>
-      !isInSight(list.current, index, isCovered ? PLAYER : 0) &&
+      !isInSight(list.current, index, isCovered ? PLAYER_HEIGHT_PX : 0) &&
       void list.current?.scrollToIndex({ index, animated: true, viewPosition: 0.35 }),
   });
 
@@ -165,7 +164,7 @@ function Collection({ page, saved, change, reload }: Props) {
             </EmptyMusicList>
           }
           ListFooterComponent={<PlaylistStories storylines={storylines} />}
-          contentContainerStyle={{ paddingBottom: isCovered ? PLAYER : 24 }}
+          contentContainerStyle={{ paddingBottom: isCovered ? PLAYER_HEIGHT_PX : 24 }}
         />
       )}
       <SongOptions
@@ -198,8 +197,7 @@ interface Named {
   show: (index: number) => void;
 }
 
-/** Plays the song named in the URL once, and scrolls to it. */
-function useNamedTrack({ tracks, play, show }: Named) {
+function usePlayTrackFromUrl({ tracks, play, show }: Named) {
   const { playTrack, expand, t: turn = '' } = useRouteParams<Route>();
   const handled = useRef('');
   const handle = useEffectEvent((trackId: string) => {

@@ -13,15 +13,12 @@ import { RoundPlayButton } from '../RoundPlayButton';
 import { useIsCollectionInPlayer, usePlayButton } from '../usePlayButton';
 
 export const PLAYLIST_CARD_WIDTH = 150;
-/** Height in pixels of the text below the cover. */
 export const PLAYLIST_CARD_TEXT_HEIGHT = 52;
-/** Width in pixels of the hover highlight around a card. */
 export const CARD_HOVER_BORDER_WIDTH = 7;
 
 interface Props {
   item: MusicPlaylist;
   onPress?: (item: MusicPlaylist) => void;
-  /** Starts the music; without it, the card has no play button. */
   onPlay?: (item: MusicPlaylist) => Promise<void>;
   width?: number;
   /** For selection lists: whether the card is selected. The card then doesn't open its page. */

@@ -22,7 +22,6 @@ interface Props {
   owner: PlaylistEditing;
 }
 
-/** The owner's buttons for publishing and editing the collection. */
 export function PlaylistOwnerButtons({ owner }: Props) {
   const { t } = useTranslation();
   const { isPublic, isLocked, isEditing } = owner;
@@ -50,7 +49,6 @@ export function PlaylistOwnerButtons({ owner }: Props) {
   );
 }
 
-/** Tools below the title while the collection is being edited. */
 export function PlaylistEditingTools({ owner }: Props) {
   const { t } = useTranslation();
   const { isAlbum, isPublic, isOrdering, tracks } = owner;
@@ -89,14 +87,12 @@ export function PlaylistEditingTools({ owner }: Props) {
   );
 }
 
-/** Opens the list of the user's own songs. Only albums have this button. */
 function AddButton({ owner: { isAlbum, isEditing, setSheet } }: Props) {
   const { t } = useTranslation();
   if (!isEditing || !isAlbum) return null;
   return <PillButton label={t('music.playlist.addTracks')} onPress={() => setSheet('tracks')} height={44} />;
 }
 
-/** For an empty collection: albums get the user's own songs, playlists the songs found by search. */
 export function AddFirstSongButton({ owner }: Props) {
   const { t } = useTranslation();
   if (owner.isAlbum) return <AddButton owner={owner} />;
@@ -104,7 +100,6 @@ export function AddFirstSongButton({ owner }: Props) {
   return <PillButton label={t('music.hub.search')} onPress={() => router.push('/music?section=search')} height={44} />;
 }
 
-/** Buttons at the end of a song's row while the collection is being edited. */
 export function PlaylistSongEditingButtons({ owner, track, index }: Props & { track: MusicTrack; index: number }) {
   const { t } = useTranslation();
   const name = track.songTitle || t('music.untitled');

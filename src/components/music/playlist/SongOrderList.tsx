@@ -8,7 +8,6 @@ import { MusicRow } from '../MusicRow';
 
 interface Props {
   tracks: readonly MusicTrack[];
-  /** The rows have no covers and are less high. */
   isCompact: boolean;
   /** Used for songs without a cover. */
   cover: string | null | undefined;
@@ -17,7 +16,6 @@ interface Props {
   header: ReactElement;
 }
 
-/** The songs of a collection as a list that can be reordered by dragging. */
 export function SongOrderList({ tracks, isCompact, cover, hasCovers, onMove, header }: Props) {
   const { t } = useTranslation();
   const { fontScale } = useWindowDimensions();

@@ -15,7 +15,6 @@ interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'r
   page: PlaylistPage;
 }
 
-/** Whether the user owns the collection, and the state and actions of its editing tools. */
 export function usePlaylistEditing({ page, change, reload }: Options) {
   const { edit } = useRouteParams<{ edit?: string }>();
   const { playlist, tracks } = page;
@@ -44,7 +43,7 @@ export function usePlaylistEditing({ page, change, reload }: Options) {
   }, [actions]);
 
   const [mode, setMode] = useState<'edit' | 'order' | null>(edit === '1' ? 'edit' : null);
-  // Publishing ends the edit mode. It doesn't return by itself when the album becomes private again.
+  // The edit mode doesn't return by itself when the album becomes private again.
   if (isLocked && mode) setMode(null);
   const isEditing = isOwner && !isLocked && mode !== null;
   const [sheet, setSheet] = useState<'tracks' | 'details' | null>(null);

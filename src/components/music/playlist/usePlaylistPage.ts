@@ -6,8 +6,7 @@ import { musicNsfwParams } from '@/services/music/playbackReport';
 import type { FeedItem } from '@/types/feed';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 
-/** Maximum number of songs in a collection. */
-const ALL = 500;
+const MAX_SONGS_PER_COLLECTION = 500;
 
 interface Answer {
   playlist?: MusicPlaylist;
@@ -21,13 +20,12 @@ export interface PlaylistPage {
   storylines: readonly FeedItem[];
 }
 
-/** Loads a collection with all its songs. `change` updates the page after a change was saved. */
 export function usePlaylistPage(id: string) {
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const { value, error, reload, setValue } = useServerRecord<PlaylistPage>({
     key: `${id} ${nsfw}`,
     async load(signal) {
-      const params = { pageSize: ALL, ...musicNsfwParams() };
+      const params = { pageSize: MAX_SONGS_PER_COLLECTION, ...musicNsfwParams() };
       const { data } = await api.get<Answer>(`music/playlists/${id}`, { params, signal });
       if (!data?.playlist) throw { status: 404 };
       return { playlist: data.playlist, tracks: data.tracks ?? [], storylines: data.attachedStorylines ?? [] };

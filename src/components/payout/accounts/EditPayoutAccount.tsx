@@ -67,10 +67,7 @@ export function EditPayoutAccount() {
   );
 }
 
-/**
- * Runs a request behind a loading overlay. Closing the dialog for the second factor cancels it without an error
- * message.
- */
+/** If the user closes the dialog for the second factor, the request is cancelled without an error message. */
 const workOn = (work: () => Promise<unknown>, otherwise: string) =>
   runWithLoadingLayer(
     () =>

@@ -11,7 +11,6 @@ export const PAYOUT_ACCOUNT_PICTURES = { crypto: xrp, wise };
 
 export const getPayoutAccountType = ({ accountType = 'crypto' }: Pick<PayoutAccount, 'accountType'>) => accountType;
 
-/** Destination of payouts in one line. */
 export function formatPayoutDestination(account: PayoutAccount, t: TFunction, { withTag = true } = {}) {
   const { crypto: { cryptoType, address, destinationTag } = {}, wise: { email = '' } = {} } = account;
   if (getPayoutAccountType(account) === 'wise') return `${t('editPayoutAccount.accountTypes.wise')} - ${email}`;

@@ -35,13 +35,11 @@ const isUsable = (account: PayoutAccount) => getPayoutAccountType(account) === '
 
 const openAccount = (id: string) => router.push(`/payoutAccount/${id}` as Href);
 
-/** Whether the user has a second factor that this device can use. */
-const readFactor = async (signal?: AbortSignal) => {
+const hasUsableSecondFactor = async (signal?: AbortSignal) => {
   const { data } = await api.get<TwoFactorStatus>('auth/mfa/status', { signal });
   return data.enrolled || (data.passkeys.length > 0 && passkeysSupported());
 };
 
-/** Payout accounts, for selecting one for a withdrawal or for editing them. */
 export function SelectAccountPage() {
   const { t } = useTranslation();
   const isWithdrawal = useRouteParams<{ mode?: string }>().mode === 'withdrawal';
@@ -60,7 +58,11 @@ export function SelectAccountPage() {
       return { accounts: data?.data ?? [], recentId: recent?.data?._payoutAccountId };
     },
   });
-  const factor = useServerRecord({ key: user?._id ?? '', enabled: user !== null && isWithdrawal, load: readFactor });
+  const factor = useServerRecord({
+    key: user?._id ?? '',
+    enabled: user !== null && isWithdrawal,
+    load: hasUsableSecondFactor,
+  });
   useOnReturnToScreen(() => {
     void reload();
     if (isWithdrawal) void factor.reload();
@@ -79,7 +81,8 @@ export function SelectAccountPage() {
     if (!selected) return;
     setChecking(true);
     // If the check failed, the user may continue, because the second factor is requested anyway.
-    const isReady = factor.value !== undefined && !factor.error ? factor.value : await readFactor().catch(() => true);
+    const isReady =
+      factor.value !== undefined && !factor.error ? factor.value : await hasUsableSecondFactor().catch(() => true);
     setChecking(false);
     if (isReady) return router.push(`/creation/withdrawal/${selected._id}` as Href);
     showMessage(t('twoFactor.enrolRequiredBody'), 'warning');

@@ -17,10 +17,7 @@ export const createFormFromPayoutAccount = ({
 
 const isBlank = (field: keyof PayoutAccountForm) => (form: PayoutAccountForm) => !form[field].trim();
 
-/**
- * Checks for the fields of each kind of account, in the order of the fields. Only the server checks whether an address
- * exists.
- */
+/** Only the server checks whether an address exists. */
 export const PAYOUT_ACCOUNT_CHECKS: Record<
   NonNullable<PayoutAccount['accountType']>,
   readonly FormFieldCheck<PayoutAccountForm>[]

@@ -16,7 +16,6 @@ import {
 } from './entryDetailParts';
 import { formatEntryDate, formatUpToFourDecimals } from './entryFormat';
 
-/** Credits that the platform added or removed, with the reason. */
 export function AdminBalanceChangeDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const { purposeType, balanceType = 'paid', adminReason, createdAt } = entry;

@@ -42,7 +42,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
           count={downlineBreakdown.length}
         >
           {downlineBreakdown.map(({ user, amount }, i) => (
-            <Part key={i} name={user?.username || t('earningDetail.unknown')} amount={amount}>
+            <CommissionPart key={i} name={user?.username || t('earningDetail.unknown')} amount={amount}>
               <RoundPortrait
                 portrait={{
                   cover: pictureOf(user?.cover),
@@ -52,7 +52,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
                 size={FACE}
                 letterSize={17}
               />
-            </Part>
+            </CommissionPart>
           ))}
         </EntryDetailSection>
       )}
@@ -63,7 +63,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
           count={storylineBreakdown.length}
         >
           {storylineBreakdown.map(({ storyline, amount }, i) => (
-            <Part key={i} name={storyline?.title || t('earningDetail.unknownStoryline')} amount={amount}>
+            <CommissionPart key={i} name={storyline?.title || t('earningDetail.unknownStoryline')} amount={amount}>
               {pictureOf(storyline?.cover) ? (
                 <Picture source={coverCardUrl(storyline?.cover)} contentFit="cover" style={styles.cover} />
               ) : (
@@ -71,7 +71,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
                   <GlyphIcon glyph={['ion', 'book']} size={18} color={palette.whiteAlpha[70]} />
                 </View>
               )}
-            </Part>
+            </CommissionPart>
           ))}
         </EntryDetailSection>
       )}
@@ -79,8 +79,7 @@ export function EarningDetail({ entry }: { entry: Transaction }) {
   );
 }
 
-/** One source of the commission, with its amount. */
-function Part({ name, amount, children }: { name: string; amount: NumberLike; children: React.ReactNode }) {
+function CommissionPart({ name, amount, children }: { name: string; amount: NumberLike; children: React.ReactNode }) {
   const { t } = useTranslation();
   return (
     <View style={styles.part}>

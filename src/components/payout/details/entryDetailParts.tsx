@@ -62,7 +62,6 @@ export const EntryDetailSection = ({ icon, title, count, children }: SectionProp
 interface RowProps {
   caption: string;
   value?: string;
-  /** Shown instead of a plain value. */
   children?: ReactNode;
 }
 

@@ -25,7 +25,6 @@ const PERIODS = SORT_MODAL_PERIOD_OPTIONS.map(value => ({
   translationKey: `sortModal.contentFromOptions.${value}`,
 }));
 
-/** Filters and sorts the earnings; takes effect when applied. */
 export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
   const { t } = useTranslation();
   const titles = {

@@ -7,7 +7,7 @@ import { EntryRow } from '../ledger/EntryRow';
 import { createEarningsHistoryParams, DEFAULT_EARNINGS_FILTERS } from './earningsHistoryFilters';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
 
-/** All changes to the user's earnings. */
+/** The history contains all changes to the user's earnings, not only withdrawals. */
 export function WithdrawalHistory() {
   const [filters, setFilters] = useState(DEFAULT_EARNINGS_FILTERS);
   const [isChoosing, setChoosing] = useState(false);

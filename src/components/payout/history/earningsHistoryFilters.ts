@@ -5,7 +5,7 @@ import type { QueryParams } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import type { PayoutStatus } from '@/types/payout';
 
-/** Types of entries to filter by. Payouts are filtered by their status. */
+/** The type "status" selects payouts, which are filtered by their status. */
 export const ENTRY_TYPES = [
   { value: '', translationKey: 'sortModal.allTypes' },
   { value: 'storyline-commission', translationKey: 'withdrawalHistory.filter.storyline' },
@@ -48,8 +48,7 @@ export const DEFAULT_EARNINGS_FILTERS: EarningsHistoryFilters = {
   dateRange: ALWAYS,
 };
 
-/** Start and end of the selected period. Calendar periods last until now. */
-function daysOf({ period, dateRange }: EarningsHistoryFilters, now: Date): DateRange {
+function computeDateRange({ period, dateRange }: EarningsHistoryFilters, now: Date): DateRange {
   if (period === 'custom') return dateRange;
   if (period === 'all') return ALWAYS;
   const unit = period === 'today' ? 'day' : period;
@@ -61,7 +60,7 @@ export function createEarningsHistoryParams(filters: EarningsHistoryFilters, now
   return {
     sort: sortOrder,
     balanceTypes: ['earnings'],
-    ...dateRangeParams(daysOf(filters, now)),
+    ...dateRangeParams(computeDateRange(filters, now)),
     ...(type === 'status' ? status && { payoutStatus: status } : type && { purposeTypes: [type] }),
   };
 }

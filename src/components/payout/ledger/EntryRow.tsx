@@ -26,7 +26,6 @@ const SIZES = {
   card: { height: 64, disc: 40, badge: 20, sign: 10, out: 4 },
 } as const;
 
-/** One change to the user's earnings. */
 export function EntryRow({ entry, place, onPress }: Props) {
   const { t } = useTranslation();
   const look = getEntryAppearance(entry, place, t);

@@ -17,7 +17,7 @@ export function getPayoutStatus({ purposeType, metadata: { payoutId, payoutStatu
 
 export type EntryDetailKind = 'gift' | 'payout' | 'transfer' | 'grant' | 'earning';
 
-/** Dialog with details of an entry; null if there are none. */
+/** Returns null if there are no details. */
 export function getEntryDetailKind(entry: Transaction): EntryDetailKind | null {
   const { purposeType, tip, payout, adminReason, earning } = entry;
   if (purposeType === 'tip-receive') return tip?.tips?.length ? 'gift' : null;
@@ -27,15 +27,13 @@ export function getEntryDetailKind(entry: Transaction): EntryDetailKind | null {
   return isCommission(entry) && earning ? 'earning' : null;
 }
 
-/** "+" for income, "-" for expenses. */
 export const getEntryAmountSign = ({ type }: Transaction) => (type === 'credit' ? '+' : type === 'debit' ? '-' : '');
 
-/** Amount without its sign. */
 export const getEntryDollars = ({ amount }: Transaction) => Math.abs(parseAmount(amount)) || 0;
 
 export const countSentGifts = ({ tips = [], totalQuantity }: SentGifts = {}) =>
   totalQuantity || tips.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
 
-/** The gift, if the user sent exactly one; it may no longer exist in the catalogue. */
+/** Null unless the user sent exactly one gift; `gift` is missing if the catalogue no longer contains it. */
 export const findSingleGift = ({ tips = [] }: SentGifts = {}) =>
   tips.length === 1 && tips[0]!.quantity === 1 ? { gift: tips[0]!._tipId } : null;

@@ -18,14 +18,12 @@ export type EntryLocation = 'list' | 'card';
 
 interface Badge {
   glyph?: Glyph;
-  /** Shown instead of an icon. */
   picture?: number;
   colors: (typeof gradients)[GradientName];
 }
 
 export interface EntryAppearance extends Badge {
   title: string;
-  /** Colour of the amount and the text below it. */
   color: string;
   label?: string;
 }
@@ -137,7 +135,6 @@ export function getEntryAppearance(entry: Transaction, place: EntryLocation, t: 
     : { ...OTHER, title: getCreditPurposeName(entry.purposeType), color: white };
 }
 
-/** Title of a received gift, such as "Quill from a reader". */
 function giftTitle({ tip, metadata }: Transaction, t: TFunction) {
   const { tips = [] } = tip ?? {};
   const isSeveral = tips.length > 0 && !findSingleGift(tip);

@@ -26,7 +26,6 @@ const NOTHING = {
   custom: { icon: 'reader-outline', text: 'editCharacter.noCustom' },
 } as const;
 
-/** Part of a character sheet in its current state. */
 export function CharacterSheetTab({ part, sheet, schema, draft, ...props }: Props) {
   const { t } = useTranslation();
   const { icon, text } = NOTHING[part];

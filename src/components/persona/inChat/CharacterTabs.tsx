@@ -35,7 +35,6 @@ interface Props {
   editing: CharacterDrafts;
 }
 
-/** Tabs with all details of a character; only one can be edited at a time. */
 export function CharacterTabs({ who, character, editing }: Props) {
   const { t } = useTranslation();
   const [tab, setTab] = useState(TABS[0]!.key);

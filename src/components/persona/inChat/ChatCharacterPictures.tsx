@@ -32,7 +32,6 @@ interface Props {
   character: ChatCharacter;
 }
 
-/** A character's pictures in this chat: the selected one large, and all others below. */
 export function ChatCharacterPictures({ chatId, characterId, kind, who, character }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -44,7 +43,6 @@ export function ChatCharacterPictures({ chatId, characterId, kind, who, characte
   const picture = findCharacterPicture(character, selectedId);
   const id = picture?._id || undefined;
 
-  /** Saves a change, then selects the cover. */
   async function change(wish: Parameters<ChatCharacterState['change']>[0], done: string) {
     const isDone = await who.change(wish);
     if (isDone) {

@@ -28,7 +28,6 @@ import { type ChatCharacterState, useCharacterDrafts, useChatCharacter } from '.
 
 type Params = { _chatId: string; _characterId: string; type: string };
 
-/** Edits a character's appearance, description and sheet within a chat. */
 export function EditCharacterScreen() {
   const params = useRouteParams<Params>();
   return <Editor key={Object.values(params).join(' ')} {...params} />;

@@ -52,7 +52,6 @@ type Params = {
 
 const LIMIT = { generate: 2000, edit: 500 };
 
-/** Generates a picture of a chat's character, or edits one by a text description. */
 export function EditPictureScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -128,7 +128,7 @@ export function SelectedCharacterPicture({ picture, character, kind, isCover, on
         {kind === 'story' && previousNames.length > 0 && <Text style={styles.alias}>{known.join(' | ')}</Text>}
         {hasId &&
           (isWriting ? (
-            <Describe picture={picture!} onDescribe={props.onDescribe} onClose={() => setWriting(false)} />
+            <DescriptionEditor picture={picture!} onDescribe={props.onDescribe} onClose={() => setWriting(false)} />
           ) : (
             <PressableElement
               label={`${t('common.edit')}: ${picture?.description || t('editCharacter.imageDescription')}`}
@@ -159,10 +159,7 @@ interface DescribeProps extends Pick<Props, 'onDescribe'> {
   onClose: () => void;
 }
 
-/**
- * Edits the description of the picture. It closes when another picture is selected; the typed text is kept as a draft.
- */
-function Describe({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
+function DescriptionEditor({ picture: { _id, description }, onDescribe, onClose }: DescribeProps) {
   const { t } = useTranslation();
   const { text, setText, forget } = usePersistedText(`describe_${_id}`, description);
   const [isSaving, setSaving] = useState(false);

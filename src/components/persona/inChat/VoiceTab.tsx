@@ -10,7 +10,6 @@ import type { ChatCharacter } from '@/types/chat';
 import type { TtsVoice } from '@/types/voice';
 import type { ChatCharacterState } from './useChatCharacter';
 
-/** Voice for the character's dialogue. */
 export function VoiceTab({ who, character }: { who: ChatCharacterState; character: ChatCharacter }) {
   const { t } = useTranslation();
   const voice = character.voices?.[0];

@@ -28,7 +28,6 @@ import type { LiveSheet } from '@/types/snapshots';
 
 const NOTHING: LiveSheet = {};
 
-/** A character in a chat, from the chat's copy, the server and the current character sheet. */
 export function useChatCharacter(chatId: string, id: string, kind: string) {
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const userId = useAppSelector(({ auth }) => auth.user?._id);
@@ -41,7 +40,6 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     key: `${chatId} ${id} ${userId}`,
     enabled: userId !== undefined,
     async load(signal) {
-      // The URL may lack an id.
       if (!id) throw { status: 404, message: i18n.t('characters.characterNotFound') };
       if (!chat) await loadChatIntoStore(chatId, signal);
       if (!chat || !hasSheets) await loadCharacterSheets(chatId, signal);
@@ -62,12 +60,8 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
     character: value ?? copy,
     sheet,
     schema: chat?.storylineSnapshot?.statSchema ?? [],
-    /**
-     * Replaces the character by the one from a server response. A load that is still running is ignored, because its
-     * result would be older.
-     */
+    /** A load that is still running is ignored, because its result would be older. */
     take: (character: ChatCharacter | undefined) => character && setValue(character),
-    /** Saves a change behind the loading overlay. */
     async change(change: ChatCharacterChange) {
       return runWithLoadingLayer(async () => {
         const character = await updateChatCharacter(chatId, id, change);
@@ -79,7 +73,6 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
 
 export type ChatCharacterState = ReturnType<typeof useChatCharacter>;
 
-/** Drafts for the parts of a character; one part is edited at a time. */
 export function useCharacterDrafts(chatId: string, id: string, { character, sheet, schema, take }: ChatCharacterState) {
   const [edit, setEdit] = useState<CharacterEdit | null>(null);
   const [known, setKnown] = useState(sheet);

@@ -14,7 +14,6 @@ export type FollowerUser = Pick<PublicUser, 'username' | 'cover' | 'followed'> &
 interface Props {
   person: FollowerUser;
   isSelf: boolean;
-  /** The follower is shown as a card in a grid; otherwise as a row in a list. */
   isCard: boolean;
 }
 

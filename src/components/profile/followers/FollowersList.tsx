@@ -4,7 +4,6 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useAppSelector } from '@/redux/store';
 import { FollowersPanel } from './FollowersPanel';
 
-/** Followers of a creator, by default of the signed-in user. */
 export function FollowersList() {
   const { creatorId } = useRouteParams<{ creatorId?: string }>();
   const ownId = useAppSelector(state => state.auth.user?._id);

@@ -14,7 +14,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** A notice above the whole application, shown once. */
 export const NoticeCard = ({ picture, title, paragraphs, children }: Props) => (
   <AnimatedModal modal={{}} label={title} disableBackdropDismiss style={styles.place}>
     <ScrollView style={styles.card} contentContainerStyle={styles.content}>

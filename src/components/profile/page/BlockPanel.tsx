@@ -6,7 +6,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { panelStyles } from './panelStyles';
 
-/** Explains the effects of blocking a user, with a button to confirm. */
 export function BlockPanel({ username, onConfirm }: { username: string; onConfirm: () => void }) {
   const { t } = useTranslation();
   return (

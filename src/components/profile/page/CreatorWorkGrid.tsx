@@ -22,7 +22,6 @@ import type { CreatorPage } from './useCreatorPage';
 
 const open = (type: CreatorTab, { _id }: FeedItem) => router.push(`/${type}s/${_id}` as Href);
 
-/** The creator's works of the selected type. */
 export function CreatorWorkGrid({ page, header }: { page: CreatorPage; header: ReactElement }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
@@ -58,7 +57,6 @@ export function CreatorWorkGrid({ page, header }: { page: CreatorPage; header: R
   );
 }
 
-/** Two rows of the creator's works of the other type, with a link to all. */
 function MoreWork({ type, items, page: { grid, showType } }: NonNullable<CreatorPage['more']> & { page: CreatorPage }) {
   const { t } = useTranslation();
   return (

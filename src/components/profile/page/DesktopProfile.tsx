@@ -14,7 +14,6 @@ import { ProfileColumn } from './ProfileColumn';
 import { ShareProfilePanel } from './ShareProfilePanel';
 import type { CreatorPage } from './useCreatorPage';
 
-/** Layout for wide windows: the user on the left, and the selected panel beside. */
 export function DesktopProfile({ page }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const isWork = page.panel === PROFILE_PANEL.CONTENT;

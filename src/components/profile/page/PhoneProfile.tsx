@@ -24,7 +24,6 @@ import type { CreatorPage } from './useCreatorPage';
 
 const OFFERED = ['share', 'report', 'block'] as const;
 
-/** Layout for phones: the user above, and their works below. */
 export function PhoneProfile({ page }: { page: CreatorPage }) {
   const { creatorId, user, isOwnProfile, showType } = page;
   const [menu, setMenu] = useState<MenuButtonRect | null>(null);
@@ -54,7 +53,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
                 onCharacterPress={() => showType(CREATOR_TAB.CHARACTER)}
               />
             ) : (
-              <NobodyYet page={page} />
+              <ProfileLoadingOrError page={page} />
             )}
             <View role="tablist" style={styles.tabs}>
               {Object.values(CREATOR_TAB).map(type => (
@@ -77,8 +76,7 @@ export function PhoneProfile({ page }: { page: CreatorPage }) {
   );
 }
 
-/** Shown while the profile is loading, or if it could not be loaded. */
-function NobodyYet({ page: { error, reload } }: { page: CreatorPage }) {
+function ProfileLoadingOrError({ page: { error, reload } }: { page: CreatorPage }) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   return (

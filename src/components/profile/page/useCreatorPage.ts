@@ -20,12 +20,10 @@ import { unblock } from '@/services/unblock';
 import type { FeedItem } from '@/types/feed';
 import type { ProfileHeaderUser } from '../ProfileHeader';
 
-/** Share of a wide window's width that the list of works gets. */
-const PANEL_SHARE = 0.7;
+const WORKS_SHARE_OF_WIDTH = 0.7;
 
 type Params = { _creatorId: string; tab?: string; panel?: string; action?: string; email?: string };
 
-/** State and actions of a creator's page for both layouts. The URL contains the selected tab and panel. */
 export function useCreatorPage() {
   const { t } = useTranslation();
   const { _creatorId, tab, panel = PROFILE_PANEL.CONTENT, ...params } = useRouteParams<Params>();
@@ -48,7 +46,7 @@ export function useCreatorPage() {
   const user = value && now ? { ...now, _id: value._id, followed: isFollowing, followerCount } : null;
 
   const { windowWidth, isDesktopLayout, isWideLayout } = useLayoutContext();
-  const grid = useCardGrid(windowWidth * (isDesktopLayout ? PANEL_SHARE : 1));
+  const grid = useCardGrid(windowWidth * (isDesktopLayout ? WORKS_SHARE_OF_WIDTH : 1));
   // Fixed when the page opens, because a change after rotating the device would skip items.
   const [pageSize] = useState(grid.numColumns * PROFILE_CONTENT_SKELETON_ROWS);
   const work = { creatorId: _creatorId, readerId: own?._id, pageSize };
@@ -73,7 +71,6 @@ export function useCreatorPage() {
     type,
     panel,
     list: lists[type],
-    /** Works of the other type, if there is enough space. */
     more: leavesRoom && lists[other].items.length > 0 ? { type: other, items: lists[other].items } : null,
     grid,
     followChanges,
@@ -116,7 +113,6 @@ interface Work {
   isShown: boolean;
 }
 
-/** A creator's works of one type; loaded when its tab is first opened. */
 function useWork(type: CreatorTab, { creatorId, readerId, pageSize, isShown }: Work) {
   const nsfw = useAppSelector(state => state.setting.nsfw);
   const [wasShown, setShown] = useState(isShown);

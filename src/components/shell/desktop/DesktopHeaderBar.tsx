@@ -30,7 +30,6 @@ const ROOM_FOR_LABELS = 1200;
 const ROOM_FOR_LOGO = 900;
 const ROOM_FOR_SEARCH = 720;
 
-/** Header of detail pages in wide windows, which have neither tab bar nor sidebar. */
 export function DesktopHeaderBar() {
   const { t } = useTranslation();
   const path = usePathname();

@@ -29,7 +29,6 @@ import { type PanelAnchor, useNotificationsPanel } from './useNotificationsPanel
 
 const atWindowCorner = (open: (anchor: PanelAnchor) => void) => open({ right: 20, top: 20 });
 
-/** Main navigation in wide windows, instead of the tab bar. */
 export function DesktopSidebar() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

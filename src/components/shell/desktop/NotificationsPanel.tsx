@@ -16,7 +16,6 @@ interface Props {
   anchorPosition?: PanelAnchor;
 }
 
-/** The notifications panel of a header or sidebar. It is loaded when it is first opened, and then stays mounted. */
 export function NotificationsPanel(props: Props) {
   const [wanted, setWanted] = useState(props.visible);
   if (props.visible && !wanted) setWanted(true);

@@ -16,7 +16,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Invitation to install the web application. Once closed, it isn't shown again on this device. */
+/** Once the user has closed the badge, it isn't shown again on this device. */
 export function InstallAppBadge({ variant = 'sidebar', collapsed = false, style }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

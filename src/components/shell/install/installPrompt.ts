@@ -25,7 +25,6 @@ export function chooseInstallMethod(installed: boolean, prompt: InstallPrompt | 
   return isIosBrowser(browser) ? 'ios' : null;
 }
 
-/** Shows the browser's install prompt; resolves with whether the user has accepted it. */
 export async function showInstallPrompt(prompt: InstallPrompt) {
   await prompt.prompt();
   const choice = await prompt.userChoice.catch(() => null);

@@ -9,7 +9,6 @@ const runsInstalled = () =>
   window.matchMedia('(display-mode: standalone)').matches ||
   ('standalone' in navigator && navigator.standalone === true);
 
-/** Whether and how this browser can install the web application. */
 export function useInstallApp() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();

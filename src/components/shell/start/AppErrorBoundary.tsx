@@ -6,7 +6,6 @@ interface Props {
   children: ReactNode;
 }
 
-/** Shows the crash screen instead of components that failed to render. */
 export class AppErrorBoundary extends Component<Props, { error: unknown }> {
   override state = { error: null };
 

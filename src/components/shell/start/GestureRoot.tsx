@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { KeyboardProvider } from 'react-native-keyboard-controller';
 
-/** Root view that gestures and the keyboard library need on phones. */
 export function GestureRoot({ children, ...props }: ComponentProps<typeof GestureHandlerRootView>) {
   return (
     <GestureHandlerRootView {...props}>

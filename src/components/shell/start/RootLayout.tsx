@@ -39,7 +39,6 @@ if (chatIdInInitialUrl) preloadChat(chatIdInInitialUrl).catch(() => {});
 // Phones wait for these files, which are part of the application. Browsers show the page while the files load.
 const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
-/** Root of all routes, with the context providers that all screens need. */
 export function RootLayout() {
   const [isReady, setIsReady] = useState(false);
   const [crash, setCrash] = useState<Crash | null>(null);

@@ -7,7 +7,6 @@ import { loadUntilSuccess } from '@/helpers/flow/loadUntilSuccess';
 import { appUpdates } from '@/services/updates/appUpdates';
 import { offerReloadForNewVersion } from '@/services/updates/newBuild';
 
-/** Renders a screen only when its translations have loaded. Those of the home page are part of the first download. */
 export function TranslationsLoader({ children }: { children: ReactNode }) {
   const [isReady, setReady] = useState(areAllTextsLoaded);
   const [isReplaced, setReplaced] = useState(false);
@@ -31,7 +30,7 @@ export function TranslationsLoader({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
 
-/** For the navigators: wraps all screens except the first one. */
+/** The first screen isn't wrapped, because its translations are part of the first download. */
 export const wrapScreenInTranslationsLoader =
   (first: string) =>
   ({ route, children }: { route: { name: string }; children: React.ReactElement }) =>

@@ -15,7 +15,6 @@ const POPPINS = {
 /** Poppins lacks characters of these languages, so their headings use Roboto. */
 const WITHOUT_POPPINS = ['ru', 'vi'];
 
-/** The font file for each font family. Only this function makes fonts depend on the language. */
 export function fontFilesForLanguage(language: string): Record<string, number> {
   const heading = WITHOUT_POPPINS.includes(language) ? ROBOTO : POPPINS;
   return {

@@ -17,8 +17,7 @@ interface Page {
 type Open = (id: string) => Page | Promise<Page>;
 
 const TIMEOUT_MS = 400;
-/** Layouts and the home page, which are part of the first download. */
-const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
+const FIRST_DOWNLOAD_ROUTES = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
 
 /**
  * The application's routes, whose code is loaded on demand. Shows a message if that takes long, and a retry button if
@@ -27,7 +26,7 @@ const FRAME = /_layout\.tsx$|^\.\/\(tabs\)\/index\.tsx$/;
 export const addLoadingFallbackToRoutes = <Pages extends Open>(pages: Pages): Pages =>
   Object.assign((id: string) => {
     const coming = pages(id);
-    if (!('then' in coming) || FRAME.test(id)) return coming;
+    if (!('then' in coming) || FIRST_DOWNLOAD_ROUTES.test(id)) return coming;
     const late = latePage(coming, () => pages(id));
     const timeoutMs = new Promise<Page>(resolve => setTimeout(resolve, TIMEOUT_MS, late));
     return Promise.race([coming.catch(() => late), timeoutMs]);

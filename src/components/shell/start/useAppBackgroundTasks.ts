@@ -24,24 +24,22 @@ import { appUpdates } from '@/services/updates/appUpdates';
 import { checkForUpdate } from '@/services/updates/updateCheck';
 import { watchMatureContentSetting, watchNotificationCounts } from '@/services/userDocuments';
 
-/** Background tasks of the root component. Each runs once for the whole application. */
 export function useAppBackgroundTasks(path: string) {
-  useClosedRoutes(path);
+  useRedirectFromUnavailablePages(path);
   useUserDocuments();
   useNotificationTaps(path);
   useLowDataMode();
   useSignIn();
   useEffect(listenForRequiredChecks, []);
   useIncomingLinks();
-  useUpdates(path);
+  useUpdateChecks(path);
   useFreshBalances();
   usePicks();
-  useBrowseTree();
+  useCarAndLockScreenMenu();
   useAdsConsent();
 }
 
-/** Redirects from pages that this edition doesn't have. */
-function useClosedRoutes(path: string) {
+function useRedirectFromUnavailablePages(path: string) {
   useEffect(() => {
     crashWatcher.routeIs(path);
     if (isClosedOnSite(path)) router.dismissTo('/');
@@ -65,7 +63,6 @@ function useUserDocuments() {
   }, [uid, isAnonymous, dispatch]);
 }
 
-/** Opens the link of a pressed push notification, unless its page is already open. */
 function useNotificationTaps(path: string) {
   useEffect(() => {
     return onNotificationTap(link => {
@@ -118,8 +115,7 @@ function useIncomingLinks() {
   }, []);
 }
 
-/** Checks for updates at the start, after a change of language, and when the user returns. */
-function useUpdates(path: string) {
+function useUpdateChecks(path: string) {
   const dispatch = useAppDispatch();
   const { t, i18n } = useTranslation();
   const check = useEffectEvent(() =>
@@ -133,7 +129,7 @@ function useUpdates(path: string) {
     const look = () => void check();
     look();
     i18n.on('languageChanged', look);
-    const unwatch = watchReturn(look);
+    const unwatch = watchReturnToApp(look);
     return () => {
       i18n.off('languageChanged', look);
       unwatch();
@@ -143,11 +139,10 @@ function useUpdates(path: string) {
 
 /** Updates the balances when the user returns, because they may have changed in another tab or on another device. */
 function useFreshBalances() {
-  useEffect(() => watchReturn(() => store.getState().auth.user && void refreshProfile(api)), []);
+  useEffect(() => watchReturnToApp(() => store.getState().auth.user && void refreshProfile(api)), []);
 }
 
-/** Calls `onReturn` when the user returns to the application or its browser tab. Returns a function that stops this. */
-function watchReturn(onReturn: () => void) {
+function watchReturnToApp(onReturn: () => void) {
   let last = AppState.currentState;
   const watch = AppState.addEventListener('change', state => {
     if (state === 'active' && last === 'background') onReturn();
@@ -156,15 +151,13 @@ function watchReturn(onReturn: () => void) {
   return () => watch.remove();
 }
 
-/** Updates the music menu in cars and on the lock screen, which depends on the signed-in user. */
-function useBrowseTree() {
+function useCarAndLockScreenMenu() {
   const isKnown = useAppSelector(({ auth }) => auth.signInSettled || auth.authError !== null);
   useEffect(() => {
     if (isKnown) void refreshMusicBrowseTreeOnLaunch();
   }, [isKnown]);
 }
 
-/** Asks for the user's consent, which is required before the first ad is loaded. */
 function useAdsConsent() {
   useEffect(() => {
     if (SITE.ads) import('@/services/ads/ads').then(({ adsConsent }) => adsConsent.start()).catch(() => {});
@@ -175,15 +168,14 @@ interface NavigationState {
   index?: number;
   routes: { key?: string; state?: NavigationState }[];
 }
-/** Keys of the open screens, from bottom to top. They are in the state of the root layout's route. */
-const openScreens = (root?: NavigationState) =>
+const getOpenScreenKeys = (root?: NavigationState) =>
   (root?.routes[0]?.state ?? root)?.routes.map(({ key }) => key ?? '') ?? [];
 
 function usePicks() {
   const navigation = useNavigationContainerRef();
   useEffect(() => {
     const screensChanged = () =>
-      pickerNavigation.screensAre(openScreens(navigation.getRootState() as NavigationState | undefined));
+      pickerNavigation.screensAre(getOpenScreenKeys(navigation.getRootState() as NavigationState | undefined));
     screensChanged();
     return navigation.addListener('state', screensChanged);
   }, [navigation]);

@@ -1,11 +1,9 @@
 interface Options {
   loadFonts: () => Promise<unknown>;
   loadPictures: () => Promise<unknown>;
-  /** Maximum time in ms that the first screen waits for fonts and pictures. */
   timeoutMs: number;
 }
 
-/** Resolves when the first screen's fonts and pictures have loaded, or after the timeout. */
 export async function waitForStartAssets({ loadFonts, loadPictures, timeoutMs }: Options) {
   const ready = Promise.all([
     loadFonts().catch(error => console.warn('Fonts could not be loaded, the system font stands in:', error)),

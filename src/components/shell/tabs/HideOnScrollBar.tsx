@@ -6,7 +6,6 @@ import { useScrollY } from '@/components/layout/ScrollProvider';
 import { computeHeaderSlide } from '../headerRule';
 import type { HideOnScrollBarProps } from './HideOnScrollBar.types';
 
-/** A bar that hides while the list below it scrolls down. The animation runs on the UI thread. */
 export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOnScrollBarProps) {
   const scrollY = useScrollY();
   const translateY = useSharedValue(0);

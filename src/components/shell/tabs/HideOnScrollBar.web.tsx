@@ -5,7 +5,6 @@ import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollPro
 import { computeHeaderSlide } from '../headerRule';
 import type { HideOnScrollBarProps } from './HideOnScrollBar.types';
 
-/** A bar that hides while the list below it scrolls down. It is moved by CSS, without a render. */
 export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOnScrollBarProps) {
   const bar = useRef<View>(null);
   const place = useRef({ translateY: 0, anchor: 0, moving: false });

@@ -7,7 +7,6 @@ import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { TabButton } from './TabButton';
 
-/** The floating tab bar of phones and tablets, which covers the bottom of the screen. */
 export function TabBar({ state, navigation }: BottomTabBarProps) {
   const { triggerRefresh } = useRefresh();
   const { bottom } = useSafeAreaInsets();
@@ -20,9 +19,9 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
           gradientStyle(
             'to bottom',
             `${palette.navy[750]}00`,
-            `${palette.navy[750]}4D ${FADE / 2}px`,
-            `${palette.navy[750]}E6 ${FADE}px`,
-            `${palette.navy[750]} ${2 * FADE}px`,
+            `${palette.navy[750]}4D ${GRADIENT_HEIGHT_PX / 2}px`,
+            `${palette.navy[750]}E6 ${GRADIENT_HEIGHT_PX}px`,
+            `${palette.navy[750]} ${2 * GRADIENT_HEIGHT_PX}px`,
           ),
         ]}
       />
@@ -44,11 +43,10 @@ export function TabBar({ state, navigation }: BottomTabBarProps) {
   );
 }
 
-/** Height in pixels of the gradient above the bar, in which the page fades out. */
-const FADE = 28;
+const GRADIENT_HEIGHT_PX = 28;
 
 const styles = StyleSheet.create({
-  fade: { position: 'absolute', left: 0, right: 0, top: -FADE, pointerEvents: 'none' },
+  fade: { position: 'absolute', left: 0, right: 0, top: -GRADIENT_HEIGHT_PX, pointerEvents: 'none' },
   place: { position: 'absolute', left: 0, right: 0, alignItems: 'center', zIndex: 1 },
   rim: {
     width: '90%',

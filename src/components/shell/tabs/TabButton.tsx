@@ -16,7 +16,6 @@ interface Props {
   triggerRefresh: (name: string) => void;
 }
 
-/** Renders only when its tab becomes active or inactive. */
 export const TabButton = memo(function TabButton({ name, routeKey, focused, navigation, triggerRefresh }: Props) {
   const { t } = useTranslation();
   const tab = TAB_BAR_ENTRIES.find(entry => entry.name === name);

@@ -9,7 +9,7 @@ interface Props {
   size: number;
 }
 
-/** Icon of a tab. Both versions are always mounted, so that a press can fade between them immediately. */
+/** Both versions of the icon stay mounted, so that a press can fade between them immediately. */
 export function TabGlyph({ name, focused, size }: Props) {
   const images = TAB_IMAGES[name];
   return (

@@ -22,7 +22,6 @@ const screenLayout: typeof inTexts = screen => (
   </ScreenPlaceholderContext>
 );
 
-/** The five main screens, with a sidebar on desktops and a tab bar elsewhere. */
 export function TabsLayout() {
   const { isDesktopLayout, isTabletLayout } = useLayoutContext();
   const narrow = isDesktopLayout ? MAX_WIDTH : isTabletLayout ? CONSTRAINED_WIDTH : undefined;

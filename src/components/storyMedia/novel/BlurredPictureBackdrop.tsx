@@ -8,7 +8,6 @@ interface Props {
   width: number;
 }
 
-/** Fills the space on both sides of the visual novel with a blurred copy of the picture. */
 export function BlurredPictureBackdrop({ url, width }: Props) {
   const { windowWidth } = useLayoutContext();
   if (!url || windowWidth <= width) return null;

@@ -23,7 +23,6 @@ type Props = Pick<VisualNovelProps, 'loading'> & {
   onExit: () => void;
 };
 
-/** Shown until the first scene is ready: pictures from the story and the progress. */
 export function ChapterLoadingScreen({ chapter, loading, width, onExit }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

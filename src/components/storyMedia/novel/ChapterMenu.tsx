@@ -21,7 +21,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** Selects a chapter, or shares the link. */
 export function ChapterMenu({ id, book, completed, current, onSelect, onClose }: Props) {
   const { t } = useTranslation();
   useEscapeKey(true, onClose);

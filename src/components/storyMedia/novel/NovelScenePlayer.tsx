@@ -22,7 +22,6 @@ type Props = VisualNovelProps & {
   onExit: () => void;
 };
 
-/** Plays the scenes of a chapter with their controls. */
 export function NovelScenePlayer(props: Props) {
   const { chapter, scenes, width, onExit, onComplete, onNavigateToPrevious, initialSceneIndex = 0 } = props;
   const { hideJourneyButton = true, dialogueMargin, showInfoButton = true } = props;

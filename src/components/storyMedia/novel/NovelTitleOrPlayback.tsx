@@ -13,7 +13,6 @@ interface Props {
   start: ReadingStartPosition | null;
 }
 
-/** State of one visual novel: title page or playback. */
 export function NovelTitleOrPlayback({ id, book, start }: Props) {
   const chapters = book.visualNovels ?? [];
   const [place, setPlace] = useState<ReadingStartPosition>(start ?? { chapter: 0, scene: 0 });

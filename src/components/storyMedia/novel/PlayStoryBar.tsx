@@ -7,7 +7,6 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-/** Link from the visual novel to its story. */
 export function PlayStoryBar({ onPress, onHide }: { onPress?: () => void; onHide: () => void }) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

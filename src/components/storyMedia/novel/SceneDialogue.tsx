@@ -11,12 +11,10 @@ import type { VisualNovelScene } from '@/types/message';
 
 interface Props {
   scene: VisualNovelScene;
-  /** Also shows descriptions of the pictures. */
   showDescriptions: boolean;
   bottom: number;
 }
 
-/** Dialogue or narration, with the speaker's name. */
 export function SceneDialogue({ scene, showDescriptions, bottom }: Props) {
   const insets = useSafeAreaInsets();
   const colours = useChatTextColors(true);

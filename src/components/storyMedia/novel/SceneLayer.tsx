@@ -28,7 +28,6 @@ interface Props {
 
 const FADE_MS = 450;
 
-/** A scene with its background, characters and voice. */
 export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForeground, parallax, ...voice }: Props) {
   const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: areScenePicturesSettled(scene) };
   const { isBlocked, unblock } = useSceneVoice(standing, voice);
@@ -60,7 +59,7 @@ export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForegro
           />
         </TransitionView>
       )}
-      {isActive && !hideForeground && <Waiting scene={scene} isStreaming={isStreaming} />}
+      {isActive && !hideForeground && <PendingMedia scene={scene} isStreaming={isStreaming} />}
       {isActive && <Failures scene={scene} />}
       {isActive && isBlocked && <PlayButton onPress={unblock} />}
     </TransitionView>
@@ -86,8 +85,7 @@ function useSceneVoice(standing: SceneSpeechState, on: Pick<Props, 'onProgress' 
 const nothing = () => () => {};
 const never = () => false;
 
-/** Media of the scene that are still being generated. */
-function Waiting({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
+function PendingMedia({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
   const { t } = useTranslation();
   const { backgroundMediaUrl, foregroundMediaUrl, content } = scene;
   if (!isStreaming || areScenePicturesSettled(scene) || foregroundMediaUrl) return null;
@@ -119,7 +117,7 @@ function Failures({ scene: { backgroundMediaError, foregroundMediaError } }: { s
   );
 }
 
-/** Starts the sound, because browsers block it until the user has interacted with the page. */
+/** Browsers block sound until the user has interacted with the page. */
 function PlayButton({ onPress }: { onPress: () => void }) {
   const { t } = useTranslation();
   return <PillButton label={t('visualNovel.playVoices')} onPress={onPress} style={styles.play} />;

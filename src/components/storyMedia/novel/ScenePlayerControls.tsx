@@ -26,7 +26,6 @@ interface Props {
   onHide: (what: Hidden) => void;
 }
 
-/** Controls around the playing scene. */
 export function ScenePlayerControls(props: Props) {
   const { chapter, scene, onExit, onReport, isDescribed, onDescribe, hidden, onHide } = props;
   const { t } = useTranslation();
@@ -50,7 +49,7 @@ export function ScenePlayerControls(props: Props) {
         )}
         <ScenePlayerButton icon="close" label={t('visualNovelPage.exit')} onPress={onExit} />
       </View>
-      <View style={[styles.holds, { bottom: bottom + HOLDS_BOTTOM }]}>
+      <View style={[styles.holds, { bottom: bottom + BUTTONS_BOTTOM_PX }]}>
         <ScenePlayerButton
           {...hold('words')}
           icon={isWordless ? 'chatbubble-outline' : 'chatbubble'}
@@ -66,8 +65,8 @@ export function ScenePlayerControls(props: Props) {
   );
 }
 
-/** Distance in pixels of these buttons from the bottom. In most scenes the text needs this height. */
-const HOLDS_BOTTOM = 285;
+/** In most scenes, the text below the buttons needs this height. */
+const BUTTONS_BOTTOM_PX = 285;
 
 function Cost({ chapter }: { chapter: VisualNovelChapter }) {
   const { credits, coins } = sumUsageCosts(listReplyUsages(chapter));

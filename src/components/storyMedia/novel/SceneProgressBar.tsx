@@ -13,7 +13,6 @@ interface Props {
   progress: number;
 }
 
-/** One segment per scene; gold while its media are being generated. */
 export function SceneProgressBar({ scenes, current, progress }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

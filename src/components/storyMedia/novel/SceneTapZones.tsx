@@ -9,15 +9,12 @@ import { palette } from '@/constants/palette';
 interface Props {
   onBack: () => void;
   onNext: () => void;
-  /** Pauses the scene while pressed. */
   onHold: (isHeld: boolean) => void;
 }
 
 const HOLD_MS = 200;
-/** Maximum movement in pixels of a tap; longer movements swipe to another chapter. */
-const TAP_REACH = 14;
+const MAX_TAP_MOVEMENT_PX = 14;
 
-/** Tapping the left half goes back, the right half continues. */
 export function SceneTapZones({ onBack, onNext, onHold }: Props) {
   const { t } = useTranslation();
   const start = useRef(0);
@@ -34,7 +31,7 @@ export function SceneTapZones({ onBack, onNext, onHold }: Props) {
       onPress={({ nativeEvent }: GestureResponderEvent) => {
         // Presses by keyboard have no coordinates.
         const moved = Math.abs((nativeEvent.pageX ?? start.current) - start.current);
-        if (moved < TAP_REACH) onTap();
+        if (moved < MAX_TAP_MOVEMENT_PX) onTap();
       }}
       style={styles.zone}
     />
@@ -47,7 +44,6 @@ export function SceneTapZones({ onBack, onNext, onHold }: Props) {
   );
 }
 
-/** Shows new users where to tap. */
 export const NextSceneHint = () => (
   <TransitionView style={[styles.hint, pulse]} aria-hidden>
     <Ionicons name="chevron-forward" size={34} color={palette.white} />

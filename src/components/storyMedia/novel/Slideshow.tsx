@@ -15,7 +15,6 @@ interface Props {
 
 const FADE_MS = 1500;
 
-/** Pictures that fade into each other and fill their container. */
 export function Slideshow({ pictures, first, every, alt }: Props) {
   const turn = useTurn(pictures.length > 1, first, every);
   // Two layers alternate: one shows the current picture, the other the previous one.

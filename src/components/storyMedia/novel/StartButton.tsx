@@ -14,7 +14,6 @@ interface Props {
   onJourney: () => void;
 }
 
-/** Starts or continues the novel, or opens the story after its end. */
 export function StartButton({ visit, onStart, onJourney }: Props) {
   const { t } = useTranslation();
   const { count, last } = visit;

@@ -8,7 +8,6 @@ import { asApiError } from '@/helpers/net/apiTypes';
 
 type Props = { text: string } | { error: unknown; retry: () => void };
 
-/** Explains why the visual novel can't be shown, with possible actions. */
 export function VisualNovelErrorPage(props: Props) {
   const { t } = useTranslation();
   const text = 'text' in props ? props.text : asApiError(props.error).message || t('visualNovelPage.notLoaded');

@@ -38,7 +38,6 @@ interface Props {
 
 const close = () => router.dismissTo('/');
 
-/** Title page with the author, the cast and the start button. */
 export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }: Props) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

@@ -10,7 +10,6 @@ import { NovelTitleOrPlayback } from './NovelTitleOrPlayback';
 import { VisualNovelErrorPage } from './VisualNovelErrorPage';
 import { VisualNovelLoadingPage } from './VisualNovelLoadingPage';
 
-/** Public page for the visual novel of a chat. */
 export function VisualNovelPage() {
   const { _chatHistoryId: id, chapter, scene } = useRouteParams<Params>();
   const { t } = useTranslation();

@@ -19,7 +19,6 @@ interface Props {
   book: VisualNovelBook;
   place: ReadingStartPosition;
   onSelect: (chapter: number, scene?: number) => void;
-  /** Returns to the title page. */
   onExit: () => void;
   /** Missing if there is only one chapter. */
   onMenu?: () => void;
@@ -35,7 +34,6 @@ const FAST = 1000;
 const HINT_AFTER_MS = 500;
 const INDICATOR_MS = 800;
 
-/** Plays the chapters in order; a swipe changes the chapter. */
 export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, children, ...journey }: Props) {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
@@ -99,7 +97,6 @@ export function VisualNovelPlayback({ book, place, onSelect, onExit, onMenu, chi
   );
 }
 
-/** Shows new users once that there is another chapter. */
 function useSwipeIndicator(hasMore: boolean) {
   const [side, setSide] = useState<Side | null>(null);
   useEffect(() => {

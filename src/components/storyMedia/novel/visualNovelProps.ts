@@ -2,7 +2,6 @@ import type { VisualNovelChapter } from '@/types/message';
 
 export interface VisualNovelProps {
   data?: VisualNovelChapter | null;
-  /** Progress of a chapter that is still being generated. */
   loading?: { percent?: number; message?: string } | null;
   /** Called after the last scene, and on closing if there is no `onExit`. */
   onComplete: () => void;

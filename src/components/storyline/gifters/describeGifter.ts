@@ -3,7 +3,6 @@ import { formatAmount } from '@/helpers/text/format';
 import { getAvatarColor } from '@/helpers/text/markdownToPlainText';
 import type { GiftLeaderboardEntry } from '@/types/tip';
 
-/** Name and picture of a sender on the leaderboard; hidden if the sender is anonymous. */
 export function describeGifter({ sender, anonymous, totalValue = 0 }: GiftLeaderboardEntry, rank: number) {
   const username = anonymous ? undefined : sender?.username;
   return {

@@ -28,7 +28,6 @@ import { InsightsChart } from './InsightsChart';
 import { formatMetricValue } from './insightRules';
 import { ViewSourcesTable } from './ViewSourcesTable';
 
-/** Statistics of a storyline for its author. */
 export function InsightsScreen() {
   const { t } = useTranslation();
   const { _storylineId } = useRouteParams<{ _storylineId: string }>();

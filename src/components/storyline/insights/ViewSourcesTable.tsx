@@ -9,7 +9,6 @@ import { formatPercentage, listViewSources } from './insightRules';
 
 const COLUMNS = ['source', 'metrics.impressions', 'metrics.feedClicks', 'metrics.ctr'] as const;
 
-/** Views and clicks by source. */
 export function ViewSourcesTable({ insights }: { insights: StorylineInsights }) {
   const { t } = useTranslation();
   const sources = listViewSources(insights);

@@ -20,7 +20,6 @@ export function formatMetricValue(key: string, value?: number | null) {
   }
 }
 
-/** Sources of views, most frequent first. */
 export const listViewSources = ({ bySource = {} }: StorylineInsights) =>
   Object.entries(bySource)
     .map(([key, seen]) => ({ key, ...seen }))

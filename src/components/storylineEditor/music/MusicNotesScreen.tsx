@@ -21,7 +21,6 @@ import { WithLastEditedStoryline } from '../WithLastEditedStoryline';
 
 export const MusicNotesScreen = () => <WithLastEditedStoryline>{id => <Notes id={id} />}</WithLastEditedStoryline>;
 
-/** Notes by the author on when to play each track. */
 function Notes({ id }: { id: string }) {
   const { t } = useTranslation();
   const edited = useEditStoryline(id);

@@ -29,7 +29,6 @@ type Tab = 'mine' | 'search';
 const ALL = 100;
 const PAGE = 30;
 
-/** Selects the story's soundtrack: one of the author's albums, or a public one. */
 export function MusicPickerScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

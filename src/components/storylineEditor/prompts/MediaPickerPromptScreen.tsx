@@ -19,7 +19,6 @@ import { CustomizedChip, PromptField, PromptNotice } from './PromptParts';
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
 const MAX_LENGTH = 16_000;
 
-/** Rules and model for choosing pictures and music for replies. */
 export function MediaPickerPromptScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

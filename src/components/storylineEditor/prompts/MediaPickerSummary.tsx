@@ -6,7 +6,6 @@ import { palette } from '@/constants/palette';
 import { summarizePickableMedia } from '@/helpers/story/mediaPicker';
 import type { Storyline } from '@/types/storyline';
 
-/** Number of pictures and tracks available for replies, with a warning if there are too few. */
 export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
   const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = summarizePickableMedia(storyline);

@@ -6,7 +6,6 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-/** Whether the author has changed the platform's text. */
 export function CustomizedChip({ isCustomized }: { isCustomized: boolean }) {
   const { t } = useTranslation();
   const colour = isCustomized ? palette.gold[500] : palette.blueGray[200];
@@ -37,7 +36,6 @@ interface Props {
   overLimit: string;
 }
 
-/** Instructions for a model, with a limit in tokens. */
 export function PromptField({ maxLength, overLimit, ...field }: Props) {
   const isOver = useTokenCount(field.value) > field.maxTokens;
   return (

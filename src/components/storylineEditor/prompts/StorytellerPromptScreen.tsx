@@ -17,7 +17,6 @@ import { CustomizedChip, PromptField } from './PromptParts';
 const MAX_TOKENS = 10_000;
 const MAX_LENGTH = 64_000;
 
-/** Replaces the platform's instructions for the storyteller in this story. */
 export function StorytellerPromptScreen() {
   const { t } = useTranslation();
   const { _storylineId: id } = useRouteParams<{ _storylineId: string }>();

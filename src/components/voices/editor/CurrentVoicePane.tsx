@@ -26,17 +26,13 @@ export interface ShownVoice {
 interface Props {
   voice: ShownVoice | null;
   cover?: string | null;
-  /** Progress message; null if nothing is running. */
   progress: string | null;
-  /** Shown if there is no voice yet. */
   emptyTitle: string;
   emptyHint?: string;
   sound: EditorSamplePlayer;
-  /** Content above the voice, such as a list of previews. */
   children?: ReactNode;
 }
 
-/** Current voice beside the form, on wide windows. */
 export function CurrentVoicePane({ voice, cover, progress, emptyTitle, emptyHint, sound, children }: Props) {
   const { t } = useTranslation();
   return (
@@ -120,7 +116,6 @@ interface CardProps {
   onClose: () => void;
 }
 
-/** Current voice above the form, on phones. */
 export function CurrentVoiceCard({ voice, progress, sound: { samples, state }, onClose }: CardProps) {
   const { t } = useTranslation();
   const { name, cover, sampleUrl: url, script } = voice;

@@ -16,7 +16,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** Form for designing a voice from a description. */
 export function DesignFields({ form, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const { designPrompt, previewText, numberOfSamples, supportedLanguageCodes } = form;

@@ -20,7 +20,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** Name and visibility of a voice; for cloned voices also the consent of the speaker. */
 export function DetailFields({ mode, form, voice, onChange, sound, disabled }: Props) {
   const { t } = useTranslation();
   const isCloned = mode === 'clone';

@@ -45,7 +45,7 @@ export function EditVoiceScreen() {
         () => [],
       );
       const voice = isNew ? undefined : (await api.get<TtsVoice>(`tts/voices/id/${id}`, { signal })).data;
-      return { models: await models, voice, mode: voice ? getCreationModeOfVoice(voice) : await lastMode() };
+      return { models: await models, voice, mode: voice ? getCreationModeOfVoice(voice) : await getLastCreationMode() };
     },
   });
   const { value, error, reload, setValue } = opened;
@@ -103,8 +103,7 @@ export function EditVoiceScreen() {
   );
 }
 
-/** Whether the current or last new voice is designed or cloned. */
-async function lastMode(): Promise<VoiceCreationMode> {
+async function getLastCreationMode(): Promise<VoiceCreationMode> {
   const { currentCreatingVoice: job } = store.getState().image;
   if (job && !job._id && (isRunning(job) || isJobWaitingForChoice(job))) return job.voiceMode as VoiceCreationMode;
   return (await lastEditedRecordId('voice')) === 'new-clone' ? 'clone' : 'design';

@@ -13,7 +13,6 @@ interface Props {
   onChange: (tab: Tab) => void;
 }
 
-/** The two steps for designing a voice, on wide windows. */
 export function EditorTabs({ value, isSaveOpen, onChange }: Props) {
   const { t } = useTranslation();
   const tab = (key: Tab, title: string, disabled: boolean) => (

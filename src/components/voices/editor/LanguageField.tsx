@@ -12,7 +12,7 @@ interface Props {
 
 const OPTIONS = Object.entries(SUPPORTED_VOICE_LANGUAGES).map(([key, label]) => ({ key, label }));
 
-/** Languages of a voice. Changing the main one also changes the language of the interface. */
+/** Changing the voice's main language also changes the language of the interface. */
 export function LanguageField({ codes: [first = '', ...others], onChange, disabled }: Props) {
   const { t } = useTranslation();
   function choose(code: string) {

@@ -17,10 +17,8 @@ interface Props {
   onChoose: (voiceId: string) => void;
 }
 
-/** Name of a preview by its index, not translated. */
 export const formatPreviewName = (index: number) => `Voice ${index + 1}`;
 
-/** Previews in a row, newest first. */
 export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSamplePlayer }) {
   const { t } = useTranslation();
   const { samples, state } = sound;
@@ -67,7 +65,6 @@ interface StripProps extends Props {
   isMaking: boolean;
 }
 
-/** Previews above the selected one, with placeholders for those still being generated. */
 export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMaking }: StripProps) {
   const { t } = useTranslation();
   const { length } = previews;

@@ -15,7 +15,6 @@ interface Props {
   onSelect: (run: PictureGenerationResult) => void;
 }
 
-/** Earlier results since the editor was opened. */
 export function RecentVoices({ runs, saved, activeId, onSelect }: Props) {
   const { t } = useTranslation();
   const ended = runs.filter(({ job }) => !isRunning(job));

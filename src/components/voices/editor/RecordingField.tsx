@@ -22,7 +22,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** Recording for cloning a voice, with its size, length and a player. */
 export function RecordingField({ picked, storedUrl, onChange, sound: { samples, state }, disabled }: Props) {
   const { t } = useTranslation();
   const url = picked?.uri ?? storedUrl;

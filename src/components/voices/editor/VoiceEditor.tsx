@@ -28,11 +28,9 @@ import { useVoiceStudio } from './useVoiceStudio';
 
 interface Props {
   mode: VoiceCreationMode;
-  /** Switches between designing and cloning; each keeps its own draft. */
   onMode: (mode: VoiceCreationMode) => void;
   /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
-  /** Model that generates the previews; used for the price. */
   model?: GenerationModel;
   onSaved: (voice?: TtsVoice) => void;
   /** Asks for confirmation; returns whether the voice was deleted. */
@@ -41,7 +39,6 @@ interface Props {
   onGone: () => void;
 }
 
-/** Editor for designing, cloning or changing a voice. Designing and cloning have separate drafts. */
 export function VoiceEditor(props: Props) {
   const { mode, voice } = props;
   const draft = useDraft('voice', voice?._id ?? `new-${mode}`);

@@ -23,7 +23,6 @@ interface Props {
   disabled: boolean;
 }
 
-/** Text of the voice's preview, typed or generated. */
 export function VoicePreviewTextField({ text, onChange, tooltip, required, form, disabled }: Props) {
   const { t } = useTranslation();
   const { busy, help } = useAiFieldWriter();

@@ -10,7 +10,6 @@ export interface EditorSamplePlayer {
   state: VoiceSamplePlayerState;
 }
 
-/** Shared player of an editor; stops when the user leaves. */
 export function useVoiceSamplePlayer(): EditorSamplePlayer {
   const [samples] = useState(createVoiceSamplePlayer);
   useEffect(() => samples.dispose, [samples]);

@@ -44,12 +44,10 @@ interface Options {
   onSaved: (voice?: TtsVoice) => void;
 }
 
-/** The last saved voice, with the previews from which it was selected. */
-interface Result extends ShownVoice {
+interface SavedVoice extends ShownVoice {
   previews: readonly VoiceDesignPreview[];
 }
 
-/** State and actions of the voice editor: generating, selecting, saving and resetting. */
 export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const { t } = useTranslation();
   const { place, change, isDirty } = draft;
@@ -83,7 +81,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const [work, setWork] = useState<string | null>(null);
   const isWorking = useRef(false);
 
-  const [last, setResult] = useState<Result | null>(null);
+  const [last, setResult] = useState<SavedVoice | null>(null);
   // If the user has changed the voice after saving it, the saved result is hidden, so that the voice can be saved
   // again.
   const result = storedId && isDirty ? null : last;
@@ -94,16 +92,14 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   const previews = (voice ? result : last)?.previews ?? listVoicePreviews(voice, sources);
   const chosen = previews.find(({ voiceId }) => voiceId === form.chosenId);
 
-  // An empty form is filled with the settings of the running job.
-  const fill = useEffectEvent(() => {
+  const fillEmptyFormFromRunningJob = useEffectEvent(() => {
     const job = running ?? waiting.at(-1);
     if (job && !voice && !isDirty) change(fillVoiceFormFromJob(job, form));
   });
   const hasJobs = jobs.length > 0;
-  useEffect(() => fill(), [hasJobs]);
+  useEffect(() => fillEmptyFormFromRunningJob(), [hasJobs]);
 
-  /** Runs one action at a time; a second one shows a message. */
-  async function begin(what: () => Promise<unknown>) {
+  async function runOneActionAtATime(what: () => Promise<unknown>) {
     if (isWorking.current || all.some(isRunning)) return showMessage(t('voiceEditMessages.alreadyCreating'), 'warning');
     isWorking.current = true;
     sound.samples.pause();
@@ -116,8 +112,10 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     setWork(null);
   }
 
-  /** Updates the draft after the voice was saved on the server. */
-  function keep(record: VoiceForm, { _id, imageUrl }: Pick<Partial<TtsVoice>, '_id' | 'imageUrl'>): VoiceForm {
+  function applySavedVoiceToDraft(
+    record: VoiceForm,
+    { _id, imageUrl }: Pick<Partial<TtsVoice>, '_id' | 'imageUrl'>,
+  ): VoiceForm {
     const kept = { ...record, _id: _id ?? record._id, imageUrl: imageUrl ?? null, cover: null, recording: null };
     replaceDraft(place, kept);
     return kept;
@@ -130,11 +128,11 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     // After a new voice was saved, further results belong to the next one.
     const next = { ...form, _id: voice?._id };
     if (storedId !== next._id) change({ _id: next._id });
-    return begin(() => generateVoicePreviews(next));
+    return runOneActionAtATime(() => generateVoicePreviews(next));
   }
 
   const publish = (preview: VoiceDesignPreview) =>
-    begin(async () => {
+    runOneActionAtATime(async () => {
       if (!form.name.trim()) return showMessage(t('voiceEdit.nameRequired'), 'error');
       setWork(t('voiceEdit.publishingVoice'));
       const renewed = await mergeVoiceFormWithServer(form, draft.saved);
@@ -150,7 +148,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       const source = sources.find(job =>
         listVoicePreviewsOfJob(job).some(({ voiceId }) => voiceId === preview.voiceId),
       );
-      const record = keep(renewed, made);
+      const record = applySavedVoiceToDraft(renewed, made);
       setSaved(now => {
         const [id] = source ? [source.id] : Object.keys(now).filter(id => now[id]!.record._id === made._id);
         return id ? { ...now, [id]: { ...shown, record } } : now;
@@ -165,7 +163,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     const seconds = sound.state.lengths[form.recording?.uri ?? ''];
     // In the editor for new voices, a new recording creates another voice.
     const next = voice || !form.recording ? form : { ...form, _id: undefined };
-    return begin(async () => {
+    return runOneActionAtATime(async () => {
       const stored = voice ?? (next._id ? await loadVoice(next._id) : undefined);
       const problem = findVoiceCloneProblem(next, stored, seconds ?? 0);
       if (problem) throw new UserFacingError(t('voiceEditMessages.saveFailed', { message: t(problem) }));
@@ -174,7 +172,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       const renewed = await mergeVoiceFormWithServer(next, draft.saved);
       if (!renewed) return;
       const job = await saveClonedVoice(renewed, stored, setWork);
-      if (job.progress === 'complete') keep(renewed, madeBy(job));
+      if (job.progress === 'complete') applySavedVoiceToDraft(renewed, getClonedVoice(job));
     });
   }
 
@@ -187,7 +185,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       sampleUrl: job.sampleUrl as string | undefined,
       script: job.sampleScript as string | undefined,
     };
-    const record = keep(fillVoiceFormFromJob(job, form), madeBy(job));
+    const record = applySavedVoiceToDraft(fillVoiceFormFromJob(job, form), getClonedVoice(job));
     setSaved(now => ({ ...now, [job.id]: { ...shown, record } }));
     setResult({ ...shown, previews: [] });
     onSaved();
@@ -196,8 +194,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     if (cloned) show(cloned);
   }, [cloned?.id]);
 
-  /** Removes finished jobs, so that no preview waits for the user's choice. */
-  function clear() {
+  function removeFinishedJobs() {
     setResult(null);
     bring(null);
     for (const { id } of jobs.filter(job => !isRunning(job))) dismissJob(id);
@@ -214,15 +211,13 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     runs,
     saved,
     activeId: brought?.id ?? jobs.at(-1)?.id,
-    /** Progress message; null if nothing is running. */
     progress: work ?? (running ? running.message || t(BUSY[mode]) : null),
     design,
     publish,
     clone,
 
-    /** Hides the result and clears the form for the next voice. */
     dismiss() {
-      clear();
+      removeFinishedJobs();
       if (!voice) replaceDraft(place, createEmptyVoiceForm(i18n.language));
     },
 
@@ -232,7 +227,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       const count = waiting.flatMap(listVoicePreviewsOfJob).length;
       // Unsaved previews were paid for and can't be restored.
       const question = { message: t('voiceEdit.confirmDropPreviews', { count }), confirmText: t('common.remove') };
-      if (count && (await askConfirmation(question))) clear();
+      if (count && (await askConfirmation(question))) removeFinishedJobs();
     },
     async resetDetails() {
       if (!(await askToReset())) return;
@@ -243,7 +238,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
     },
     async resetAll() {
       if (!(await askToReset())) return;
-      clear();
+      removeFinishedJobs();
       change({ ...createEmptyVoiceForm(i18n.language), ...(voice && { _id: voice._id }) });
       sound.samples.pause();
       showMessage(t('voiceEdit.resetSuccess'));
@@ -259,8 +254,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   };
 }
 
-/** Voice that the server created from a recording. */
-const madeBy = ({ voiceId, imageUrl }: GenerationJob) => ({
+const getClonedVoice = ({ voiceId, imageUrl }: GenerationJob) => ({
   _id: voiceId as string | undefined,
   imageUrl: imageUrl as string | undefined,
 });

@@ -5,7 +5,6 @@ import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { Picture } from '@/components/kit/Picture';
 
 export interface FlyingGiftsHandle {
-  /** Animates a picture from one element to another. */
   fly: (picture: string | undefined, from: View | null, to: View | null) => void;
 }
 
@@ -28,7 +27,6 @@ const middleOf = (view: View) =>
     view.measureInWindow((x, y, width, height) => resolve({ x: x + width / 2, y: y + height / 2 })),
   );
 
-/** Layer above the sheet for gifts that move to their receiver. */
 export function FlyingGifts({ ref, onLand }: { ref: Ref<FlyingGiftsHandle>; onLand: () => void }) {
   const sky = useRef<View>(null);
   const flown = useRef(0);

@@ -19,7 +19,6 @@ interface Props {
   onRemove: () => void;
 }
 
-/** A gift in the selection; each press adds one. */
 export function GiftCard({ gift, quantity, onAdd, onRemove }: Props) {
   const { t } = useTranslation();
   const card = useRef<View>(null);

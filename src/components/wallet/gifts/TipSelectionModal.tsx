@@ -34,7 +34,6 @@ import { GiftCard } from './GiftCard';
 
 const LONGEST_MESSAGE = 500;
 
-/** Selects gifts for an author; requires a full account. */
 export function TipSelectionModal() {
   const dispatch = useAppDispatch();
   const isOpen = useAppSelector(({ tips }) => tips.tipModalOpen);
@@ -50,7 +49,7 @@ export function TipSelectionModal() {
     void loadGiftCatalogue();
     void reportInterruptedGift();
   }, [isOpen, canGive, dispatch]);
-  // Gifts belong to the content of the current page.
+  // The dialog closes when the page changes, because gifts belong to the content of the current page.
   const path = usePathname();
   useEffect(() => () => void dispatch(closeTipModal()), [path, dispatch]);
   return isOpen && canGive && context && <GiftSheet context={context} />;

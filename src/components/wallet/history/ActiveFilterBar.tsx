@@ -17,7 +17,6 @@ interface Props<Filters> {
   onChange: (filters: Filters) => void;
 }
 
-/** Active filters of a history; pressing one removes it. */
 export function ActiveFilterBar<Filters extends HistoryFilters>({ filters, sections, onChange }: Props<Filters>) {
   const { t } = useTranslation();
   const chip = (text: string, onPress: () => void) => <FilterChip key={text} text={text} onPress={onPress} />;

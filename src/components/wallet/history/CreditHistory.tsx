@@ -20,7 +20,6 @@ interface Props<Filters, Item> {
   renderRow: (item: Item) => ReactElement;
 }
 
-/** History of a user's credits with filters, newest first. */
 export function CreditHistory<Filters extends HistoryFilters, Item extends { _id: string }>(
   props: Props<Filters, Item>,
 ) {

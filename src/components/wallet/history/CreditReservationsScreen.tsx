@@ -26,7 +26,6 @@ const SECTIONS: readonly FilterSection[] = [
   },
 ];
 
-/** Credits that were reserved during generation, and those returned afterwards. */
 export const CreditReservationsScreen = () => (
   <CreditHistory
     path="userReservations"

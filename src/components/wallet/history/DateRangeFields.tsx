@@ -20,7 +20,6 @@ interface Props {
 const ENDS = ['startDate', 'endDate'] as const;
 const NAMES = { startDate: 'transaction.fromDate', endDate: 'transaction.toDate' } as const;
 
-/** Start and end date; both are optional. */
 export function DateRangeFields({ value, onChange }: Props) {
   const { t } = useTranslation();
   const [picking, setPicking] = useState<(typeof ENDS)[number] | null>(null);

@@ -24,7 +24,6 @@ interface Props<Item> {
   children?: ReactNode;
 }
 
-/** Paginated history of credits or earnings. */
 export function HistoryScreen<Item extends { _id: string }>({
   client,
   path,

@@ -11,7 +11,6 @@ import type { Reservation } from '@/types/wallet';
 import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 
-/** Credits that were reserved for a request, or returned after it. */
 export function ReservationItem({ reservation }: { reservation: Reservation }) {
   const { t } = useTranslation();
   const { amount, status, purposeType, _chatId: chat, createdAt } = reservation;

@@ -17,7 +17,6 @@ interface Props<Filters> {
   onClose: () => void;
 }
 
-/** Filters a history; takes effect when applied. */
 export function SortFilterModal<Filters extends HistoryFilters>({
   filters,
   defaultFilters,

@@ -15,7 +15,6 @@ import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 import { UsageBreakdown } from './UsageBreakdown';
 
-/** A transaction, with the model if it paid for one. */
 export function TransactionItem({ transaction }: { transaction: Transaction }) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -12,7 +12,6 @@ import type { TransactionUsage } from '@/types/wallet';
 import { getCreditPurposeName } from './getCreditPurposeName';
 import { rowStyles } from './rowStyles';
 
-/** Costs of a transaction by model. */
 export function UsageBreakdown({ transactionId }: { transactionId: string }) {
   const { t } = useTranslation();
   const { value, error, reload } = useServerRecord<TransactionUsage[]>({

@@ -1,6 +1,5 @@
 import type { DateRange } from '@/constants/ledger';
 
-/** A group of options for filtering a history. */
 export interface FilterSection {
   key: string;
   /** A translation key. */
@@ -15,7 +14,6 @@ export interface HistoryFilters {
 export const selectedFilterOptions = (filters: HistoryFilters, { key }: FilterSection) =>
   (filters as unknown as Record<string, readonly string[] | undefined>)[key] ?? [];
 
-/** Adds or removes an option; new ones are added at the end. */
 export function toggleFilterOption<Filters extends HistoryFilters>(
   filters: Filters,
   section: FilterSection,
@@ -26,6 +24,6 @@ export function toggleFilterOption<Filters extends HistoryFilters>(
   return { ...filters, [section.key]: next };
 }
 
-/** Options whose translation keys have the same prefix. */
+/** `family` is the prefix that the options' translation keys share. */
 export const createFilterOptions = (family: string, keys: readonly string[]) =>
   keys.map(key => ({ key, title: `${family}.${key}` }));

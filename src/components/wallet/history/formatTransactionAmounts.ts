@@ -6,7 +6,6 @@ import type { Transaction } from '@/types/wallet';
 const written = (amount: number, { balanceType }: Transaction, balance?: boolean) =>
   balanceType === 'earnings' ? formatUsd(Math.abs(amount)) : formatCredits(amount, { balance });
 
-/** Amount of a transaction, and the balance after it. */
 export function formatTransactionAmounts(row: Transaction) {
   const change = parseAmount(row.amount) || 0;
   const after = parseAmount(row[`${row.balanceType}BalanceAfter`]) || 0;

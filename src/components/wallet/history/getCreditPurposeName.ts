@@ -1,7 +1,6 @@
 import { i18n } from '@/config/i18n';
 import { startCase } from '@/helpers/text/words';
 
-/** Translated reason why credits were reserved or used. */
 export function getCreditPurposeName(purpose: string) {
   const slug = purpose
     .trim()

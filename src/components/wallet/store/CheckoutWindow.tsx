@@ -11,7 +11,6 @@ import { openLink } from '@/services/openLink';
 import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
 import { creditPurchases } from '@/services/wallet/creditPurchases';
 
-/** Page of the payment provider, inside the application. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();

@@ -7,7 +7,6 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
 
-/** Shown while the user pays in another window. */
 export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
   const { t } = useTranslation();
   return (

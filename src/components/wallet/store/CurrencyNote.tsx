@@ -13,7 +13,6 @@ const coins: Record<string, number> = table({
   '[arcane]': CREDIT_CURRENCY_ICONS.paid,
 });
 
-/** Explains the two kinds of credits to new users, until they dismiss it. */
 export function CurrencyNote() {
   const { t } = useTranslation();
   const { isShown, dismiss } = useCreditTypesExplanation();

@@ -20,7 +20,6 @@ interface Props {
 const dollars = (amount: number) => (Number.isInteger(amount) ? String(amount) : amount.toFixed(2));
 const percent = (rate: number) => `+${Math.round(rate * 100)}%`;
 
-/** Buys paid credits for any amount. */
 export function CustomTopup({ terms, products, onBuy }: Props) {
   const { t } = useTranslation();
   const { minUsd, maxUsd, bonusTiers = [] } = terms;

@@ -9,7 +9,6 @@ import { SITE_NAME } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
-/** Announces the paid tier of an edition. */
 export function PaidTierAnnouncementCard() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);

@@ -25,7 +25,6 @@ interface Props {
 const usd = (amount: number) => `US$${amount.toFixed(2)}`;
 const isOfHouse = ({ provider }: PaymentMethod) => provider === 'revenue-monster';
 
-/** Payment methods for the selected product. */
 export function PaymentMethodDialog({ product, terms: { options, usdMyrRate }, onClose, onChoose }: Props) {
   const { t } = useTranslation();
   const others = options.filter(method => !isOfHouse(method));

@@ -5,14 +5,12 @@ import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
 import { StoreShelfBoard } from './StoreProductShelves';
 import { getCreditPackPicture } from './storePictures';
 
-/** Sample credit packs that fill a shelf. */
-const BALANCES = [10, 30, 100];
+const SAMPLE_PACK_BALANCES = [10, 30, 100];
 
-/** Preview of the shop for visitors. */
 export const StorePreview = () => (
   <View>
     <LinearGradient colors={veskGradients.shopCubby} style={styles.window}>
-      {BALANCES.map(balance => (
+      {SAMPLE_PACK_BALANCES.map(balance => (
         <View key={balance} style={[styles.pack, veskShopSpotlight as object]}>
           <Picture source={getCreditPackPicture(balance)} contentFit="contain" style={StyleSheet.absoluteFill} />
         </View>

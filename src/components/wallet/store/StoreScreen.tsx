@@ -26,7 +26,6 @@ import { ThankYouDialog } from './ThankYouDialog';
 import { useCompletePaymentOnReturn } from './useCompletePaymentOnReturn';
 import { useCreditStore } from './useCreditStore';
 
-/** Shop for paid credits. */
 export function StoreScreen() {
   const { isDesktopLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
@@ -100,7 +99,6 @@ export function StoreScreen() {
   );
 }
 
-/** Back button and balances, shown above the picture. */
 function StoreHeader() {
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();

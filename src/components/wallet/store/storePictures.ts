@@ -15,7 +15,6 @@ const PACKS = [
   [2, chip],
 ] as const;
 
-/** Picture for a credit pack; the smallest packs have none. */
 export const getCreditPackPicture = (balance: number) => PACKS.find(([from]) => balance >= from)?.[1];
 
 const twoDigits = (number: number) => String(number).padStart(2, '0');

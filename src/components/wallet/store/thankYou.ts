@@ -4,7 +4,6 @@ import { HELP_DISCORD_URL, HELP_PAGE_URLS } from '@/constants/links';
 interface Why {
   /** Number at the end of the translation keys. */
   number: 1 | 2 | 3 | 4 | 5 | 6;
-  /** Page with more information; some deployments have none. */
   link?: string | null;
 }
 
@@ -21,5 +20,4 @@ const GAGS = [1, 2, 3, 4, 5] as const;
 
 const oneOf = <T>(all: readonly T[]) => all[Math.floor(Math.random() * all.length)]!;
 
-/** Selects a random thank-you message. */
 export const rollThankYouPick = () => ({ gag: oneOf(GAGS), why: oneOf(WHYS) });

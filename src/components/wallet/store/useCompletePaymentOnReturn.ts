@@ -4,7 +4,6 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
 import { creditPurchases } from '@/services/wallet/creditPurchases';
 
-/** Completes a payment after the user returns from the provider, and checks other pending payments. */
 export function useCompletePaymentOnReturn(userId: string | undefined) {
   const { orderId, status, provider } = useRouteParams<{
     orderId?: string;

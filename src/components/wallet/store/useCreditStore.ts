@@ -11,7 +11,6 @@ import { refreshProfile } from '@/services/profile/profile';
 import { creditPurchases } from '@/services/wallet/creditPurchases';
 import type { Product } from '@/types/wallet';
 
-/** Products, payment methods and the number of purchases during this visit. */
 export function useCreditStore() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);

@@ -13,7 +13,6 @@ import { SISTER_EDITION_CURRENCY } from '@/services/wallet/sisterCreditTransfer'
 import type { SisterTransferStatus } from '@/types/wallet';
 import { SISTER_EDITION_NAME, SisterTransferModal } from './SisterTransferModal';
 
-/** Offers to transfer paid credits from the sister edition, if the user has any. */
 export function SisterCreditTransferButton() {
   const userId = useAppSelector(({ auth: { user } }) => (user?.isAnonymous ? undefined : user?._id));
   const { t } = useTranslation();

@@ -25,7 +25,7 @@ interface Props {
   onTransferred?: () => void;
 }
 
-/** Transfers paid credits from the sister edition, one to one; this can't be undone. */
+/** Credits are transferred one to one; this can't be undone. */
 export function SisterTransferModal({ visible, onClose, status, ...rest }: Props) {
   const { t } = useTranslation();
   const sister = status?.sisterName || SISTER_EDITION_NAME;

@@ -1,4 +1,3 @@
-/** Campaign data that the server stores for the user, with the server's field names. */
 type UserUtm = Record<string, unknown> | null | undefined;
 
 let read: () => UserUtm = () => undefined;

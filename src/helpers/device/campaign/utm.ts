@@ -14,7 +14,6 @@ const KEYS = [...CAMPAIGN_KEYS, ...CLICK_KEYS];
 
 type UtmKey = (typeof KEYS)[number];
 
-/** Campaign or advertisement that brought the user here. */
 export type UtmParams = Partial<Record<UtmKey | 'captured_at', string>>;
 
 type Query = Record<string, string | string[] | null | undefined>;
@@ -52,7 +51,7 @@ export async function getStoredUTMParams(): Promise<UtmParams> {
   }
 }
 
-/** Replaces the stored parameters. If they are unchanged, the original capture time stays. */
+/** If the parameters are unchanged, the original capture time stays. */
 export async function storeUTMParams(params: UtmParams) {
   if (isEmpty(params)) return;
   const stored = await getStoredUTMParams();
@@ -109,9 +108,6 @@ export async function trackPageViewWithUTM(screenName: string, extra: Values = {
   analytics.logScreenView({ screen_name: screenName, screen_class: screenName, ...stored, ...extra });
 }
 
-/**
- * Sends the captured parameters to the server if the account is new and has none; resolves to true if they were saved.
- */
 export async function saveUTMToUser(profile: Pick<UserProfile, 'utm' | 'createdAt'>) {
   if (profile.utm) return false;
   if (profile.createdAt && Date.now() - Date.parse(profile.createdAt) >= DAY) return false;

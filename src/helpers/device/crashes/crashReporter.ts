@@ -29,7 +29,6 @@ interface Details {
 interface Options {
   /** Sends one report. Without this function, reports are dropped. */
   send?: (report: CrashReport) => Promise<unknown>;
-  /** Errors whose message matches one of these patterns are not reported. */
   ignore: readonly RegExp[];
   /** Last filter before a report is sent: false drops it. */
   keep?: (report: CrashReport) => boolean;
@@ -75,7 +74,7 @@ export function createCrashReporter({ send, ignore, keep = () => true }: Options
     setUser(next: CrashUser | null) {
       user = next;
     },
-    /** Waits for reports that are still being sent, at most `timeout` milliseconds. */
+    /** `timeout` is in milliseconds. */
     async flush(timeout: number) {
       const late = new Promise(resolve => setTimeout(resolve, timeout));
       await Promise.race([Promise.all(underWay), late]);

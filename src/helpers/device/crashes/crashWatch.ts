@@ -5,7 +5,6 @@ export interface Crash {
   route?: string;
 }
 
-/** Reports uncaught errors and shows the crash screen. */
 export function createCrashWatcher(reporter: Pick<CrashReporter, 'isIgnored' | 'captureException' | 'flush'>) {
   let route: string | undefined;
   let crashed: ((crash: Crash) => void) | null = null;

@@ -33,8 +33,7 @@ export const HARMLESS_ERRORS: readonly RegExp[] = [
   /Java object is gone/i,
 ];
 
-/** Filters for reports that don't concern this application. */
-const NOISE: readonly ((report: CrashReport) => boolean)[] = [
+const UNRELATED_REPORT_FILTERS: readonly ((report: CrashReport) => boolean)[] = [
   ({ type }) => type === 'ApplicationNotResponding',
   ({ type, message }) =>
     type === 'IllegalArgumentException' && message.includes("module that isn't present in the module registry"),
@@ -44,11 +43,11 @@ const NOISE: readonly ((report: CrashReport) => boolean)[] = [
     type === 'App Hanging' && frames.some(({ function: name }) => /AVPlayer|AVScrollingObserver/.test(name)),
 ];
 
-export const shouldSendCrashReport = (report: CrashReport) => !NOISE.some(matches => matches(report));
+export const shouldSendCrashReport = (report: CrashReport) =>
+  !UNRELATED_REPORT_FILTERS.some(matches => matches(report));
 
 const { crashReportUrl } = envConfig;
 
-/** Sends reports only if the build configures an address for them. */
 export const crashReporter = createCrashReporter({
   ignore: HARMLESS_ERRORS,
   keep: shouldSendCrashReport,

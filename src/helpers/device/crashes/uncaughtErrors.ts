@@ -1,4 +1,3 @@
-/** Calls `handle` for every uncaught fatal error. */
 export function watchUncaughtErrors(handle: (error: unknown) => boolean) {
   const previous = ErrorUtils.getGlobalHandler();
   ErrorUtils.setGlobalHandler((error, isFatal) => {

@@ -1,4 +1,4 @@
-/** Calls `handle` for every uncaught error. For scripts of other origins, browsers hide the error object. */
+/** For errors in scripts of other origins, browsers hide the error object. */
 export function watchUncaughtErrors(handle: (error: unknown) => boolean) {
   window.addEventListener('error', ({ error }) => {
     if (error) handle(error);

@@ -11,7 +11,6 @@ export async function shareText(message: string): Promise<'shared' | 'copied'> {
 
 export const sharePage = (text: string, url: string) => shareText(`${text}\n\n${url}`);
 
-/** Opens the share sheet with an image. Does nothing if the image can't be loaded or sharing isn't available. */
 export async function shareImageFile(url: string | null | undefined) {
   if (!url) return;
   try {
@@ -22,7 +21,6 @@ export async function shareImageFile(url: string | null | undefined) {
   }
 }
 
-/** Saves an image or a video through the system's share sheet. */
 export async function saveFile(url: string, name: string) {
   const { uri } = await File.downloadFileAsync(url, new File(Paths.document, name), { idempotent: true });
   if (!(await Sharing.isAvailableAsync())) throw new Error('Sharing not available');
@@ -36,13 +34,11 @@ interface Shown {
   type: 'png' | 'jpeg';
 }
 
-/** Opens the share sheet with a local image; rejects on failure. */
 export async function shareFile(uri: string, { title, type }: Shown) {
   if (!(await Sharing.isAvailableAsync())) throw new Error('This device shares no files');
   await Sharing.shareAsync(uri, { mimeType: `image/${type}`, dialogTitle: title, UTI: `public.${type}` });
 }
 
-/** Downloads an image and opens the share sheet with it. */
 export async function downloadAndShareFile(url: string, shown: Shown) {
   const target = new File(Paths.cache, coverFileNameOfUrl(url));
   const { uri } = await File.downloadFileAsync(url, target, { idempotent: true });

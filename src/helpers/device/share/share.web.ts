@@ -24,7 +24,6 @@ async function fetchFile(url: string, name = createSharedFileName(url)) {
   return new File([blob], name, { type: blob.type });
 }
 
-/** Saves an image or a video to the browser's downloads. */
 export const saveFile = async (url: string, name: string) => save(await fetchFile(url, name));
 
 /** Browsers without a share sheet download the image instead. */

@@ -1,11 +1,10 @@
-/** Unique file name for a shared image, with the extension of its type. */
 export function createSharedFileName(url: string, now = Date.now()) {
   const name = url.split(/[?#]/)[0]!.split('/').at(-1)!;
   const ending = /\.([^.]+)$/.exec(name)?.[1]?.toLowerCase() ?? 'webp';
   return `share_${now}.${ending}`;
 }
 
-/** File name of a cover. The last part of the URL may contain an encoded path. */
+/** The last part of the URL may contain an encoded path. */
 export function coverFileNameOfUrl(url: string) {
   const part = url.split('?')[0]!.split('/').at(-1)!;
   const name = /%2f/i.test(part) ? decodeURIComponent(part).split('/').at(-1)! : part;

@@ -10,8 +10,7 @@ interface Entries extends EventTarget {
   entries: () => { sameDocument: boolean }[];
 }
 
-/** Registered functions that may block a navigation. The newest is called first. */
-const holds: NavigationBlocker[] = [];
+const navigationBlockers: NavigationBlocker[] = [];
 let isReturning = false;
 
 /** Number of pages of the last navigation, negative for Back; -1 if the browser doesn't report it. */
@@ -38,7 +37,7 @@ const onMove = (event: Event) => {
   // Must be set before the blocking functions are called, because they may open a dialog while the old address is not
   // yet restored.
   isReturning = true;
-  const isHeld = holds.findLast(hold => hold(move)) !== undefined;
+  const isHeld = navigationBlockers.findLast(hold => hold(move)) !== undefined;
   isReturning = isHeld;
   const isOnFloor = step === -1 && window.history.state?.isFloor;
   if (!isHeld && !isOnFloor) return;
@@ -62,13 +61,10 @@ export function addHistoryEntryBelowPage() {
   window.history.pushState({ ...state, isFloor: false }, '');
 }
 
-/**
- * Asks for confirmation before the browser's Back or Forward button leaves the page. The browser has already changed
- * the address, so the old address is restored and the router isn't notified. Returns the function to unregister.
- */
+/** The browser has already changed the address, so the old address is restored and the router isn't notified. */
 export function blockBrowserNavigation(hold: NavigationBlocker) {
-  holds.push(hold);
+  navigationBlockers.push(hold);
   return () => {
-    holds.splice(holds.indexOf(hold), 1);
+    navigationBlockers.splice(navigationBlockers.indexOf(hold), 1);
   };
 }

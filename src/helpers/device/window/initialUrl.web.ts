@@ -10,5 +10,4 @@ const own = redirectSystemPath({ path: address });
 if (own !== address) window.history.replaceState(window.history.state, '', own);
 
 export const isHomePageOpenedFirst = window.location.pathname === '/';
-/** ID of the chat that the page was opened with; undefined on other pages. */
 export const chatIdInInitialUrl = /^\/chats\/(\w+)$/.exec(window.location.pathname)?.[1];

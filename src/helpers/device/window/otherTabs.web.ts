@@ -1,4 +1,3 @@
-/** Exchanges messages with the application's other tabs in this browser. */
 export function openTabChannel<Message>(name: string, onMessage: (message: Message) => void) {
   const channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
   channel?.addEventListener('message', ({ data }: MessageEvent<Message>) => onMessage(data));

@@ -1,7 +1,7 @@
-/** Bytes per millisecond. Below this speed, a video of ten seconds takes longer to load than to play. */
-const SLOW = 300;
-/** The speed is measured only with files of at least this size, because loading smaller ones depends on latency. */
-const TELLING_BYTES = 20_000;
+/** Below this speed, a video of ten seconds takes longer to load than to play. */
+const SLOW_BYTES_PER_MS = 300;
+/** The loading time of smaller files depends mostly on latency. */
+const MIN_MEASURABLE_FILE_BYTES = 20_000;
 
 interface Connection {
   saveData?: boolean;
@@ -10,18 +10,15 @@ interface Connection {
 
 let measured: boolean | undefined;
 
-/**
- * Whether videos should load only on request, judged by the browser's network information and the page's own load time.
- */
 export function isSlowConnection() {
   const { connection } = navigator as { connection?: Connection };
   if (connection?.saveData || /2g|3g/.test(connection?.effectiveType ?? '')) return true;
   if (measured !== undefined) return measured;
   const speeds = (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
-    .filter(({ transferSize }) => transferSize > TELLING_BYTES)
+    .filter(({ transferSize }) => transferSize > MIN_MEASURABLE_FILE_BYTES)
     .map(({ transferSize, responseStart, responseEnd }) => transferSize / (responseEnd - responseStart));
   if (!speeds.length) return false;
-  measured = Math.max(...speeds) < SLOW;
+  measured = Math.max(...speeds) < SLOW_BYTES_PER_MS;
   return measured;
 }
 
@@ -29,7 +26,6 @@ const LOOK_MS = 100;
 
 const isComing = ({ src, complete }: HTMLImageElement) => src !== '' && !complete;
 
-/** Runs `work` when no images are loading; returns the function to cancel. */
 export function runWhenNetworkIsIdle(work: () => void) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const look = () => {

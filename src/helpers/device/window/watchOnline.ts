@@ -1,4 +1,4 @@
-/** Calls `onLine` when the network connection returns (browsers only); returns the function to unsubscribe. */
+/** Works only in browsers; returns the function to unsubscribe. */
 export function onBackOnline(onLine: () => void) {
   globalThis.addEventListener?.('online', onLine);
   return () => globalThis.removeEventListener?.('online', onLine);

@@ -15,24 +15,20 @@ import type { GenerationModel } from '@/types/media';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 
-/** If the price has not arrived after this time, the confirmation dialog opens without it. */
-const TIMEOUT_MS = 1500;
+const MAX_PRICE_WAIT_MS = 1500;
 
 const PICTURES = '/image-generation/models';
 const SPEECH = '/tts/models';
 
-/** The price details that the confirmation dialog shows. */
 interface Offer {
   line: string | null;
   model?: string;
 }
 
-/** The media whose price is known before they are created. */
 export type PricedAdaptationKind = Exclude<AdaptationKind, 'videoScene'>;
 type Price = (options?: Pick<AdaptationOptions, 'ttsMode'>) => Promise<Offer | null>;
 type Quote = (settings: ChatSettings, ...lists: (readonly GenerationModel[])[]) => Offer;
 
-/** Prices of turning a reply into other media with this chat's models; null while a price is unknown. */
 export function createAdaptationPrices({ api }: Pick<ChatSession, 'api'>): Record<PricedAdaptationKind, Price> {
   const lists = new Map<string, readonly GenerationModel[]>();
 
@@ -43,7 +39,7 @@ export function createAdaptationPrices({ api }: Pick<ChatSession, 'api'>): Recor
     return models;
   }
   async function ask(paths: string[], quote: Quote) {
-    const none = new Promise<null>(resolve => setTimeout(resolve, TIMEOUT_MS, null));
+    const none = new Promise<null>(resolve => setTimeout(resolve, MAX_PRICE_WAIT_MS, null));
     const all = Promise.all(paths.map(path => lists.get(path) ?? read(path))).catch(() => null);
     const models = await Promise.race([all, none]);
     return models && quote(store.getState().chat.chatInfo?.settings ?? {}, ...models);

@@ -29,25 +29,17 @@ interface Runs {
   visualNovel: ReturnType<typeof createReplyVisualNovelGenerator>;
 }
 
-/** Starts to create a picture, video or sound from a reply. Returns nothing if that was not possible. */
-type Run = (message: Message, options: AdaptationOptions) => unknown;
+type StartAdaptation = (message: Message, options: AdaptationOptions) => unknown;
 
-/**
- * A way to turn replies into another medium, such as a comic. It costs credits, so the player has to accept the price
- * first.
- */
+/** An adaptation turns replies into another medium, such as a comic. */
 interface Adaptation {
-  run: Run;
+  run: StartAdaptation;
   isAccepted: () => boolean | undefined;
   accept: () => unknown;
   question: string;
   confirm: string;
 }
 
-/**
- * Turns replies into other media when the player asks for it. The first time on a device, the player has to accept the
- * price.
- */
 export function createAdaptationControllers(session: ChatSession, { narration, pictures, songs, visualNovel }: Runs) {
   const accepted = () => store.getState().setting.chat;
   const accept = (action: Parameters<typeof store.dispatch>[0]) => () => store.dispatch(action);
@@ -92,11 +84,8 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     },
   };
 
-  /**
-   * Asks the player to accept the price. This happens once per device for each kind of media, and always if the reply
-   * already has a result.
-   */
-  async function mayCost(kind: PricedAdaptationKind, options: AdaptationOptions = {}, isThere = false) {
+  /** Asks once per device for each kind of media, and always if the reply already has a result. */
+  async function askToAcceptPrice(kind: PricedAdaptationKind, options: AdaptationOptions = {}, isThere = false) {
     const { isAccepted, accept, question, confirm } = adaptations[kind];
     if (!isThere && isAccepted()) return true;
     const price = await quotes[kind](options);
@@ -106,10 +95,9 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     return true;
   }
 
-  /** Shows the existing result of this kind for the reply; returns false if there is none. */
-  function showMade(kind: PricedAdaptationKind, message: Message) {
+  function showExistingResult(kind: PricedAdaptationKind, message: Message) {
     const target = findTargetReplyIds(session, message);
-    if (!target || !isMade(kind, target.choice)) return false;
+    if (!target || !hasResultOfKind(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });
     // In wide windows, comics and light novels are shown beside the chat.
@@ -130,14 +118,13 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
     // Don't ask the player to accept a price if no narrator is available.
     if (kind === 'tts' && !narration.hasNarrator()) return onOver?.(false);
     // The existing result is shown first, because the player may only want to see it again.
-    const isThere = !instruction && showMade(kind, message);
-    if (!(await mayCost(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
+    const isThere = !instruction && showExistingResult(kind, message);
+    if (!(await askToAcceptPrice(kind, options, isThere)) || !adaptations[kind].run(message, options)) onOver?.(false);
   }
 
-  /** Draws an illustration that the storyteller has requested. The player pays for it, and is asked first. */
-  async function drawCommissioned(message: Message, toolCallId: string) {
+  async function drawRequestedIllustration(message: Message, toolCallId: string) {
     if (needsIllustrationPriceConsent(store.getState())) return;
-    if (await mayCost('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
+    if (await askToAcceptPrice('lightNovel')) pictures.generateLightNovel(message, { toolCallId });
     else store.dispatch(setIllustrationsRefused(true));
   }
 
@@ -180,20 +167,17 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
       if (modes.includes('visual-novel')) return visualNovel.playVisualNovel(message);
       if (modes.includes('narration')) narration.generateNarration(message);
       if (modes.includes('music')) songs.generateMusic(message);
-      const commissioned = queuedIllustration(message);
+      const commissioned = findRequestedIllustration(message);
       if (modes.includes('manga')) pictures.generateManga(message);
       else if (modes.includes('lightnovel')) pictures.generateLightNovel(message);
       else if (modes.includes('video')) void pictures.generateVideoScene(message);
-      else if (commissioned) void drawCommissioned(message, commissioned);
+      else if (commissioned) void drawRequestedIllustration(message, commissioned);
     },
   };
 }
 
-/**
- * Whether the reply already has a result of this kind. Narrations always count as new, because each voice has its own
- * recording.
- */
-function isMade(
+/** Narrations always count as new, because each voice has its own recording. */
+function hasResultOfKind(
   kind: PricedAdaptationKind,
   { mangaScenes, mediaSnapshots, musicScenes, visualNovels }: MessageChoice,
 ): boolean {
@@ -207,8 +191,7 @@ function isMade(
   return made[kind] === true;
 }
 
-/** The illustration that the storyteller requested in this reply. */
-function queuedIllustration({ choices, choiceIndex = 0 }: Message): string | undefined {
+function findRequestedIllustration({ choices, choiceIndex = 0 }: Message): string | undefined {
   const isQueued = (result: string) => {
     try {
       return (JSON.parse(result) as { status?: string } | null)?.status === 'queued';

@@ -29,7 +29,7 @@ export function applyAutoGenModeChange(mode: AutoGenMode) {
   void changeChatSettings(chatId, { autoGenModes }, { immediate: true, undo: true });
 }
 
-/** Asks once per device whether the player accepts the costs; resolves to true if the mode may be enabled. */
+/** Resolves to true if the mode may be enabled. */
 export async function confirmAutoGenPrice(mode: AutoGenMode) {
   const { videoAutoGenWarningAccepted, autoGenWarningAccepted } = store.getState().setting.chat;
   const confirmText = i18n.t('chatInput.autoGenConfirmButton');
@@ -48,12 +48,10 @@ export async function confirmAutoGenPrice(mode: AutoGenMode) {
   return true;
 }
 
-/** Turns the automatic creation of one kind of media on or off. */
 export async function toggleAutoGenMode(mode: AutoGenMode) {
   if (modesNow()?.includes(mode) || (await confirmAutoGenPrice(mode))) applyAutoGenModeChange(mode);
 }
 
-/** Name of a kind of media. A kind that this version doesn't know is shown by its internal name. */
 export function autoGenModeLabel(mode: AutoGenMode) {
   const option = AUTO_GEN_OPTIONS.find(one => one.mode === mode);
   return option ? i18n.t(option.labelKey) : mode;

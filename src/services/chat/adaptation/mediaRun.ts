@@ -21,10 +21,7 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
   onOver?: (isDone: boolean) => void;
 }
 
-/**
- * The ids of the message and the reply for which media are created. They are stored at the start, because the message
- * list may change before the results arrive.
- */
+/** Call this at the start, because the message list may change before the results arrive. */
 export function findTargetReplyIds(
   { messages }: ChatSession,
   message?: Message,
@@ -35,8 +32,8 @@ export function findTargetReplyIds(
 }
 
 /**
- * Streams media that the server creates for a reply. If the connection breaks, the server continues and the player
- * still pays. So this counts as failed only if the reply has no results afterwards.
+ * If the connection breaks, the server continues and the player still pays. So this counts as failed only if the reply
+ * has no results afterwards.
  */
 export function streamReplyMedia<Frame, Data = Record<string, unknown>>(
   session: ChatSession,

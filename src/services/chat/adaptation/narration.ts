@@ -14,12 +14,10 @@ import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
-/** Reads replies aloud, one at a time: a new narration replaces the current one. */
 export function createNarrationController(session: ChatSession, streams: RunningStreamCounter) {
   const { messages, change, state, screen, chatId } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
-  /** Identifies the reply and the voice of the current narration. */
-  let underWay = '';
+  let currentNarrationKey = '';
 
   const readingBy = (ttsMode: AdaptationOptions['ttsMode']) => {
     const { settings = {}, narratorVoice } = store.getState().chat.chatInfo ?? {};
@@ -32,7 +30,7 @@ export function createNarrationController(session: ChatSession, streams: Running
     if (!target) return false;
     const { messageId, choiceId, choice } = target;
     const reading = readingBy(ttsMode);
-    if (current && underWay === `${choiceId} ${reading}`) return true;
+    if (current && currentNarrationKey === `${choiceId} ${reading}`) return true;
     const made = findMatchingNarration(choice, { reading, model });
     if (!made) return false;
     // The chat plays the last narration in the list, so this one is moved to the end.
@@ -43,7 +41,7 @@ export function createNarrationController(session: ChatSession, streams: Running
     return true;
   }
 
-  /** Whether a narrator is available; if not, this opens the page where the player can choose one. */
+  /** If no narrator is available, this opens the page where the player can choose one. */
   function hasNarrator() {
     if (store.getState().chat.chatInfo?.narratorVoice) return true;
     const params = { _chatId: chatId, tab: 'playMode', missing: 'narrator' };
@@ -52,14 +50,13 @@ export function createNarrationController(session: ChatSession, streams: Running
     return false;
   }
 
-  /** Starts to generate a narration; returns undefined if that is not possible. */
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
     const target = findTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
-    underWay = `${choiceId} ${readingBy(ttsMode)}`;
+    currentNarrationKey = `${choiceId} ${readingBy(ttsMode)}`;
     const run = {};
     change({ generatingTTSChoiceId: choiceId });
     streams.begin(run);

@@ -5,7 +5,6 @@ import { isNoResponseError } from '@/helpers/net/networkError';
 import type { MessageChoice, VideoScene } from '@/types/message';
 import type { TargetReplyIds } from './runTarget';
 
-/** A video request that the server has not answered yet. */
 export interface PendingVideoRequest extends TargetReplyIds {
   /** Ids of the scenes that the reply had before the request. */
   known: string[];
@@ -20,7 +19,6 @@ export const RELOADED_VIDEO_REQUEST_TIMEOUT_MS = 30_000;
 /** When the connection breaks, a request that has reached the server creates its scene within this time. */
 export const LOST_VIDEO_REQUEST_TIMEOUT_MS = 3000;
 
-/** Stores the request of each chat, so that it is found again after a reload. */
 export const pendingVideoRequestStorage = {
   keep: (chatId: string, order: PendingVideoRequest) => windowStorage.set(PREFIX + chatId, JSON.stringify(order)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),
@@ -30,7 +28,7 @@ export const pendingVideoRequestStorage = {
   },
 };
 
-/** Polls the reply for the video; resolves to null when the server will not create it any more. */
+/** Resolves to null when the server will not create the video any more. */
 export const pollForRequestedVideo = (
   api: Pick<ApiClient, 'get'>,
   { choiceId, known, settledAt }: PendingVideoRequest,

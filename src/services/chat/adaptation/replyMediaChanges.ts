@@ -9,15 +9,12 @@ interface Change {
   make: (choice: MessageChoice) => MessageChoice;
 }
 
-/** The id of the chat in which the last picture, video or song was finished or has failed. */
 export const idOfLastChatWithFinishedMedia = createObservable<string | null>(null);
 
 const latest = createObservable<Change | null>(null);
 
-/** Tells the open chat that media of a reply were changed or deleted on another screen. */
 export const publishReplyMediaChange = (change: Change) => latest.set(change);
 
-/** Updates the chat when its pictures are changed elsewhere. Returns a function that stops this. */
 export const subscribeToReplyMediaChanges = ({ chatId, messages }: ChatSession) =>
   latest.subscribe(() => {
     const change = latest.get();

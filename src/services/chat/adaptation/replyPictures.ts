@@ -50,22 +50,17 @@ const settings = () => store.getState().chat.chatInfo?.settings ?? {};
 const joined = <T>(held: T[] | undefined, added: T[] | undefined) =>
   added?.length ? [...(held ?? []), ...added] : held;
 
-/**
- * Adds pictures to a reply. If the chat was reloaded meanwhile, the list may already have an older version of the same
- * picture.
- */
-const withPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
+/** If the chat was reloaded meanwhile, the list may already have an older version of the same picture. */
+const addPictures = (held: MediaSnapshot[] = [], drawn: MediaSnapshot[] = []) => [
   ...held.filter(({ _id }) => !drawn.some(picture => picture._id === _id)),
   ...drawn,
 ];
 
-/** Creates manga, illustrations and video scenes for replies, one at a time. */
 export function createReplyPictureGenerator(session: ChatSession) {
   const { messages, change, state, api, path } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Marks the reply as being drawn. Returns nothing if pictures of another reply are still in progress. */
-  function setupImageGen(message: Message, type: ReplyMediaInProgress['type'], totalPages = 0) {
+  function markReplyAsBeingDrawn(message: Message, type: ReplyMediaInProgress['type'], totalPages = 0) {
     if (state.get().generatingImage) {
       showMessage(i18n.t('chat.imageGenInProgress'), 'info');
       return null;
@@ -101,9 +96,9 @@ export function createReplyPictureGenerator(session: ChatSession) {
 
   function generateManga(message: Message, { instruction, onOver }: Asked = {}) {
     const pages = settings().mangaMaxPages || 2;
-    const target = setupImageGen(message, 'manga', pages);
+    const target = markReplyAsBeingDrawn(message, 'manga', pages);
     if (!target) return undefined;
-    const changeScenes = scenesOf(session, target, 'mangaScenes');
+    const changeScenes = createSceneUpdater(session, target, 'mangaScenes');
     const withoutPlaceholder = (scenes: MangaScene[]) => scenes.filter(scene => !isPlaceholder(scene));
     changeScenes(scenes => [...scenes, mangaPlaceholder(pages)]);
 
@@ -136,7 +131,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
   }
 
   function generateLightNovel(message: Message, { instruction, toolCallId, onOver }: Asked = {}) {
-    const target = setupImageGen(message, 'light-novel', 1);
+    const target = markReplyAsBeingDrawn(message, 'light-novel', 1);
     if (!target) return undefined;
     const body = toolCallId ? { toolCallId } : instruction ? { instruction } : undefined;
     current = streamReplyMedia<PictureFrame>(session, target, {
@@ -147,7 +142,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
       onFrame({ message: status, mediaSnapshots, imageGenUsages, llmUsages }) {
         if (status) progress({ status });
         messages.updateChoice(target.messageId, target.choiceId, choice => ({
-          mediaSnapshots: withPictures(choice.mediaSnapshots, mediaSnapshots),
+          mediaSnapshots: addPictures(choice.mediaSnapshots, mediaSnapshots),
           imageGenUsages: joined(choice.imageGenUsages, imageGenUsages),
           llmUsages: joined(choice.llmUsages, llmUsages),
         }));
@@ -157,9 +152,9 @@ export function createReplyPictureGenerator(session: ChatSession) {
     return current;
   }
 
-  /** Requests a video scene. The server renders its videos, and the component that shows them polls for them. */
+  /** The server renders the videos, and the component that shows them polls for them. */
   async function generateVideoScene(message: Message, { instruction, onOver }: Asked = {}) {
-    const target = setupImageGen(message, 'video');
+    const target = markReplyAsBeingDrawn(message, 'video');
     if (!target) return onOver?.(false);
     const { messageId, choiceId, choice } = target;
     const known = choice.videoScenes?.map(({ _id }) => _id) ?? [];
@@ -189,9 +184,8 @@ export function createReplyPictureGenerator(session: ChatSession) {
     onOver?.(isMade);
   }
 
-  /** Shows a placeholder until the video exists. Resolves to whether it was created. */
   async function awaitVideo(order: PendingVideoRequest, coming: Promise<VideoScene>) {
-    const changeScenes = scenesOf(session, order, 'videoScenes');
+    const changeScenes = createSceneUpdater(session, order, 'videoScenes');
     const placeholder = videoPlaceholder();
     const replace = (scene?: VideoScene) =>
       changeScenes(scenes => [
@@ -214,8 +208,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
     }
   }
 
-  /** After a reload, polls for the video that was requested before. */
-  async function resumeVideo() {
+  async function pollForVideoAfterReload() {
     const order = await pendingVideoRequestStorage.find(session.chatId);
     if (!order || !session.isOpen() || state.get().generatingImage) return;
     const choice = messages.find(order.messageId)?.choices.find(({ _id }) => _id === order.choiceId);
@@ -234,13 +227,12 @@ export function createReplyPictureGenerator(session: ChatSession) {
     generateManga,
     generateLightNovel,
     generateVideoScene,
-    resumeFilm: resumeVideo,
+    resumeFilm: pollForVideoAfterReload,
     stop: () => current?.stop(),
   };
 }
 
-/** Changes the manga or video scenes of one reply. */
-const scenesOf =
+const createSceneUpdater =
   <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
     { messages }: ChatSession,
     { messageId, choiceId }: TargetReplyIds,

@@ -25,11 +25,9 @@ interface SongEvent extends Partial<MusicScene> {
   additional?: boolean;
 }
 
-/** Turns replies into songs, one at a time. A song continues when the screen that requested it is closed. */
 export function createReplySongGenerator(session: ChatSession) {
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Returns undefined if the song could not start. */
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
     const target = findTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
@@ -37,7 +35,7 @@ export function createReplySongGenerator(session: ChatSession) {
       store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
       return undefined;
     }
-    const scene = createScene(session, target);
+    const scene = addUnfinishedSong(session, target);
     const failed = i18n.t('chatMusic.failed');
     current = streamReplyMedia(session, target, {
       route: 'stream/music',
@@ -59,8 +57,8 @@ export function createReplySongGenerator(session: ChatSession) {
   return { generateMusic };
 }
 
-/** Adds the unfinished song to its reply, first with a local id and later with the server's id. */
-function createScene({ messages }: ChatSession, { messageId, choiceId }: TargetReplyIds) {
+/** The song first has a local id, and later the server's id. */
+function addUnfinishedSong({ messages }: ChatSession, { messageId, choiceId }: TargetReplyIds) {
   let id = `temp-music-${Date.now()}`;
   const tracks: NonNullable<MusicScene['tracks']> = [];
 

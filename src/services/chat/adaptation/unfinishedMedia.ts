@@ -21,7 +21,6 @@ const KINDS = {
   musicScenes: { isReady: ({ status }: MusicScene) => status !== 'generating', timeoutMs: 10 * MINUTE },
 };
 
-/** The fields of a reply that contain generated media. */
 export type GeneratedMediaKey = keyof typeof KINDS;
 
 const ASK_EVERY_MS = 2000;
@@ -39,8 +38,8 @@ export const listGeneratedMediaIds = (
 };
 
 /**
- * Polls for narrations and songs that were unfinished when the chat was loaded, because their stream is lost after a
- * reload. Pictures are polled by the components that show them. Returns a function that stops polling.
+ * The stream of an unfinished narration or song is lost after a reload. Pictures are polled by the components that show
+ * them.
  */
 export function pollUnfinishedMedia(session: ChatSession) {
   const ends = session.messages.get().flatMap(({ _id: messageId, choices }) =>
@@ -66,10 +65,7 @@ interface Waiting {
   onEnd: (isMade: boolean) => void;
 }
 
-/**
- * Polls for results that the server is still creating after the connection was lost. The returned function stops
- * polling; `onEnd` is not called then.
- */
+/** The returned function stops polling; `onEnd` is not called then. */
 export function pollForGeneratedMedia(
   { api, messages }: ChatSession,
   { messageId, choiceId }: TargetReplyIds,

@@ -17,12 +17,10 @@ interface Frame {
   messageChoice?: MessageChoice;
 }
 
-/** Turns replies into visual novels, which play over the chat while they are still being created. */
 export function createReplyVisualNovelGenerator(session: ChatSession, streams: RunningStreamCounter) {
   const { messages, change, state } = session;
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
-  /** Returns undefined if the visual novel could not start. */
   function playVisualNovel(message: Message, { onOver }: AdaptationOptions = {}) {
     if (current) {
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));

@@ -5,19 +5,17 @@ import type { ChatSettings } from '@/types/chatSettings';
 import type { Message, MessageType } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 
-/** The state of the chat that decides which commands are available. */
 export interface ChatCommandContext {
   honorMode?: boolean;
   hasMessages?: boolean;
   lastMessageRole?: Message['role'] | null;
   lastMessageFlagged?: boolean;
-  /** True if the story has reached its end. */
   ended?: boolean;
 }
 
 type Test = (context: ChatCommandContext) => boolean | undefined;
 
-/** Fields that all chat commands have. Their texts are the translations of `chatCommands.list.{name}`. */
+/** The texts of a command are the translations of `chatCommands.list.{name}`. */
 interface Shared {
   name: string;
   aliases?: readonly string[];
@@ -29,7 +27,6 @@ interface Shared {
   /** The allowed arguments, which can be typed in upper or lower case. */
   choices?: readonly string[];
   available?: Test;
-  /** Whether the command asks for confirmation. */
   confirm?: Test;
   icon: ComponentProps<typeof MaterialCommunityIcons>['name'];
 }
@@ -37,7 +34,6 @@ interface Shared {
 interface SendCommand extends Shared {
   kind: 'send';
   sendType: MessageType;
-  /** Type of the message that is sent if the command has arguments. */
   sendTypeWithArgs?: MessageType;
   /** The dialog that opens when the command has no arguments. */
   bareOpensModal?: 'chat-roll';
@@ -256,7 +252,6 @@ export const CHAT_COMMANDS: readonly ChatCommand[] = [
   { name: 'help', aliases: ['commands'], kind: 'action', action: 'help', args: 'none', icon: 'help-circle-outline' },
 ];
 
-/** The settings tab that opens for each argument of /settings. */
 export const SETTINGS_TAB_BY_ARG: Readonly<Record<string, string>> = table({
   main: 'main',
   history: 'history',

@@ -10,7 +10,6 @@ export interface ParsedCommand {
 const namesOf = ({ name, aliases = [] }: ChatCommand) => [name, ...aliases];
 const byName = new Map(CHAT_COMMANDS.flatMap(command => namesOf(command).map(name => [name, command] as const)));
 
-/** Names of existing commands, and names reserved for future ones. */
 export const RESERVED_COMMAND_NAMES: readonly string[] = [
   ...byName.keys(),
   ...['remember', 'forget', 'codex', 'image', 'char', 'persona', 'gm'],
@@ -31,7 +30,6 @@ export function parseCommand(text = ''): ParsedCommand | null {
 export const isCommandAvailable = ({ available }: ChatCommand, context: ChatCommandContext = {}) =>
   !available || Boolean(available(context));
 
-/** Commands that match the typed beginning of a name. */
 export function suggestCommands(text = '', context?: ChatCommandContext): ChatCommand[] {
   const prefix = /^\/([a-z\d-]*)$/i.exec(text)?.[1]?.toLowerCase();
   if (prefix === undefined) return [];
@@ -40,7 +38,6 @@ export function suggestCommands(text = '', context?: ChatCommandContext): ChatCo
   );
 }
 
-/** The argument in the spelling of the command; null if it is not allowed. */
 export function matchChoice({ choices }: ChatCommand, args = ''): string | null {
   if (!choices) return args;
   const wanted = args.trim().toLowerCase();
@@ -58,7 +55,6 @@ export type SummaryCommandArguments =
   | { sub: 'view'; number: number | null }
   | { sub: 'regen'; number: number | null; instruction: string };
 
-/** Parses the arguments of /chapter and /arc. */
 export function parseSummaryArgs(text = ''): SummaryCommandArguments {
   const line = text.trim();
   if (/^list$/i.test(line)) return { sub: 'list' };

@@ -23,7 +23,6 @@ export const DEFAULT_ROLL_FORM: RollCommandForm = {
 
 export const formatSignedNumber = (value: number) => (value > 0 ? `+${value}` : String(value));
 
-/** The /roll command with these values, as a player would type it. */
 export function formatRollCommand({ die, count, modifier, advantage, difficulty, reason }: RollCommandForm): string {
   const dice = `${count > 1 ? count : ''}d${die}${modifier ? formatSignedNumber(modifier) : ''}`;
   const rule = { none: '', advantage: 'adv', disadvantage: 'dis' }[count === 1 ? advantage : 'none'];

@@ -35,10 +35,9 @@ export function parseChatSubmission(text: string, context: ChatCommandContext): 
   return { act: command.confirm?.(context) ? 'ask-and-run' : 'run', command, args: choice };
 }
 
-/** The text of the input field after a command was chosen. */
 export const formatCommandInput = ({ name }: ChatCommand) => `/${name} `;
 
-/** Completes the command name when the player types a space and only one command matches. */
+/** Completes a command such as "/chap " to "/chapter " if only one command matches. */
 export function autoComplete(text: string, before: string, context: ChatCommandContext): string | null {
   const typed = /^(\/[a-z\d-]+) $/i.exec(text)?.[1];
   if (!typed || /\s/.test(before)) return null;

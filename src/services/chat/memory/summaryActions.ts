@@ -55,13 +55,12 @@ const written = ({ title, summary, llmUsage }: ChatSummary) => [title, summary, 
 
 const text = (key: string) => i18n.t(`chatSettings.memory.${key}`);
 
-/** Actions for one chapter or arc. They run one at a time, and errors are shown on its page. */
+/** Actions run one at a time, and errors are shown on the summary's page. */
 export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   const state = createObservable<State>({ busy: null, error: null });
   const isArc = () => now().kind.name === 'arc';
   const name = () => (isArc() ? 'Arc' : 'Chapter');
 
-  /** Runs an action and shows its errors; resolves to whether it succeeded. */
   async function attempt(busy: Action, otherwise: string, work: (screen: SummaryScreenCallbacks) => Promise<unknown>) {
     if (state.get().busy) return false;
     state.set({ busy, error: null });
@@ -83,8 +82,8 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
   }
 
   /**
-   * Changes the summary. If the response is lost, the summary is loaded before a retry, because a second request would
-   * undo the change or be paid twice.
+   * If the response is lost, the summary is loaded before a retry, because a second request would undo the change or be
+   * paid twice.
    */
   async function change<Answer>(work: () => Promise<Answer>, hasHappened: (found: ChatSummary) => boolean) {
     const { kind, summary, memory } = now();
@@ -99,7 +98,6 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
     }
   }
 
-  /** The price of writing the summary, for the confirmation dialog. */
   function price({ kind, summary, memory: { chapters, arcs, settings, writer } }: SummaryScreenCallbacks) {
     const run = { count: 1, settings, model: writer[kind.name].model };
     if (!('arcNumber' in summary)) return estimateChapterRunCost({ ...run, chapters });
@@ -158,7 +156,7 @@ export function createSummaryActions({ ask, say, now, isGone }: Tools) {
       });
     },
 
-    /** Shows the first message of a chapter in the chat, unless the page was closed meanwhile. */
+    /** Shows the first message of the chapter in the chat. */
     goToFirst: () =>
       attempt('go', 'goToMessageFailed', async ({ summary, memory, onClose, onGoToMessage }) => {
         if ('arcNumber' in summary) return;

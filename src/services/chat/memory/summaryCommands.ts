@@ -14,13 +14,9 @@ interface CommandOptions {
   openSettings: (focus: Omit<SettingsFocus, 'nonce'>) => void;
 }
 
-/** Writes a summary for a chat; resolves to whether that succeeded. */
 type Build = (chatId: string, instruction: string) => Promise<boolean>;
 
-/**
- * Runs /chapter and /arc: they open the list or one entry, rewrite an entry, or create a new one. Resolves to whether
- * that succeeded.
- */
+/** Runs /chapter and /arc, which open the list or one entry, rewrite an entry, or create a new one. */
 const summaryCommand =
   (kind: SummaryKind, build: Build) =>
   async ({ chatId, args, openSettings }: CommandOptions): Promise<boolean> => {

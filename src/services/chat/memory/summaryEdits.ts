@@ -80,7 +80,6 @@ export async function createPlayerWrittenSummary(kind: SummaryKind, chatId: stri
   return entry && kind.numberOf(entry);
 }
 
-/** The position of a chapter's first message in the chat's list. */
 export async function findFirstMessageOfChapter(
   chatId: string,
   { chapterNumber }: Chapter,
@@ -91,7 +90,6 @@ export async function findFirstMessageOfChapter(
   return { jumpToPage: data.messagesPage, indexInPage: data.indexInPage };
 }
 
-/** A message that a summary covers or will cover. */
 export interface SummarySourceMessage {
   /** Position in the branch, starting at 0. */
   index?: number;
@@ -107,7 +105,7 @@ export interface SummarySource {
   messagesTo?: number;
 }
 
-/** Loads the messages of a chapter; without `chapterId`, those that the next chapter will cover. */
+/** Without `chapterId`, this loads the messages that the next chapter will cover. */
 export async function loadSummarySource(
   chatId: string,
   chapterId?: string,

@@ -14,7 +14,6 @@ import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
 
 interface RunOptions {
   chatId: string;
-  /** How many summaries to create, one after the other. */
   count?: number;
   instruction?: string;
   messages?: {
@@ -22,7 +21,6 @@ interface RunOptions {
     building?: string;
     /** Returns the message at the end, with the number of summaries that were created. */
     createdCount?: (created: number) => string;
-    /** True if no message is shown at the end. */
     silent?: boolean;
   };
 }
@@ -33,10 +31,7 @@ interface RunResult {
   stopped: boolean;
 }
 
-/**
- * Creates the chapters and arcs of chats. Only one run can be active in the whole application; it ends with its last
- * stream.
- */
+/** Only one run can be active in the whole application; it ends with its last stream. */
 export function createSummaryGenerator(server: StreamingClient) {
   let running: { kind: SummaryKind; stopRequested: boolean } | null = null;
 
@@ -80,7 +75,6 @@ export function createSummaryGenerator(server: StreamingClient) {
     return result;
   }
 
-  /** Creates one summary; resolves when its stream has ended, even if it failed. */
   function writeOne(kind: SummaryKind, { chatId, path, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
     const isHere = createOpenBranchCheck(chatId);
@@ -198,7 +192,6 @@ interface Frame {
   message?: string;
   title?: string;
   description?: string;
-  /** The text received so far, or the complete text. */
   summary?: string;
   summaryAppend?: string;
   summaryTokens?: number;

@@ -6,10 +6,8 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 
-/** Players of stories with more messages than this are advised to create summaries, if there are none yet. */
-const LONG_STORY = 80;
-/** Number of free tokens below which the player is warned that the story will soon be too long for the model. */
-const LOW_CONTEXT = 1000;
+const MESSAGES_BEFORE_ADVICE = 80;
+const MIN_FREE_TOKENS = 1000;
 
 /** The tokens needed for the story after the newest reply; summaries replace the messages that they cover. */
 export function countContextTokens(latest: Message | null, chapters: readonly Chapter[], arcs: readonly Arc[]) {
@@ -18,15 +16,10 @@ export function countContextTokens(latest: Message | null, chapters: readonly Ch
   return chapters.length ? read - countSummarisedTokens(chapters) + countSummaryTokens(chapters, arcs) : read;
 }
 
-/**
- * Loads the chat's chapters and arcs, and advises the player to use them before the story is too long for the model.
- */
 export function recommendSummaries({ chatId, api, path, change, isOpen, watch }: ChatSession) {
   let messageCount = 0;
-  /** The branch whose chapters and arcs are in the store. */
   let loadedBranch: string | undefined;
-  /** The context limit for which the last warning was shown. */
-  let warnedAt: number | null = null;
+  let warnedContextLimit: number | null = null;
 
   async function loadChaptersAndArcs(branch: string) {
     try {
@@ -50,17 +43,17 @@ export function recommendSummaries({ chatId, api, path, change, isOpen, watch }:
     const { contextLimit } = chatInfo.llm;
     // The player can lower the model's context limit, but not raise it.
     const limit = Math.min(Math.trunc(Number(chatInfo.settings?.contextLimitOverride)) || contextLimit, contextLimit);
-    if (warnedAt !== null && limit > warnedAt) warnedAt = null;
+    if (warnedContextLimit !== null && limit > warnedContextLimit) warnedContextLimit = null;
     const used = countContextTokens(latestMessage, chapters, arcs);
     const left = limit - used;
-    if (used <= 0 || left <= 0 || left >= LOW_CONTEXT || warnedAt !== null) return;
-    warnedAt = limit;
+    if (used <= 0 || left <= 0 || left >= MIN_FREE_TOKENS || warnedContextLimit !== null) return;
+    warnedContextLimit = limit;
     change({ prompt: 'context-low' });
   }
 
   async function checkSummaryRecommendation() {
     const { chatInfo } = store.getState().chat;
-    if (!chatInfo || messageCount <= LONG_STORY || chatInfo.chapterCount) return;
+    if (!chatInfo || messageCount <= MESSAGES_BEFORE_ADVICE || chatInfo.chapterCount) return;
     const isDismissed = await AsyncStorage.getItem(dismissedKey(chatId));
     if (!isDismissed && isOpen()) change({ prompt: 'summarization' });
   }
@@ -106,6 +99,5 @@ export function recommendSummaries({ chatId, api, path, change, isOpen, watch }:
 
 const dismissedKey = (chatId: string) => `summarization_modal_dismissed_${chatId}`;
 
-/** The player has closed the recommendation; it is not shown again in this chat. */
 export const dismissSummaryRecommendation = (chatId: string) =>
   AsyncStorage.setItem(dismissedKey(chatId), 'true').catch(() => {});

@@ -1,10 +1,7 @@
 import { store } from '@/redux/store';
 import type { ChatSummary, SummaryKind } from './summaryKinds';
 
-/**
- * Creates a check whether the store still contains the summaries of this branch. A summary may be finished after
- * another chat was opened, and must not be added there.
- */
+/** A summary may be finished after another chat was opened, and must not be added there. */
 export function createOpenBranchCheck(chatId: string) {
   const openBranch = () => {
     const { chatInfo } = store.getState().chat;
@@ -17,7 +14,6 @@ export function createOpenBranchCheck(chatId: string) {
   };
 }
 
-/** Adds a summary to its chat, or replaces the old version. */
 export function addSummaryToStore(kind: SummaryKind, entry: ChatSummary) {
   const number = kind.numberOf(entry);
   const others = kind

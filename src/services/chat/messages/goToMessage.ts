@@ -3,7 +3,6 @@ import { goBack } from '@/services/goBack';
 import type { MessageJumpTarget } from '@/types/requests';
 import { showMessageInChat } from './searchResult';
 
-/** Closes the screen above a chat and shows one of the chat's messages. */
 export function goToMessage(chatId: string, target: MessageJumpTarget) {
   const chat = `/chats/${chatId}` as Href;
   if (showMessageInChat(chatId, target)) goBack(chat);

@@ -63,7 +63,6 @@ export function createMessageActions(
     return true;
   }
 
-  /** Deletes a message, and restores it in the list if the server refuses. */
   async function deleteMessage(messageId: string) {
     const list = messages.get();
     const at = list.findIndex(({ _id }) => _id === messageId);
@@ -87,7 +86,6 @@ export function createMessageActions(
     }
   }
 
-  /** Deletes the selected reply; if it is the only one, its message is deleted too. */
   async function deleteSelectedMessageChoice(target: Message | undefined) {
     const message = target && messages.find(target._id);
     if (!message) return console.log('deleteSelectedMessageChoice no message found.');
@@ -131,9 +129,7 @@ export function createMessageActions(
     return true;
   }
 
-  /**
-   * Creates a branch at a message. If the response is lost, the chat is loaded to see whether its branch has changed.
-   */
+  /** If the response is lost, the chat is loaded to see whether its branch has changed. */
   function branchOff(messageId: string, name?: string | null) {
     const branch = store.getState().chat.chatInfo?._chatHistoryId;
     const body = { _messageId: messageId, ...(name && { name }) };

@@ -3,7 +3,6 @@ import { createChatSession } from '../chatSession';
 import { choice, createFakeChatServer, fakeAssistantMessage, fakeChatScreen, flushPromises } from '../fakeChatServer';
 import { createMessagePaging } from './messagePaging';
 
-/** A chat with `count` messages and its newest page loaded. The server responds only while `isUp` is true. */
 async function setUp(count: number) {
   const server = createFakeChatServer();
   let chat = Array.from({ length: count }, (_, i) => fakeAssistantMessage(`${i + 1}`, choice(`c${i + 1}`)));

@@ -34,8 +34,8 @@ interface PageAnswer {
 }
 
 /**
- * Loads the chat's messages page by page, in both directions. Messages can be added or deleted at both ends, so the
- * next page is computed from the number of loaded messages, and duplicates are dropped.
+ * Messages can be added or deleted at both ends, so the next page is computed from the number of loaded messages, and
+ * duplicates are dropped.
  */
 export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUnsaved: (message: Message) => boolean }) {
   const { api, path, messages, change, state } = session;
@@ -126,7 +126,6 @@ export function createMessagePaging(session: ChatSession, { isUnsaved }: { isUns
     }
   }
 
-  /** Loads changes that another tab or device has made. If nothing has changed, the list stays the same. */
   async function catchUp() {
     const isTelling = () => store.getState().chat.streaming || store.getState().chat.localStreaming;
     const isBusy = () => loads > 0 || skipped > 0 || isTelling() || messages.get().some(isUnsaved);
@@ -262,7 +261,6 @@ const warnOf = (isNewer: boolean) => (error: unknown) => {
   return null;
 };
 
-/** Updates the character sheets in the store from the newest reply that has some. */
 export function storeNewestCharacterSheets(list: MessageList) {
   store.dispatch(setCharacterState(findNewestCharacterSheets(list)));
   store.dispatch(setCharacterStateChoiceId(newestSelectedChoiceId(list)));

@@ -37,11 +37,9 @@ export const selectedChoice = (message?: Message | null): MessageChoice | undefi
 
 export const newestSelectedChoiceId = (list: MessageList): string | null => selectedChoice(list[0])?._id ?? null;
 
-/** A key that is equal for two lists with the same story content. */
 export const createStoryContentKey = (list: MessageList) =>
   JSON.stringify(list.map(({ _id, choices }) => [_id, choices.map(({ content }) => content)]));
 
-/** The character sheets of the newest reply that has any. */
 export function findNewestCharacterSheets(list: MessageList): { state: CharacterStates; choiceId?: string } {
   for (const message of list) {
     const choice = selectedChoice(message);
@@ -52,13 +50,12 @@ export function findNewestCharacterSheets(list: MessageList): { state: Character
   return { state: {} };
 }
 
-/** Whether the player has bookmarked the message. Bookmarks are stored as the creation times of their messages. */
+/** Bookmarks are stored as the creation times of their messages. */
 export const isMessageSaved = (message: Pick<Message, 'createdAt'>, savedTimestamps?: readonly string[]) => {
   const time = Date.parse(message.createdAt ?? '');
   return Boolean(savedTimestamps?.some(saved => Date.parse(saved) === time));
 };
 
-/** Puts a finished reply into its message: it replaces its earlier version or is added at the end. */
 export const addReplyToMessage = (message: Message, reply: MessageChoice): Partial<Message> => {
   const at = message.choices.findIndex(({ _id }) => isSameId(_id, reply._id));
   const choiceIndex = at < 0 ? message.choices.length : at;

@@ -2,8 +2,7 @@ import type { MessageJumpTarget } from '@/types/requests';
 
 type Show = (target: MessageJumpTarget) => unknown;
 
-/** The chat on the screen, with the function that shows one of its messages. */
-let open: { chatId: string; show: Show } | null = null;
+let openChat: { chatId: string; show: Show } | null = null;
 let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
 
 /**
@@ -12,21 +11,20 @@ let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
  */
 export function setSearchResultCallback(chatId: string, show: Show) {
   const mine = { chatId, show };
-  open = mine;
+  openChat = mine;
   return () => {
-    if (open === mine) open = null;
+    if (openChat === mine) openChat = null;
   };
 }
 
 /** Shows a message in its chat. Returns false if the chat is not open; it then shows the message when it opens. */
 export function showMessageInChat(chatId: string, target: MessageJumpTarget): boolean {
-  const isOpen = open?.chatId === chatId;
+  const isOpen = openChat?.chatId === chatId;
   waiting = isOpen ? null : { chatId, target };
-  if (isOpen) open?.show(target);
+  if (isOpen) openChat?.show(target);
   return isOpen;
 }
 
-/** The message to show in a chat that is opening; null if there is none. */
 export function takeMessageToShow(chatId: string): MessageJumpTarget | null {
   const target = waiting?.chatId === chatId ? waiting.target : null;
   waiting = null;

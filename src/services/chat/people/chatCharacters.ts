@@ -23,7 +23,6 @@ export async function loadChatIntoStore(chatId: string, signal?: AbortSignal) {
   store.dispatch(setChatInfo(data));
 }
 
-/** Loads all character sheets, for screens that can be open without the chat's own screen. */
 export async function loadCharacterSheets(chatId: string, signal?: AbortSignal) {
   const params = { page: 1, pageSize: MESSAGES_PER_PAGE };
   const { data } = await api.get<{ data: Message[] }>(`chats/${chatId}/messages`, { params, signal });

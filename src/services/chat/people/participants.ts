@@ -8,11 +8,7 @@ import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import type { ChatInfo } from '@/types/chat';
 
-/**
- * Changes who takes part in a chat. The server returns the whole chat; if it fails, an error is shown and nothing
- * changes.
- */
-async function change(chatId: string, send: (path: string) => Promise<{ data: ChatInfo }>) {
+async function changeParticipants(chatId: string, send: (path: string) => Promise<{ data: ChatInfo }>) {
   store.dispatch(setLoading(true));
   try {
     const { data } = await send(`chats/${chatId}`);
@@ -27,10 +23,11 @@ async function change(chatId: string, send: (path: string) => Promise<{ data: Ch
 }
 
 export const enableMultiPersona = (chatId: string) =>
-  change(chatId, path => retryIfNoResponse(() => api.put<ChatInfo>(`${path}/multi-persona`, { enabled: true })));
+  changeParticipants(chatId, path =>
+    retryIfNoResponse(() => api.put<ChatInfo>(`${path}/multi-persona`, { enabled: true })),
+  );
 
-/** Loads the chat after a lost response, to check whether the character was added or removed. */
-const chatWhere = async (path: string, characterId: string, isIn: boolean) => {
+const loadChatAfterLostResponse = async (path: string, characterId: string, isIn: boolean) => {
   const chat = await api.get<ChatInfo>(path);
   const { storylineSnapshot, storyCharacters = [] } = chat.data;
   const cast = [...(storylineSnapshot?.characterSnapshots ?? []), ...storyCharacters];
@@ -38,29 +35,31 @@ const chatWhere = async (path: string, characterId: string, isIn: boolean) => {
 };
 
 export async function addCharacterToChat(chatId: string, _characterId: string) {
-  const isAdded = await change(chatId, path =>
+  const isAdded = await changeParticipants(chatId, path =>
     createOnce(
       `${path} with ${_characterId}`,
       () => api.post<ChatInfo>(`${path}/characters`, { _characterId, type: 'character' }),
-      () => chatWhere(path, _characterId, true),
+      () => loadChatAfterLostResponse(path, _characterId, true),
     ),
   );
   if (isAdded) showMessage(i18n.t('chatSettings.main.characterAdded'));
 }
 
 export const setChatCharacterDisabled = (chatId: string, _characterId: string, disabled: boolean) =>
-  change(chatId, path =>
+  changeParticipants(chatId, path =>
     retryIfNoResponse(() => api.put<ChatInfo>(`${path}/toggle-character`, { _characterId, disabled })),
   );
 
 export const markChatCharacterAsExtra = (chatId: string, _characterId: string, extra: boolean) =>
-  change(chatId, path => retryIfNoResponse(() => api.put<ChatInfo>(`${path}/toggle-extra`, { _characterId, extra })));
+  changeParticipants(chatId, path =>
+    retryIfNoResponse(() => api.put<ChatInfo>(`${path}/toggle-extra`, { _characterId, extra })),
+  );
 
 export const removeCharacterFromChat = (chatId: string, characterId: string, type: 'character' | 'story') =>
-  change(chatId, path =>
+  changeParticipants(chatId, path =>
     createOnce(
       `${path} without ${characterId}`,
       () => api.delete<ChatInfo>(`${path}/characters/${characterId}`, { params: { type } }),
-      () => chatWhere(path, characterId, false),
+      () => loadChatAfterLostResponse(path, characterId, false),
     ),
   );

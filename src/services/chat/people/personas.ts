@@ -2,7 +2,6 @@ import { getLocalisedField } from '@/helpers/text/localised';
 import type { ChatInfo, ChatPlayer } from '@/types/chat';
 import type { StoryCharacter } from '@/types/snapshots';
 
-/** A character that the player can speak as. */
 export interface PlayablePersona {
   _id: string;
   name: string;
@@ -27,7 +26,6 @@ const ofCast = (characterType: 'character' | 'story') => (character: StoryCharac
   characterType,
 });
 
-/** The player's own personas, the story's characters, and characters that were added during the story. */
 export function listPlayablePersonas(chat: Chat): PlayablePersona[] {
   const all = [
     ...(chat?.players ?? []).map(ofPlayer),
@@ -37,7 +35,6 @@ export function listPlayablePersonas(chat: Chat): PlayablePersona[] {
   return all.filter(({ _id }, i) => _id && all.findIndex(other => other._id === _id) === i);
 }
 
-/** The persona that the player speaks as now. */
 export function getActivePersona(chat: Chat, userId: string | undefined): PlayablePersona | undefined {
   const role = chat?.playerRoles?.find(({ _userId }) => _userId === userId)?._characterId;
   const [first] = chat?.players ?? [];
@@ -45,7 +42,6 @@ export function getActivePersona(chat: Chat, userId: string | undefined): Playab
   return listPlayablePersonas(chat).find(({ _id }) => _id === id);
 }
 
-/** The name shown for the player's messages. */
 export const playerDisplayName = (
   chat: (Chat & { multiPersona?: boolean }) | null | undefined,
   userId: string | undefined,

@@ -7,7 +7,6 @@ import { store } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import type { PlayablePersona } from './personas';
 
-/** Changes the player's persona in this chat. */
 export async function doSwitchPlayerRole(chatId: string, { _id, characterType }: PlayablePersona) {
   store.dispatch(setLoading(true));
   try {

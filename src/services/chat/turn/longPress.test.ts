@@ -1,6 +1,5 @@
 import { createLongPressTracker } from './longPress';
 
-/** A press on the control, with a fake clock. */
 function setUp() {
   let now = 0;
   let due: { at: number; run: () => void } | null = null;

@@ -4,8 +4,8 @@ import { createObservable } from '@/helpers/flow/observable';
 export const LONG_PRESS_MS = 1000;
 
 /**
- * Logic of a control that can be tapped or held. A full hold triggers its action before the finger is lifted, and the
- * release is then not a tap. A shorter hold does nothing.
+ * A full hold triggers its action before the finger is lifted, and the release is then not a tap. A shorter hold does
+ * nothing.
  */
 export function createLongPressTracker({ onHeld, clock = systemClock }: { onHeld: () => void; clock?: Clock }) {
   /** Time when the user began to hold the control; null if it isn't held. */

@@ -3,7 +3,6 @@ import type { PendingTurn } from './turnDelivery';
 
 const PREFIX = 'chat_letter_';
 
-/** Stores the pending turn of each chat, so that it survives a reload. */
 export const pendingTurnStorage = {
   keep: (chatId: string, pendingTurn: PendingTurn) => windowStorage.set(PREFIX + chatId, JSON.stringify(pendingTurn)),
   forget: (chatId: string) => windowStorage.remove(PREFIX + chatId),

@@ -38,7 +38,6 @@ interface Options {
 }
 
 interface StartOptions {
-  /** The player's instruction for a retry. */
   instruction?: string | null;
   /**
    * Called when the server has started the reply, or when there will be none: the player's stored turn is then no
@@ -64,14 +63,13 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
 
     // All modes except "retry" reply to a turn that the server has already saved.
     const isRetry = mode === 'retry';
-    // Placeholder until the first text arrives.
-    const slot: MessageChoice = { _id: randomUUID(), streaming: true };
+    const placeholderReply: MessageChoice = { _id: randomUUID(), streaming: true };
     const withNew = (choice: MessageChoice): Message => ({
       ...target,
       choiceIndex: target.choices.length,
       choices: [...target.choices, choice],
     });
-    let shown = withNew(slot);
+    let shown = withNew(placeholderReply);
     const readNews = createReplyUpdateReader(session.chatId);
     const tick = createThrottle((choice: MessageChoice) => {
       shown = withNew(choice);
@@ -97,7 +95,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
         (discard ? session.takeOff(() => asked) : asked).catch(() => {});
       },
       onFrame(choice) {
-        if (shown.choices.at(-1) === slot) onTaken?.();
+        if (shown.choices.at(-1) === placeholderReply) onTaken?.();
         readNews(choice);
         tick.push(choice);
       },

@@ -26,10 +26,7 @@ interface Options {
   onEnd: (end: ReplyOutcome) => void;
 }
 
-/**
- * State of one reply, from its request to its end: streaming, stopping, over. Each reply has its own state, so that
- * late events can't change the next one.
- */
+/** Each reply has its own state, so that late events can't change the next one. */
 export function startReplyLifecycle({ open, requestStop, onFrame, onStopping, onEnd }: Options) {
   let choice: MessageChoice | null = null;
   let phase: 'streaming' | 'stopping' | 'unwanted' | 'over' = 'streaming';

@@ -8,10 +8,7 @@ import { isSameId } from '../messages/messages';
 const newcomers = (known: readonly { _id: string }[] | undefined, arrived: readonly StoryCharacter[] | undefined) =>
   (arrived ?? []).filter(({ _id }) => !known?.some(one => isSameId(one._id, _id)));
 
-/**
- * Reads what a reply contains besides its text: character sheets, music, pictures and new characters. Every stream
- * event repeats all of it, so only the differences are processed.
- */
+/** Every stream event repeats all data of the reply, so only the differences are processed. */
 export function createReplyUpdateReader(chatId: string) {
   let last: Partial<MessageChoice> = {};
 

@@ -13,7 +13,6 @@ const pendingTurn = (): PendingTurn => ({
   sentAt: Date.now(),
 });
 
-/** A fake server that stores its messages in `chat`; each test decides the result of each request. */
 function setUp() {
   const posts: { save: () => void; lose: () => void; refuse: (error: object) => void }[] = [];
   const server = { chat: [opening] as MessageList, isDead: false };

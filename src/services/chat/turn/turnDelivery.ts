@@ -4,7 +4,6 @@ import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
 
-/** A turn that was sent, and that the server has neither saved nor refused yet. */
 export interface PendingTurn {
   type: MessageType;
   content: string | null;
@@ -47,13 +46,11 @@ const ASK_EVERY_MS = 2000;
 const SETTLE_MS = 3000;
 /** Same as `SETTLE_MS`, but after a reload: a slow server may still be processing the old request. */
 const RELOAD_MS = 30_000;
-/** Turns older than this are not sent any more; their text returns to the input field. */
-const LATE_MS = 10 * 60_000;
+const MAX_TURN_AGE_MS = 10 * 60_000;
 const MAX_TRIES = 5;
 
 /**
- * Sends a turn exactly once. If there is no response, it looks for the turn in the chat's newest messages, and sends it
- * again only if it is missing.
+ * If there is no response, the turn is searched in the chat's newest messages, and sent again only if it is missing.
  */
 export function createTurnDelivery({ post, readNewest, onSilence, clock = systemClock }: Options) {
   let takeBack = () => {};
@@ -67,8 +64,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
     return found?.how === 'saved' ? found : null;
   };
 
-  /** Polls until the server has the turn, or will certainly not save it any more. */
-  async function ask(pendingTurn: PendingTurn, trustedAt: number): Promise<Delivery | null> {
+  async function pollForTurn(pendingTurn: PendingTurn, trustedAt: number): Promise<Delivery | null> {
     while (!isOver) {
       const began = clock.now();
       try {
@@ -115,11 +111,11 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
 
   async function bring(pendingTurn: PendingTurn): Promise<Delivery> {
     if (pendingTurn.settledAt) {
-      const found = await ask(pendingTurn, pendingTurn.settledAt);
+      const found = await pollForTurn(pendingTurn, pendingTurn.settledAt);
       if (found) return found;
     }
     for (let tries = 1; ; tries++) {
-      const isLate = clock.now() - pendingTurn.sentAt > LATE_MS;
+      const isLate = clock.now() - pendingTurn.sentAt > MAX_TURN_AGE_MS;
       if (isLate || isOver) return { how: 'returned', isLate };
       const answer = await send(pendingTurn);
       if (answer.how !== 'refused') return answer;
@@ -129,7 +125,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
         return found ?? (isOutdatedPageError(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       pendingTurn.settledAt = clock.now() + SETTLE_MS;
-      const found = await ask(pendingTurn, pendingTurn.settledAt);
+      const found = await pollForTurn(pendingTurn, pendingTurn.settledAt);
       if (found) return found;
     }
   }
@@ -150,13 +146,12 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
   };
 }
 
-/** Whether a message belongs to the pending turn; a "continue" turn has no text to compare. */
+/** A "continue" turn has no text to compare. */
 const isSaid = ({ role, type, choices }: Message, pendingTurn: PendingTurn) =>
   pendingTurn.type === 'continue'
     ? role === 'assistant' && type === 'continue'
     : role === 'user' && selectedChoice({ role, choices } as Message)?.content === (pendingTurn.content ?? '');
 
-/** Looks for the turn among the messages that are new in the chat; null if there are none. */
 export function findDeliveredTurn(newest: MessageList, pendingTurn: PendingTurn): Delivery | null {
   const held = newest.findIndex(({ _id }) => pendingTurn.known.includes(_id));
   const arrived = held < 0 ? newest : newest.slice(0, held);
@@ -166,7 +161,6 @@ export function findDeliveredTurn(newest: MessageList, pendingTurn: PendingTurn)
   return arrived.length ? { how: 'returned', isLate: true } : null;
 }
 
-/** Whether the new messages are exactly those of the turn, without a reply yet. */
 function isThisTurn(arrived: readonly Message[], pendingTurn: PendingTurn) {
   const { type } = pendingTurn;
   const said = arrived.find(({ role }) => role === 'user');

@@ -7,10 +7,6 @@ interface Circumstances {
   otherwise?: string;
 }
 
-/**
- * Shows the error of a failed turn, or of media that could not be created, while the chat is open. Guests are asked to
- * sign up inside the chat.
- */
 export function handleTurnError({ chatId, change, isOpen }: ChatSession, reason: unknown, more: Circumstances = {}) {
   if (!isOpen()) return;
   const askToSignUp = () => change({ prompt: 'link-account' });

@@ -19,7 +19,6 @@ import { createTurnSender } from './turnSender';
 jest.mock('@/helpers/media/audioClip', () => ({}));
 jest.mock('@/helpers/net/api', () => ({}));
 
-/** A chat whose only message is the reply "Once". */
 function setUp() {
   const server = createFakeChatServer();
   const session = createChatSession({ chatId: 'chat', api: server.client, screen: fakeChatScreen });
@@ -66,7 +65,6 @@ function setUp() {
     turn.stop();
     reply.stop(options);
   };
-  /** The visible messages, oldest first. */
   const story = () =>
     session.messages
       .get()

@@ -21,7 +21,6 @@ interface Options {
   reply: ReturnType<typeof createReply>;
   streams: RunningStreamCounter;
   loadNewestPage: () => Promise<MessageList | undefined>;
-  /** Loads the newest messages without showing them. */
   readNewest: (branch?: string) => Promise<MessageList>;
   flushSettings: () => Promise<void>;
   /** Deletes a message in the list and on the server. */
@@ -44,13 +43,11 @@ const underWay = new Map<string, Sending>();
 /** Number of message ids that are stored with a turn, to recognise the messages that are new after it. */
 const KNOWN = 30;
 
-/** Sends the player's turns: a turn is shown at once, saved by the server, and then answered. */
 export function createTurnSender(session: ChatSession, options: Options) {
   const { reply, streams, loadNewestPage, readNewest, flushSettings, dropMessage, eraseNewest, onSaved, closePopover } =
     options;
   const { chatId, messages, screen, change, state } = session;
   const unsaved = new Set<string>();
-  /** The turn that is being sent. */
   let sending: Sending | null = null;
   /** A turn that the player cancelled while the server did not respond; the server may have saved it. */
   let doubtful: PendingTurn | null = null;
@@ -122,7 +119,7 @@ export function createTurnSender(session: ChatSession, options: Options) {
     if (session.isOpen()) replaceShown(shown, end.how === 'saved' ? end.saved : []);
     settleWords(end.how === 'saved');
     doubtful = end.how === 'returned' && !end.isLate ? pendingTurn : null;
-    const isAnswered = end.how === 'saved' && answer(pendingTurn, end.saved, mine);
+    const isAnswered = end.how === 'saved' && requestReplyIfWanted(pendingTurn, end.saved, mine);
     if (!isAnswered) pendingTurnStorage.forget(chatId);
     if (end.how === 'refused') handleTurnError(session, end.error, { changeModel: true });
     else if (end.how === 'returned' && end.isLate) {
@@ -131,14 +128,13 @@ export function createTurnSender(session: ChatSession, options: Options) {
     }
     if (sending === mine) sending = null;
     change({ isSending: false });
-    // The turn's stream ends only now, after the one of the reply has started, so that the chat counts as streaming
-    // without a gap.
+    // The turn's stream ends only after the reply's stream has started, so that the chat counts as streaming without a
+    // gap.
     streams.end(mine);
     return end.how === 'saved';
   }
 
-  /** Requests the reply to a saved turn; returns whether there will be one. */
-  function answer({ type }: PendingTurn, saved: readonly Message[], { isStopped }: Sending): boolean {
+  function requestReplyIfWanted({ type }: PendingTurn, saved: readonly Message[], { isStopped }: Sending): boolean {
     onSaved(saved.length);
     const [newest] = saved;
     const isWanted = Boolean(newest) && type !== 'roll' && !isStopped;

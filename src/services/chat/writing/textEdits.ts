@@ -16,10 +16,6 @@ const ordered = ({ start = 0, end = 0 }: Partial<Selection>): Selection => ({
 /** Some keyboards insert curly quotes, but speech is recognised by straight ones. */
 export const straightenQuotes = (text: string) => text.replace(/[“”„‟＂]/g, '"');
 
-/**
- * Puts Markdown characters such as ** around the selected text. If nothing is selected, the cursor is placed between
- * them.
- */
 export function wrapSelection(
   text: string,
   selection: Partial<Selection>,
@@ -33,7 +29,6 @@ export function wrapSelection(
   };
 }
 
-/** Puts the prefix before every line of the selection. */
 export function prefixSelectedLines(text: string, selection: Partial<Selection>, prefix: string): string {
   const { start, end } = ordered(selection);
   const from = start && text.lastIndexOf('\n', start - 1) + 1;
@@ -54,7 +49,6 @@ export const addToUndoHistory = ({ past }: UndoHistory, text: string): UndoHisto
   future: [],
 });
 
-/** Undoes the last change of the text; returns nothing if there is no earlier version. */
 export function undoTextEdit(
   { past, future }: UndoHistory,
   text: string,

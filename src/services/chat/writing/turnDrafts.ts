@@ -10,10 +10,7 @@ const KEEP_MS = 300;
 
 const drafts = new Map<string, Draft>();
 
-/**
- * The text that the player has written in a chat and not sent yet. It survives a restart. Each window has its own
- * draft; a new window starts with the latest one.
- */
+/** Each window has its own draft; a new window starts with the latest one. */
 export function turnDraftStorage(chatId: string) {
   if (!drafts.size) onLeaveApplication(() => keepAll());
   const draft = drafts.get(chatId) ?? createDraft(PREFIX + chatId);
@@ -35,17 +32,15 @@ function createDraft(key: string) {
   const text = createObservable('');
   let isTouched = false;
   let isInherited = false;
-  /** Texts that were sent and not confirmed yet. */
-  let away: { words: string }[] = [];
-  /** The text with which new windows start, as this window stored it last. */
-  let shared = '';
+  let unconfirmedTexts: { words: string }[] = [];
+  let textForNewWindows = '';
 
   function write(value: string) {
     windowStorage.set(key, value);
-    const next = away.reduceRight((all, { words }) => joined(words, all), value);
-    if (next === shared) return;
-    const before = shared;
-    shared = next;
+    const next = unconfirmedTexts.reduceRight((all, { words }) => joined(words, all), value);
+    if (next === textForNewWindows) return;
+    const before = textForNewWindows;
+    textForNewWindows = next;
     const kept = next ? AsyncStorage.setItem(key, next) : forget(before);
     kept.catch(error => console.error('A draft could not be kept:', error));
   }
@@ -69,7 +64,7 @@ function createDraft(key: string) {
     const stored = own ?? (await AsyncStorage.getItem(key));
     if (!stored || isTouched) return;
     isInherited = own === null;
-    shared = stored;
+    textForNewWindows = stored;
     text.set(stored);
   }
   load().catch(() => {});
@@ -88,12 +83,12 @@ function createDraft(key: string) {
      */
     take(words: string) {
       const taken = { words };
-      away = [...away, taken];
+      unconfirmedTexts = [...unconfirmedTexts, taken];
       set(text.get() === words ? '' : text.get());
       keeping.flush();
       return (isDone: boolean) => {
-        if (!away.includes(taken)) return;
-        away = away.filter(other => other !== taken);
+        if (!unconfirmedTexts.includes(taken)) return;
+        unconfirmedTexts = unconfirmedTexts.filter(other => other !== taken);
         set(isDone ? text.get() : joined(words, text.get()));
         keeping.flush();
       };
@@ -105,7 +100,7 @@ function createDraft(key: string) {
     },
 
     drop() {
-      away = [];
+      unconfirmedTexts = [];
       set('');
     },
   };

@@ -3,10 +3,7 @@ import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 
 export type WritingAssistMode = 'write' | 'refine';
 
-/**
- * Lets the storyteller write a turn from the player's notes, or improve one. The price is in base units (1 is 100
- * credits).
- */
+/** The price is in base units (1 is 100 credits). */
 export async function requestWritingAssist(
   chatId: string,
   body: { mode: WritingAssistMode; text: string; instruction: string },

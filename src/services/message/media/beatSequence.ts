@@ -27,7 +27,6 @@ export const createBeatPosition = (beats: readonly VideoSceneBeat[]): BeatPlace 
   movedAt: 0,
 });
 
-/** Shows the newest video of the scene when the server has finished another one. */
 export function moveToNewestClip(place: BeatPlace, beats: readonly VideoSceneBeat[]): BeatPlace {
   const clips = clipsOf(beats);
   const index = clips > place.clips ? beats.findLastIndex(hasClip) : Math.min(place.index, beats.length - 1);

@@ -12,7 +12,6 @@ const first = { _mediaId: 'a', mediaSnapshot: { _id: 'a', url: 'a.webp' } };
 const second = { _mediaId: 'b', mediaSnapshot: { _id: 'b', url: 'b.webp' } };
 const drawn: MangaPage = { pageNumber: 1, status: 'completed', ...second, editHistory: [first, second] };
 
-/** A reply with one page; `known` is the server's version of it. */
 function start(known: MangaPage | null = drawn) {
   let list: readonly Message[] = [
     {

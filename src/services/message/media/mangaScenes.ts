@@ -9,10 +9,8 @@ import type { MangaPage, MangaPageVersion, MangaScene } from '@/types/message';
 import type { ReplyLocation } from './replyPictureActions';
 
 export const MANGA_POLL_INTERVAL_MS = 5000;
-/** A page without progress for this time counts as failed. */
-const MANGA_PAGE_STALE_MS = 5 * 60_000;
+const MANGA_PAGE_TIMEOUT_MS = 5 * 60_000;
 
-/** Whether the scene is a local placeholder that the server doesn't know yet. */
 export const isMangaPlaceholder = ({ _id }: Pick<MangaScene, '_id'>) => _id.startsWith('temp-');
 
 export const mediaIdOfMangaPage = ({ _mediaId, mediaSnapshot }: MangaPageVersion) =>
@@ -20,7 +18,7 @@ export const mediaIdOfMangaPage = ({ _mediaId, mediaSnapshot }: MangaPageVersion
 
 function isBeingDrawn(page: MangaPage, { updatedAt, createdAt }: MangaScene, now = Date.now()) {
   const since = Date.parse(page.updatedAt ?? updatedAt ?? createdAt ?? '');
-  return page.status === 'generating' && now - since < MANGA_PAGE_STALE_MS;
+  return page.status === 'generating' && now - since < MANGA_PAGE_TIMEOUT_MS;
 }
 
 export const isMangaSceneBeingDrawn = (scene: MangaScene, now?: number) =>
@@ -28,10 +26,10 @@ export const isMangaSceneBeingDrawn = (scene: MangaScene, now?: number) =>
 
 type PageLook = 'picture' | 'waiting' | 'failed' | 'late';
 
-/** The display state of a page. If redrawing has failed, the old picture is shown. */
+/** If redrawing has failed, the old picture is shown. */
 export function getMangaPageDisplayState(page: MangaPage, isGenerating: boolean, now = Date.now()): PageLook {
   const { status, updatedAt, mediaSnapshot } = page;
-  const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_STALE_MS;
+  const isLate = !isGenerating && now - Date.parse(updatedAt ?? '') > MANGA_PAGE_TIMEOUT_MS;
   if (mediaSnapshot?.url && (status !== 'generating' || isLate)) return 'picture';
   if (status === 'failed') return 'failed';
   return status === 'generating' && isLate ? 'late' : 'waiting';
@@ -39,7 +37,6 @@ export function getMangaPageDisplayState(page: MangaPage, isGenerating: boolean,
 
 const sum = (costs: (number | undefined)[]) => costs.reduce<number>((total, cost = 0) => total + cost, 0);
 
-/** The total cost of the scenes in credits. */
 export function sumMangaSceneCredits(scenes: readonly MangaScene[]) {
   const costs = scenes.map(({ llmUsages = [], imageGenUsages = [], pages = [] }) => {
     const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
@@ -65,7 +62,6 @@ const changePage = (place: ReplyLocation, sceneId: string, pageNumber: number, c
     ),
   );
 
-/** Removes the placeholders of comic pages when the request that created them has ended. */
 export const removeMangaPlaceholders = (place: ReplyLocation) =>
   changeScenes(place, scenes => scenes.filter(scene => !isMangaPlaceholder(scene)));
 
@@ -73,7 +69,6 @@ export const removeMangaPlaceholders = (place: ReplyLocation) =>
 const asked = new Set<string>();
 const keyOf = (sceneId: string, pageNumber: number) => `${sceneId}-${pageNumber}`;
 
-/** Reloads a scene from the server; resolves to nothing if that fails. */
 export async function reloadMangaScene(place: ReplyLocation, sceneId: string) {
   try {
     const { data } = await api.get<MangaScene>(`chats/${place.chat.chatId}/manga-scenes/${sceneId}`);
@@ -99,7 +94,6 @@ export async function reloadMangaScene(place: ReplyLocation, sceneId: string) {
 const roadOf = ({ chat, messageId, choiceId }: ReplyLocation) =>
   `chats/${chat.chatId}/messages/${messageId}/choices/${choiceId}`;
 
-/** Saves which scene of a reply is shown. */
 export function selectMangaScene(place: ReplyLocation, scene: MangaScene) {
   if (isMangaPlaceholder(scene)) return;
   const { _id: _mangaSceneId } = scene;
@@ -113,7 +107,6 @@ export interface MangaPageRequest {
   images?: string[];
 }
 
-/** Redraws a page with its own prompt or a new one. */
 export const redrawMangaPage = (
   place: ReplyLocation,
   sceneId: string,
@@ -126,7 +119,6 @@ export const redrawMangaPage = (
     otherwise: 'Regeneration failed',
   });
 
-/** Edits the existing picture of a page. */
 export const editPage = (
   place: ReplyLocation,
   sceneId: string,
@@ -173,7 +165,6 @@ async function askForPage(place: ReplyLocation, sceneId: string, page: MangaPage
   }
 }
 
-/** Restores an earlier version of a page. */
 export async function revertMangaPage(place: ReplyLocation, sceneId: string, page: MangaPage, historyIndex: number) {
   const version = page.editHistory?.[historyIndex];
   if (!version) return;

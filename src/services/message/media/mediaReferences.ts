@@ -2,7 +2,6 @@ import { i18n } from '@/config/i18n';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import type { MangaPage, MangaScene, VideoScene, VideoSceneBeat } from '@/types/message';
 
-/** A picture or video that a new one can be based on. */
 export interface MediaReference {
   key: string;
   kind: 'image' | 'video';
@@ -21,7 +20,6 @@ export type SelectedReferenceKeys = ReadonlySet<string>;
 export const getInitiallySelectedReferences = (references: readonly MediaReference[]): SelectedReferenceKeys =>
   new Set(references.filter(({ isLocked, isOn }) => isLocked || isOn).map(({ key }) => key));
 
-/** Toggles one reference; nothing changes if the maximum for its kind is reached. */
 export function toggleMediaReference(
   references: readonly MediaReference[],
   chosen: SelectedReferenceKeys,
@@ -37,7 +35,6 @@ export function toggleMediaReference(
 
 export type MaxReferencesByKind = Readonly<Record<MediaReference['kind'], number>>;
 
-/** Sorts references: first the required ones, then the selected ones, then the others. */
 export function sortMediaReferences(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const rank = ({ key, isLocked }: MediaReference) => (isLocked ? 0 : chosen.has(key) ? 1 : 2);
   return references.toSorted((a, b) => rank(a) - rank(b));
@@ -49,17 +46,11 @@ function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
 }
 
 const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
-/** The English ordinal for a picture, as used in prompts. */
 export const formatEnglishOrdinal = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
 
-/** The pictures on which an earlier picture was based, identified by their position. */
 export const listReferencesOfOriginal = (images: readonly string[]): MediaReference[] =>
   images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
 
-/**
- * The references for editing a page: the page itself, its characters, the pages next to it, and the pictures it was
- * based on.
- */
 export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaPage): MediaReference[] {
   const others = pages.filter(one => one.pageNumber !== page.pageNumber && one.status === 'completed');
   const candidates: Partial<MediaReference>[] = [
@@ -73,14 +64,13 @@ export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaP
   );
 }
 
-/** The selected pictures in display order; the edited page itself is always included. */
+/** The edited page is not in the list, because the server always uses it. */
 export const listSelectedPictures = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
   sortMediaReferences(references, chosen).flatMap(
     ({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || [],
   );
 
-/** Collects all videos of a reply by id, and all characters that appear in them. */
-function catalogueOf(scenes: readonly VideoScene[]) {
+function collectVideosAndCharacters(scenes: readonly VideoScene[]) {
   const clips = new Map<string, { mediaId: string; thumbUrl: string | null; label: string }>();
   const people = new Map<string, { url: string; label: string; id: string }>();
   for (const [k, { beats = [] }] of scenes.entries()) {
@@ -99,15 +89,14 @@ function catalogueOf(scenes: readonly VideoScene[]) {
   return { clips, people };
 }
 
-/** The references that a beat was created with, for generating it again. */
 export function listReferencesForRegeneration(
   scene: VideoScene,
   scenes: readonly VideoScene[],
   beat: VideoSceneBeat,
 ): MediaReference[] {
-  const { clips, people } = catalogueOf(scenes);
+  const { clips, people } = collectVideosAndCharacters(scenes);
   const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
-  const videoIds = referenceVideoIds.length ? referenceVideoIds : clipBefore(scene, beat);
+  const videoIds = referenceVideoIds.length ? referenceVideoIds : findPreviousVideo(scene, beat);
   return [
     ...referenceImageUrls.map(
       (url, i): MediaReference => ({
@@ -132,8 +121,7 @@ export function listReferencesForRegeneration(
   ];
 }
 
-/** The video of the previous beat, if all earlier beats are finished. */
-function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) {
+function findPreviousVideo({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) {
   const before = beats.slice(
     0,
     Math.max(
@@ -145,9 +133,8 @@ function clipBefore({ beats = [] }: VideoScene, { beatNumber }: VideoSceneBeat) 
   return isWhole ? before.slice(-1).map(({ _mediaId }) => _mediaId!) : [];
 }
 
-/** The references for editing a video: the video itself, and other media of the reply. */
 export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: VideoSceneBeat): MediaReference[] {
-  const { clips, people } = catalogueOf(scenes);
+  const { clips, people } = collectVideosAndCharacters(scenes);
   const { referenceImageUrls = [], referenceVideoIds = [] } = beat.genInput ?? {};
   const { _mediaId, mediaSnapshot, beatNumber } = beat;
   const videos: (Partial<MediaReference> & { key: string; mediaId: string })[] = [
@@ -186,7 +173,6 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
   ];
 }
 
-/** The selection in the server's format; kinds that were not offered are left out. */
 export function createSelectedReferencesBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const of = (kind: MediaReference['kind'], idOf: (one: MediaReference) => string | undefined) => {
     const offered = references.filter(one => one.kind === kind);

@@ -6,7 +6,6 @@ import { store } from '@/redux/store';
 import { speechPlayback } from '@/services/sound/speechPlayback';
 import type { NarrationPassage } from '@/types/message';
 
-/** The current playback position, used to highlight the spoken words. */
 export interface NarrationPosition {
   state: 'playing' | 'paused' | 'ended';
   index: number;
@@ -21,7 +20,6 @@ interface NarrationState {
   index: number;
   isPlaying: boolean;
   isEnded: boolean;
-  /** The passage is playing or ready to play. */
   isLoaded: boolean;
   elapsedMs: number;
   totalMs: number;
@@ -36,13 +34,11 @@ interface Options {
 /** While the user drags the progress bar, the position changes at most once in this time. */
 const SEEK_REST_MS = 100;
 
-/** Plays the passages of a narration as one track, also while the last ones are still being generated. */
 export function createNarrationTrack({ onReport, clip: create = createAudioClip, clock = systemClock }: Options = {}) {
   let chunks: readonly NarrationPassage[] = [];
   let isGrowing = false;
   let seeking: unknown;
-  /** Where playback of the current passage begins, in milliseconds. */
-  let offset = 0;
+  let offsetMs = 0;
   let loaded: string | null = null;
   const state = createObservable<NarrationState>({
     index: 0,
@@ -91,7 +87,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
 
   /** Plays a passage from its start, or from a position in milliseconds. */
   function play(index: number, from = 0) {
-    offset = from;
+    offsetMs = from;
     const chunk = chunks[index];
     if (!state.get().isPlaying) void setupAudio();
     speechPlayback.begin(speaker);
@@ -108,7 +104,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
   function pause() {
     speechPlayback.end(speaker);
     recording.pause();
-    offset = 0;
+    offsetMs = 0;
     change({ isPlaying: false, elapsedMs: before(state.get().index) });
     report();
   }
@@ -138,7 +134,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
       const { index, isPlaying, isEnded } = state.get();
       if (isEnded) play(0);
       else if (isPlaying) pause();
-      else play(index, offset);
+      else play(index, offsetMs);
     },
 
     /** Seeks to a position between 0 and 1 of the whole track. */
@@ -157,7 +153,7 @@ export function createNarrationTrack({ onReport, clip: create = createAudioClip,
         change({ elapsedMs: before(target) + from });
       } else if (isPlaying) play(target, from);
       else {
-        offset = from;
+        offsetMs = from;
         change({ index: target, isEnded: false, elapsedMs: before(target) + from });
         if (target !== index) report();
       }

@@ -1,10 +1,8 @@
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { MangaScene, MediaSnapshot, Message, MessageChoice, VideoScene } from '@/types/message';
 
-/** Kinds of media that the panel beside the chat can show for a reply. */
 export type MediaDisplayMode = 'default' | 'lightnovel' | 'manga' | 'video';
 
-/** The display mode used while each kind of media is being created. */
 export const DISPLAY_MODE_OF_MEDIA_KIND = {
   manga: 'manga',
   'light-novel': 'lightnovel',
@@ -13,7 +11,6 @@ export const DISPLAY_MODE_OF_MEDIA_KIND = {
 
 const FALLBACK: readonly MediaDisplayMode[] = ['video', 'manga', 'lightnovel', 'default'];
 
-/** The media of a reply, and the one that is shown by default. */
 export function listMediaDisplayModes({ mediaSnapshots = [], mangaScenes, videoScenes }: MessageChoice) {
   const has = (...kinds: string[]) =>
     mediaSnapshots.some(({ url, compositionType }) => url && kinds.includes(compositionType ?? ''));
@@ -27,9 +24,6 @@ export function listMediaDisplayModes({ mediaSnapshots = [], mangaScenes, videoS
   return { modes, usual: FALLBACK.find(mode => available[mode]) ?? 'manga' };
 }
 
-/**
- * The kind of media that the reader has chosen, if the reply has any or they are being created; otherwise the default.
- */
 export function chooseMediaDisplayMode(
   choice: MessageChoice,
   chosen?: string,
@@ -40,15 +34,12 @@ export function chooseMediaDisplayMode(
   return wanted ?? (modes.length ? usual : 'default');
 }
 
-/** The illustrations that fill the whole panel, one at a time. */
 export const listFullPanelPictures = ({ mediaSnapshots = [] }: MessageChoice) =>
   mediaSnapshots.filter(({ compositionType, url }) => compositionType === 'full' && url);
 
-/** The best available description of a picture. */
 export const getPictureDescription = ({ description, imagePrompt, imageGenUsageSnapshot }: MediaSnapshot) =>
   description || imagePrompt || imageGenUsageSnapshot?.prompt;
 
-/** Media that the author has added to the opening message: a comic or a video. */
 export type OpeningMessageMediaKind = 'manga' | 'video';
 
 export function listOpeningMessageMediaKinds({
@@ -84,7 +75,6 @@ interface Sight {
   before?: Message;
 }
 
-/** The message whose media are shown beside the chat: the one being read, otherwise the last one with media. */
 export function findMessageForMediaPanel({ messages, viewedId, toldId, makingId, before }: Sight): Message | undefined {
   const viewed = Math.max(
     0,

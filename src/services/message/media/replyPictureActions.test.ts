@@ -10,7 +10,6 @@ jest.mock('@/helpers/net/api', () => ({ api: { post: jest.fn(), get: jest.fn() }
 const post = jest.mocked(api.post);
 const get = jest.mocked(api.get);
 
-/** A reply with two pictures; returns their final state. */
 function start() {
   const picture = (_id: string) => ({ _id, url: `${_id}.webp` });
   let list: readonly Message[] = [

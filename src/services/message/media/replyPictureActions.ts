@@ -12,7 +12,6 @@ import { showRequestError } from '@/services/requestErrors';
 import type { MediaSnapshot, MessageChoice } from '@/types/message';
 import { removePictureFromList, updatePictureInList } from './replyMedia';
 
-/** The reply whose pictures are changed, with its message and chat. */
 export interface ReplyLocation {
   chat: Pick<Chat, 'chatId' | 'updateChoice'>;
   messageId: string;
@@ -27,7 +26,6 @@ const change = ({ chat, messageId, choiceId }: ReplyLocation, mediaId: string, c
     mediaSnapshots: updatePictureInList(mediaSnapshots, mediaId, changes),
   }));
 
-/** Redraws a picture with its own prompt or a new one. */
 export async function regenerateChoiceMedia(place: ReplyLocation, mediaId: string, prompt?: string, images?: string[]) {
   change(place, mediaId, { _isRegenerating: true });
   try {
@@ -70,10 +68,7 @@ async function lookForNewPicture({ choiceId }: ReplyLocation, mediaId: string) {
   return undefined;
 }
 
-/**
- * Removes the picture only on this device: the server may still finish it, and then it appears when the chat is opened
- * again.
- */
+/** The server may still finish the picture, and then it appears when the chat is opened again. */
 export const removePictureLocally = ({ chat, messageId, choiceId }: ReplyLocation, mediaId: string) =>
   chat.updateChoice(messageId, choiceId, ({ mediaSnapshots }) => ({
     mediaSnapshots: removePictureFromList(mediaSnapshots, mediaId),

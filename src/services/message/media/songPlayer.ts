@@ -15,14 +15,9 @@ export interface SongPlayerState {
 
 const SILENT: SongPlayerState = { loaded: null, pending: null, isPlaying: false, currentTime: 0, duration: 0 };
 
-/**
- * Keys by which the player identifies the versions of a song: previews while it is being created, tracks when it is
- * finished.
- */
 export const createSongPreviewKey = (sceneId: string, take: number) => `${take ? 'previewAlt' : 'preview'}-${sceneId}`;
 export const createSongTrackKey = (sceneId: string, index: number) => `track-${sceneId}-${index}`;
 
-/** One player for all songs of a reply. It stops when other audio starts. */
 export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
   const state = createObservable(SILENT);
   const change = (changes: Partial<SongPlayerState>) => state.set({ ...state.get(), ...changes });
@@ -77,9 +72,7 @@ export function createSongPlayer(create: CreateAudioClip = createAudioClip) {
     subscribe: state.subscribe,
     play,
     pause,
-    /** Stops and returns to the beginning. */
     stop,
-    /** Loads a sound without playing it. */
     prepare,
     seekTo: recording.seekTo,
 
@@ -108,7 +101,7 @@ export type SongPlayer = ReturnType<typeof createSongPlayer>;
 /** A song that is not finished after this time counts as failed. */
 const LONGEST_MS = 15 * 60_000;
 
-/** The state of a song; "timed-out" means that the server never reported a result. */
+/** "timed-out" means that the server never reported a result. */
 export function getSongStatus({ status, createdAt }: MusicScene, now = Date.now()) {
   const isLate = status === 'generating' && now - Date.parse(createdAt ?? '') > LONGEST_MS;
   return isLate ? 'timed-out' : status;

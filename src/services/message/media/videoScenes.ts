@@ -8,7 +8,6 @@ import type { ReplyLocation } from './replyPictureActions';
 
 const SCENE_POLL_INTERVAL_MS = 5000;
 
-/** Whether the scene is a local placeholder while the request is running. */
 export const isVideoPlaceholder = ({ _id }: VideoScene) => String(_id).startsWith('temp-');
 export const isVideoSceneFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
 export const isVideoSceneRendering = (scene: VideoScene) => !isVideoSceneFinished(scene) && !isVideoPlaceholder(scene);
@@ -24,7 +23,6 @@ const isBeingVideoed = ({ status }: VideoSceneBeat) => status === 'queued' || st
 export const getVideoOfBeat = (beat: VideoSceneBeat) =>
   beat.mediaSnapshot?.url && !isBeingVideoed(beat) && beat.status !== 'failed' ? beat.mediaSnapshot : undefined;
 
-/** The scene that is shown first: the one selected last, otherwise the newest. */
 export const findInitialVideoScene = (scenes: readonly VideoScene[]) => {
   const selected = scenes.findLastIndex(scene => scene.selected);
   return selected < 0 ? Math.max(0, scenes.length - 1) : selected;
@@ -33,8 +31,7 @@ export const findInitialVideoScene = (scenes: readonly VideoScene[]) => {
 const changeScenes = ({ chat, messageId, choiceId }: ReplyLocation, make: (scene: VideoScene) => VideoScene) =>
   chat.updateChoice(messageId, choiceId, ({ videoScenes = [] }) => ({ videoScenes: videoScenes.map(make) }));
 
-/** Replaces a scene with the server's version. */
-const keepScene = (place: ReplyLocation, news: VideoScene) =>
+const replaceScene = (place: ReplyLocation, news: VideoScene) =>
   changeScenes(place, scene => (isSameId(scene._id, news._id) ? { ...news, selected: scene.selected } : scene));
 
 /** Beats for which a request is running; server data loaded meanwhile may be outdated. */
@@ -43,7 +40,6 @@ const requestOf = (sceneId: string, beatNumber: number | '') => `${sceneId}/${be
 export const isBeatVideoRequested = ({ _id }: VideoScene, { beatNumber }: VideoSceneBeat) =>
   running.has(requestOf(_id, beatNumber));
 
-/** Polls a scene until it is finished. The returned function stops this. */
 export function pollVideoScene(place: ReplyLocation, sceneId: string) {
   let isOver = false;
   let timer: ReturnType<typeof setTimeout>;
@@ -54,7 +50,7 @@ export function pollVideoScene(place: ReplyLocation, sceneId: string) {
     const scene = await readScene(place, sceneId).catch(() => null);
     if (isOver) return;
     const isOld = !scene || [...running].some(request => request.startsWith(requestOf(sceneId, '')));
-    if (!isOld) keepScene(place, scene);
+    if (!isOld) replaceScene(place, scene);
     if (isOld || !isVideoSceneFinished(scene)) wait();
     else idOfLastChatWithFinishedMedia.set(place.chat.chatId);
   }
@@ -75,7 +71,6 @@ function sceneIn(answer: { data?: VideoScene }) {
   return scene._id ? scene : null;
 }
 
-/** Saves which scene of a reply is shown first. */
 export function saveSelectedVideoScene(place: ReplyLocation, scene: VideoScene) {
   if (isVideoPlaceholder(scene)) return;
   const { chat, messageId, choiceId } = place;
@@ -88,7 +83,6 @@ export function saveSelectedVideoScene(place: ReplyLocation, scene: VideoScene) 
     .catch(() => {});
 }
 
-/** What a new video of a beat is based on. */
 export interface BeatVideoRequest {
   prompt?: string;
   referenceVideoIds?: string[];
@@ -103,7 +97,6 @@ const videoing = (beatNumber: number) => (scene: VideoScene) => ({
   ),
 });
 
-/** Generates the video of a beat, for the first time or again. */
 export const regenerateBeat = (
   place: ReplyLocation,
   scene: VideoScene,
@@ -117,7 +110,6 @@ export const regenerateBeat = (
     meanwhile: videoing(beatNumber),
   });
 
-/** Edits the existing video of a beat. */
 export const editBeat = (
   place: ReplyLocation,
   scene: VideoScene,
@@ -158,12 +150,12 @@ async function askForBeat(place: ReplyLocation, scene: VideoScene, beatNumber: n
       timeoutMs: LONG_REQUEST_TIMEOUT_MS,
     });
     const news = sceneIn(answer);
-    if (news) keepScene(place, news);
+    if (news) replaceScene(place, news);
   } catch (reason) {
     // Maybe only the response was lost, and the server is creating the video. A second request would be paid twice, so
     // the scene is checked first.
     const now = await readScene(place, scene._id).catch(() => null);
-    if (now) keepScene(place, now);
+    if (now) replaceScene(place, now);
     const clip = ({ beats }: VideoScene) => beats?.find(beat => beat.beatNumber === beatNumber)?._mediaId;
     if (!now || (isVideoSceneFinished(now) && clip(now) === clip(scene))) {
       showRequestError(reason, { chatId: chat.chatId, otherwise: wish.otherwise });

@@ -15,7 +15,6 @@ import type { MessageChoice, VisualNovelChapter } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import type { ReplyLocation } from './replyPictureActions';
 
-/** Opens the menu for the visual novel of the current playthrough. */
 export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsages }: VisualNovelChapter) {
   const { chatInfo } = store.getState().chat;
   const historyId = chatInfo?.history?._id;
@@ -41,7 +40,6 @@ export async function openVisualNovelOptions({ llmUsages, ttsUsages, imageGenUsa
 
 const POLL_MS = 2000;
 
-/** Polls a visual novel that is still being created while its player is closed. */
 export const pollVisualNovel = ({ chat, messageId, choiceId }: ReplyLocation, chapterId: string) =>
   startPolling(async isWanted => {
     const answer = await api.get<MessageChoice | undefined>(`message-choices/${choiceId}`).catch(() => null);
@@ -53,7 +51,6 @@ export const pollVisualNovel = ({ chat, messageId, choiceId }: ReplyLocation, ch
     return !chapter?.streaming;
   }, POLL_MS);
 
-/** Shares the link to a visual novel. If it is private, its owner is asked to publish it first. */
 export async function shareVisualNovel(
   historyId: string,
   { visibility, storylineSnapshot: story, owner }: VisualNovelBook,

@@ -1,4 +1,3 @@
-/** Parses the arguments or the result of a tool call; returns undefined if the JSON is incomplete or invalid. */
 export function parseJson(text: string | undefined): unknown {
   try {
     return text ? JSON.parse(text) : undefined;
@@ -14,7 +13,6 @@ const isFields = (value: unknown): value is JsonObject => typeof value === 'obje
 export const toJsonObject = (value: unknown): JsonObject => (isFields(value) && !Array.isArray(value) ? value : {});
 export const parseJsonObject = (text: string | undefined) => toJsonObject(parseJson(text));
 
-/** The objects in a list; other values are dropped. */
 export const toJsonObjects = (value: unknown) => (Array.isArray(value) ? value.filter(isFields) : []);
 export const toArrayOrEmpty = <T>(value: unknown) => (Array.isArray(value) ? (value as T[]) : []);
 export const toStringOrEmpty = (value: unknown) => (typeof value === 'string' ? value : '');

@@ -3,10 +3,6 @@ import type { ChatInfo } from '@/types/chat';
 
 type Cast = Pick<ChatInfo, 'storylineSnapshot' | 'storyCharacters' | 'players'>;
 
-/**
- * Finds a character's picture by the name that the storyteller uses, in this order: the story's characters, added
- * characters, players.
- */
 export function findCharacterPortrait(chat: Cast | null | undefined, name: string | null | undefined): string | null {
   if (!name || !chat) return null;
   const wanted = name.toLowerCase();

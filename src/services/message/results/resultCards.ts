@@ -14,10 +14,7 @@ import {
 } from './json';
 import { hasSheetChanges, type SheetChanges, sheetChangesOf } from './sheetChanges';
 
-/**
- * What the game master has done in a turn, with one card for each action. The ids of the cards stay the same while an
- * action is running.
- */
+/** The id of a card stays the same while its action is running. */
 export type ResultCard = EndingCard | IllustrationCard | CharacterCard | CodexCard | RollOrSheetCard;
 
 export interface EndingCard extends StoryEnding {
@@ -35,7 +32,6 @@ export interface IllustrationCard {
   continuePrevious: boolean;
 }
 
-/** A new character, or one that is being created. */
 export interface CharacterCard {
   kind: 'character';
   id: string;
@@ -70,16 +66,13 @@ export interface RollOrSheetCard extends SheetChanges, Omit<RollEntry, 'roll' | 
 
 interface GameMasterResults {
   cards: ResultCard[];
-  /** Additional rolls that did not decide the result. */
   supportingRolls: RollOrSheetCard[];
-  /** The game master asks the player a question, or rejects their action. */
   message: { type: 'question' | 'rejected'; text: string } | null;
   summary: string;
 }
 
 type FindPortrait = (name: string | undefined) => string | null;
 
-/** Reads the tool calls of a reply. Some may still be running; invalid ones are skipped. */
 export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: FindPortrait): GameMasterResults {
   const results: GameMasterResults = { cards: [], supportingRolls: [], message: null, summary: '' };
   const cards = toolCalls.flatMap(call => {
@@ -94,7 +87,6 @@ export function parseDmResults(toolCalls: readonly ToolCall[], findPortrait: Fin
   return results;
 }
 
-/** Whether dice were rolled in this turn; their consequences stay hidden until the animation has ended. */
 export const hasDiceRoll = (toolCalls: readonly ToolCall[]) =>
   toolCalls.some(({ name, result }) => {
     if (!DICE_TOOL_NAMES.includes(name)) return false;

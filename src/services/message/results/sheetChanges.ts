@@ -1,12 +1,10 @@
 import type { RollEntry, SheetUpdate, StatChange } from '@/types/message';
 
-/** Changes of a character sheet, in the same form for all tool calls. */
 export type SheetChanges = Pick<
   RollEntry,
   'statChanges' | 'skillChanges' | 'inventoryChanges' | 'customUpdated' | 'customText' | 'reset'
 >;
 
-/** One character's changes; undefined if there is nothing to show. */
 export function sheetChangesOf(update: SheetUpdate, customText?: string): SheetChanges | undefined {
   const { stats, statsRemoved, skillsAdded, skillsRemoved, itemsAdded, itemsRemoved } = update;
   const statChanges = [

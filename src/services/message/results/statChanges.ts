@@ -57,7 +57,6 @@ export function formatStatChange(change: StatChange, unit?: string, showsEarlier
   return { kind: 'base', text: `${name}: ${text}`, color: MAGIC_STAT_COLOR };
 }
 
-/** A stat that is drawn as a progress bar. */
 export interface StatBar {
   name: string;
   current: number;
@@ -108,7 +107,6 @@ export function getMaxOfStatBar(definition: StatDefinition | undefined, value: n
   return Math.max(value, definition?.max ?? start);
 }
 
-/** The colour between the old and the new value: faded for a loss, bright for a gain. */
 export function getStatChangeColor(color: string, isLoss: boolean) {
   const hex = /^#([0-9a-f]{6})$/i.exec(color)?.[1];
   if (!hex) return color.replace(/(?<![\d.])[\d.]+(?=\s*\)$)/, isLoss ? '0.3' : '1');
@@ -118,7 +116,7 @@ export function getStatChangeColor(color: string, isLoss: boolean) {
     : `rgb(${channels.map(channel => Math.round(channel + (255 - channel) * 0.55)).join(',')})`;
 }
 
-/** Names and colours of common stats, for stories without stat definitions. */
+/** Used for stories without stat definitions; the keys are common names of stats. */
 export const COMMON_STAT_COLORS: Readonly<Record<string, string | ((fill: number) => string)>> = table({
   hp: fill => (fill > 0.5 ? STAT_GAIN_COLOR : fill > 0.25 ? '#fbbf24' : STAT_LOSS_COLOR),
   mp: MAGIC_STAT_COLOR,
@@ -148,7 +146,6 @@ type Value = number | string | boolean;
 
 const numberOr = (value: unknown, fallback: number) => (typeof value === 'number' ? value : fallback);
 const isWord = (unit: string) => /^[a-z]/i.test(unit);
-/** Units that are words need a space before them, symbols don't. */
 export const formatUnitSuffix = (unit = '') => (isWord(unit) ? ` ${unit}` : unit);
 const measured = (value: Value, unit = '') =>
   typeof value === 'number' && unit ? `${value}${isWord(unit) ? ' ' : ''}${unit}` : String(value);

@@ -1,7 +1,6 @@
 import type { ToolCall } from '@/types/message';
 import { parseJsonObject, toJsonObjects, toNumberOrUndefined, toStringOrEmpty } from '../results/json';
 
-/** One step of a turn's preparation by the game master, the AI that applies the game rules. */
 export interface GameMasterProgressEvent {
   round?: number;
   type?: string;
@@ -24,7 +23,6 @@ const PLAIN_LINES = {
   rejecting: 'rejecting',
 } as const;
 
-/** The text shown for a step; empty for steps that are not shown. */
 export function formatDmEvent(event: GameMasterProgressEvent | null | undefined, t: Translate): string | null {
   if (!event?.type) return null;
   const { type, advantage, disadvantage, reason } = event;
@@ -45,7 +43,6 @@ export function formatDmEvent(event: GameMasterProgressEvent | null | undefined,
 
 export const GAME_MASTER_TOOL_ID = 'engage_vovoruv_azuv';
 
-/** Lists the game master's steps in a finished turn, and the situation it was asked about. */
 export function createGameMasterTimeline(toolCalls: readonly ToolCall[], t: Translate) {
   const calls = toolCalls.filter(({ name }) => name === GAME_MASTER_TOOL_ID);
   const current = calls.find(({ status }) => status === 'calling') ?? calls.at(-1);

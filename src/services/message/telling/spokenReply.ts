@@ -4,7 +4,6 @@ import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
 import type { MessageChoice } from '@/types/message';
 import { parseDmResults } from '../results/resultCards';
 
-/** The text of a finished reply for reading aloud: the game master's message, the narration, and the ending. */
 export function getReplyTextToReadAloud(choice: MessageChoice) {
   if (choice.flagged) return `${i18n.t('chat.flaggedTitle')}. ${i18n.t('chat.flaggedMessage')}`;
   const { message } = parseDmResults(choice.toolCalls ?? [], () => null);

@@ -24,7 +24,6 @@ export function formatThinkingLabel({ content, reasoning, timing }: MessageChoic
 const took = (ms: number, decimals: number, end: string, t: Translate) =>
   `${t('chat.thoughtFor')} ${seconds(ms, decimals)} ${t('chat.seconds')}${end}`;
 
-/** The end of the thinking text, short enough for two lines. */
 export const getEndOfThinkingText = (text: string) =>
   (text.split(/[\r\n]+/).findLast(line => line.trim()) ?? '').trim().slice(0, 400) || ' ';
 

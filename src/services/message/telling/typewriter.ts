@@ -8,7 +8,6 @@ const SETTLING_MS = 1000;
 
 export interface TypewriterInput {
   text: string;
-  /** True if more text may arrive. */
   streaming: boolean;
   /** If false, the whole text is shown at once. */
   enabled: boolean;
@@ -20,22 +19,17 @@ export interface TypewriterInput {
 
 export interface TypewriterEvents {
   onStart?: () => void;
-  /** Called when more text is visible. */
   onStep?: () => void;
-  /** Called when the complete text is visible. */
   onComplete?: () => void;
-  /** Called when the animation is disabled or removed before its end. */
   onCancel?: () => void;
 }
 
 export interface TypewriterOutput {
   id: string;
   text: string;
-  /** True while text is still appearing. */
   isRunning: boolean;
 }
 
-/** Shows streamed text at a steady reading speed, although it arrives in bursts. */
 export class Typewriter {
   private shown: TypewriterOutput;
   private pending: string[] = [];

@@ -14,7 +14,6 @@ interface Unfinished {
   onChange: (change: Partial<MessageChoice>) => void;
 }
 
-/** Polls a reply that the server continued to write while this device was disconnected. */
 export function pollIncompleteMessage({ choiceId, createdAt, onChange }: Unfinished) {
   const isOld = Date.now() - Date.parse(createdAt ?? '') > REPLY_AGE_MS;
   let left = isOld ? 1 : REPLY_POLLS;

@@ -1,7 +1,6 @@
 import type { FunctionPreset } from './functionPreset';
 import { CODEX_FUNCTIONS, entry, tool } from './parts';
 
-/** Preset for romance: characters remember how the player treated them. */
 export const datingPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [

@@ -1,8 +1,6 @@
 import type { CodexEntry, FunctionMode, StatSchema, ToolSetting } from '@/types/functions';
 
-/**
- * A complete set of tools for the storyteller, with their settings. The fields have the same names as in a storyline.
- */
+/** The fields have the same names as in a storyline. */
 export interface FunctionPreset {
   toolSettings: ToolSetting[];
   functionsMode: FunctionMode;

@@ -11,7 +11,7 @@ export const CODEX_FUNCTIONS = ['read_codex', 'update_codex', 'create_codex'];
 
 const NO_FLAGS = { writable: false, readOut: false, readOnce: false, unlockable: false, hidden: false, spoiler: false };
 
-/** Creates a codex entry with one text. The storyteller sees only `description` until it opens the entry. */
+/** The storyteller sees only `description` until it opens the entry. */
 export function entry(
   category: CodexCategory,
   title: string,

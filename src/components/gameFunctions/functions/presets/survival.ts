@@ -13,7 +13,6 @@ const need = (name: string, description: string, instruction: string, barColor: 
   barColor,
 });
 
-/** Preset for survival with limited time and supplies. */
 export const survivalPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [

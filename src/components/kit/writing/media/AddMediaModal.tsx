@@ -17,7 +17,6 @@ interface AddMediaAction {
   key: string;
   icon: ComponentProps<typeof Ionicons>['name'];
   title: string;
-  /** Text below the title; it can depend on the number of pictures. */
   subtitle: string | ((count: number) => string);
   onPress: () => void;
   primary?: boolean;
@@ -41,7 +40,6 @@ interface Recent {
 
 const SHOWN = 4;
 
-/** Dialog for adding a picture, with several sources and the user's latest pictures. */
 export const AddMediaModal = ({ visible, ...props }: Props) => (visible ? <AddMedia {...props} /> : null);
 
 function AddMedia({ onClose, title, targetLabel, actions, onSelectRecent, onViewAll }: Omit<Props, 'visible'>) {

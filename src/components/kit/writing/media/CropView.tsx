@@ -16,7 +16,6 @@ interface Props {
   ratio: number;
 }
 
-/** Shows a whole picture or video; the cropped part of a picture is darkened. */
 export function CropView({ entry, width, height, ratio }: Props) {
   const { url } = entry;
   const [loaded, setLoaded] = useState<{ url?: string; width: number; height: number }>();

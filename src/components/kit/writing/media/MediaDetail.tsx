@@ -35,10 +35,8 @@ export interface MediaDetailProps {
 }
 
 interface Props extends MediaDetailProps {
-  /** Width in pixels of the area for the picture. */
   width: number;
   height: number;
-  /** Shown as a full page with a back button, instead of a dialog with a close button. */
   isPage?: boolean;
 }
 
@@ -48,7 +46,6 @@ const PLACEHOLDERS = {
   illustration: 'media.shortDescriptionPlaceholderIllustration',
 } as const;
 
-/** Purpose and description of one picture or video. Changes are saved to the draft immediately. */
 export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, width, height, isPage = false }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -5,7 +5,7 @@ import { palette } from '@/constants/palette';
 import { AnimatedModal } from '../../modal/AnimatedModal';
 import { MediaDetail, type MediaDetailProps } from './MediaDetail';
 
-/** In wide windows, one picture is shown in a dialog above the list of all pictures. */
+/** Used in wide windows; narrow windows show `MediaItemPage` instead. */
 export function MediaDetailDialog(props: MediaDetailProps & { label: string }) {
   const { windowWidth, windowHeight } = useLayoutContext();
   const width = Math.min(480, windowWidth - 40);

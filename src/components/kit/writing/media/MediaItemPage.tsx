@@ -20,7 +20,6 @@ interface Params {
   crop?: string;
 }
 
-/** In narrow windows, one picture of a storyline or character has its own page. */
 export function MediaItemPage() {
   const { type, recordId = 'new', entryId = '', crop = '' } = useRouteParams<Params>();
   const kind = type === 'storyline' ? 'storyline' : 'character';

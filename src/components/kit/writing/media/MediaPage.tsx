@@ -31,7 +31,6 @@ interface Params {
   mediaId?: string;
 }
 
-/** All pictures and videos of a storyline or character in the editor. */
 export function MediaPage() {
   const { _characterId, _storylineId = '' } = useRouteParams<Params>();
   return _characterId ? (

@@ -19,7 +19,6 @@ interface Props {
   children?: ReactNode;
 }
 
-/** A picture or video in the editor, with icons that show how it is used. */
 export function MediaTile({ entry, ratio = 0.75, onPress, isChosen, children }: Props) {
   const { t } = useTranslation();
   const { url, type, description, hidden, selectByAI, nsfw } = entry;

@@ -33,7 +33,6 @@ function useColumns() {
   return windowWidth >= 1600 ? 10 : windowWidth >= 1200 ? 8 : 6;
 }
 
-/** Grid of pictures with the same aspect ratio. Without `onCrop`, the ratio can't be changed. */
 export function PictureGrid({
   entries,
   onPress,
@@ -69,7 +68,6 @@ export function PictureGrid({
 const ownRatio = (cell: MediaEntry | typeof ADD) =>
   cell === ADD ? 0.75 : cell.width && cell.height ? cell.width / cell.height : 1;
 
-/** Grid of pictures with their own aspect ratios. */
 export function IllustrationGrid({ entries, onPress, onAdd }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();

@@ -1,4 +1,3 @@
-/** Aspect ratios (width / height) in which pictures are shown. */
 export const CROP_ASPECT_RATIOS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 } as const;
 export type PictureCrop = keyof typeof CROP_ASPECT_RATIOS;
 export const CROP_KEYS = Object.keys(CROP_ASPECT_RATIOS) as PictureCrop[];
@@ -15,7 +14,6 @@ interface Size {
   height: number;
 }
 
-/** Size of a picture that fits completely into an area, and the size of the edges that cropping removes. */
 export function computeCrop(picture: Size, room: Size, ratio: number) {
   const scale = Math.min(room.width / picture.width, room.height / picture.height);
   const width = Math.round(picture.width * scale);
@@ -29,7 +27,6 @@ export function computeCrop(picture: Size, room: Size, ratio: number) {
   };
 }
 
-/** Distributes pictures over columns of similar height: each goes into the shortest column. */
 export function arrangeMasonryColumns<Item>(items: readonly Item[], columns: number, ratioOf: (item: Item) => number) {
   const heights = Array.from({ length: columns }, () => 0);
   const filled = Array.from({ length: columns }, (): Item[] => []);

@@ -29,15 +29,12 @@ interface Options {
   kind: EditableRecordKind;
   place: IllustratedDraftKey;
   name: string;
-  /** Purpose of new pictures. */
   group: MediaGroup;
-  /** Called after a picture was added, so that the page can show its group. */
   onAdded: (entry: MediaEntry) => void;
 }
 
 type Actions = ComponentProps<typeof AddMediaModal>['actions'];
 
-/** All ways to add a picture or video to a storyline or character. */
 export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   const { t } = useTranslation();
   // Reads the current list from the store, because it may change while the user selects a picture.
@@ -66,8 +63,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     onAdded(shown);
   }
 
-  /** Adds stored pictures and videos. For duplicates it shows a message and changes nothing. */
-  function take(records: readonly MediaRecord[] | null, groupFor = (_: MediaRecord): MediaGroup => group) {
+  function addStoredMedia(records: readonly MediaRecord[] | null, groupFor = (_: MediaRecord): MediaGroup => group) {
     const found = (records ?? []).filter(({ _id, url }) => _id && url);
     if (!found.length || !hasRoom(found.length)) return;
     const before = media();
@@ -91,7 +87,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     if (!addImage || !mediaId) return;
     api
       .get<{ media?: MediaRecord }>(`media/${mediaId}`)
-      .then(({ data }) => (data.media ? take([data.media]) : showMessage(t('media.mediaNotFound'), 'error')))
+      .then(({ data }) => (data.media ? addStoredMedia([data.media]) : showMessage(t('media.mediaNotFound'), 'error')))
       .catch(error => showMessage(t('media.addMediaError', { error: userErrorMessage(error) }), 'error'));
   }, []);
 
@@ -109,7 +105,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
       multiSelect: 'true',
       ...(pathname === '/creation/gallery' ? { type: 'media' } : { maxDurationSec: '60' }),
     };
-    take(await pick<MediaRecord[]>({ pathname, params }));
+    addStoredMedia(await pick<MediaRecord[]>({ pathname, params }));
   }
   async function fromDevice() {
     if (isFull() || !hasRoom(1)) return;
@@ -145,13 +141,13 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
     }
   }
   const generate = async () =>
-    take(await pick<MediaRecord[]>({ pathname: '/creation/generate-image', params: purpose }), ownGroup);
+    addStoredMedia(await pick<MediaRecord[]>({ pathname: '/creation/generate-image', params: purpose }), ownGroup);
   async function edit() {
     const params = { ...purpose, mode: 'select', type: 'media' };
     const [picture] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
     if (!picture?._id) return;
     const again = { ...purpose, mediaId: picture._id };
-    take(await pick<MediaRecord[]>({ pathname: '/creation/edit-image', params: again }), ownGroup);
+    addStoredMedia(await pick<MediaRecord[]>({ pathname: '/creation/edit-image', params: again }), ownGroup);
   }
 
   const actions: Actions = [
@@ -194,9 +190,8 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   ];
   return {
     actions: group === 'appearance' ? actions.filter(({ key }) => OF_APPEARANCES.includes(key)) : actions,
-    /** Adds one of the user's latest pictures. */
     takeRecent: (picture: MediaRecord) => {
-      if (!isFull()) take([picture], ownGroup);
+      if (!isFull()) addStoredMedia([picture], ownGroup);
     },
     viewAll: () => fromGallery('/creation/gallery'),
   };

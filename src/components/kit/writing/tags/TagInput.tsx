@@ -23,13 +23,10 @@ interface Props {
   tags?: readonly Tag[];
   /** Gets a function that changes the current tags, so that two quick presses don't overwrite each other. */
   onChange: (change: (tags: readonly Tag[]) => Tag[]) => void;
-  /** Shown in the field while there are no tags. */
   placeholder: string;
-  /** Requests tag suggestions for the written text. */
   onSuggest: () => void;
 }
 
-/** Adds new tags up to the maximum number. */
 export const addTagsUpToLimit = (tags: readonly Tag[], more: readonly Tag[]) =>
   [...tags, ...more.filter(({ _id }, i) => ![...tags, ...more.slice(0, i)].some(tag => tag._id === _id))].slice(
     0,
@@ -39,9 +36,6 @@ export const addTagsUpToLimit = (tags: readonly Tag[], more: readonly Tag[]) =>
 const toggled = (tags: readonly Tag[], tag: Tag) =>
   tags.some(({ _id }) => _id === tag._id) ? tags.filter(({ _id }) => _id !== tag._id) : addTagsUpToLimit(tags, [tag]);
 
-/**
- * Field for the tags of a story or character: users type them, select them from the catalogue, or accept suggestions.
- */
 export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }: Props) {
   const { t } = useTranslation();
   const field = useRef<TextInput>(null);
@@ -63,7 +57,7 @@ export function TagInput({ label, tags = [], onChange, placeholder, onSuggest }:
   const isAsked = text.trim() !== '' && !isFull;
   const found = isAsked ? (value ?? []).filter(({ _id }) => !tags.some(tag => tag._id === _id)) : [];
 
-  /** The Enter key adds the typed tag, once the search has found it. */
+  /** The Enter key adds the tag with the typed name, or the first result once the search has finished. */
   function addWritten() {
     const written = text.trim().toLowerCase();
     const tag = found.find(tag => getTagLabel(tag).toLowerCase() === written) ?? (isTyping ? undefined : found[0]);

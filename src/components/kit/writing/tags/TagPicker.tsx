@@ -19,7 +19,6 @@ interface Props {
   onClose: () => void;
 }
 
-/** The full tag catalogue in groups. Each press takes effect immediately. */
 export function TagPicker({ tags, onToggle, onClose }: Props) {
   const { t } = useTranslation();
   const { setText, term } = useSearchText({ pauseWhenEmpty: 0 });

@@ -26,7 +26,7 @@ export interface Face {
   stir?: MovementCarrier;
   /** "happy01" to "happy18", "sad01" to "sad09"; lively faces also accept the names of feelings. */
   mouth?: string;
-  /** The face was generated from a description; its features and posture depend on its numbers. */
+  /** True for faces that are generated from a description; the shipped pictures draw some clothes and features differently. */
   isLively?: boolean;
   /** Index of the person within the picture, so that no two people stand alike. */
   among?: number;

@@ -359,7 +359,7 @@ const DONE_TO =
 const TRYING =
   /\b(?:who |that )?(?:is |are )?(?:tr(?:ies|ying|ied)|attempt(?:s|ing)|struggl(?:es|ing)|(?:start|begin|fail|manag|learn)(?:e?s|n?ing)|about|ready) to ([a-z]{3,12})(?= \w)/gi;
 
-/** Finds verbs that are changed to participles, which are easier to read: "he plays" becomes "he, playing". */
+/** Finds verbs that are changed to participles, which the parser understands better: "he plays" becomes "he, playing". */
 const FINITE =
   /(?<!\b(?:two|three|four|many|some|several|the|of|with|and their|his|her) )\b(burn|play|read|drink|eat|hold|carr|sing|paint|writ|cook|stir|feed|pour|push|pull|lean|wav|clean|wash|throw|kick|lift|climb|rid|driv|juggl|repair|teach|sit|stand|danc|hug|knit|fix|punch|smil|laugh|cr|jump|sleep|swim|fly)(e?s|(?<=carr|cr)ies)\b(?! ?[,.;])(?= \w)/gi;
 const DOUBLED: Record<string, string> = {

@@ -575,7 +575,7 @@ function readRecipe(note: string): Recipe | null {
 }
 
 const DEEPEST = 4;
-/** Reading 1000 characters takes about a second. Each text counts as at least `SHORTEST` characters. */
+/** Parsing 1000 characters of picture descriptions takes about a second. Each text counts as at least `SHORTEST` characters. */
 const MAX_RECIPE_CHARS = 8000;
 const SHORTEST = 100;
 

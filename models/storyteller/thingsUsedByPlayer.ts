@@ -27,7 +27,7 @@ export function findThingsUsedByPlayer({ memory, paragraphs, turn }: ReplyInProg
     if ((!isGone && !moved.test(verb)) || (verb === 'throw' && !lost.test(rest))) continue;
     const { clause } = parseMessage(`i ${verb} ${rest.replaceAll('’', "'").replace(/\byour\b/g, 'my')}`);
     const head = clause?.object?.head;
-    // Only things that the player has mentioned count, because scenes describe other things in the same words.
+    // Only things that the player has mentioned count, because a scene can use the same noun for something else.
     if (head && typed.has(head) && isPortable(head)) found.set(head, isGone);
   }
   return found;

@@ -193,7 +193,7 @@ export function findUnshownActions({
   missing: string[];
   isAll: boolean;
 } {
-  // If the prompt asks for a loop, it describes only the picture, so no action can be missing.
+  // Loops show only small movements of the picture, so no action is expected.
   if (isLoop && isLoopRequested(translateToEnglish(prompt))) return { missing: [], isAll: false };
   const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
   const { events, named } = parseEnglishText(text, names);

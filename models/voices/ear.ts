@@ -42,7 +42,7 @@ const isAac = (file: Buffer) => at(file, 4, 'ftyp') || (file[0] === 0xff && (fil
 /** For each table in an MP4 file: the position of its number of entries, and the minimum size of an entry, in bytes. */
 const TABLES = { stsz: [12, 0], stco: [8, 4], co64: [8, 8], stsc: [8, 12] } as const;
 /**
- * Maximum number of entries in a table. Decoders reserve memory for all entries at once, so a false number could fill
+ * Maximum number of entries in a table of an audio file. Decoders reserve memory for all entries at once, so a false number could fill
  * the memory.
  */
 const MAX_ENTRIES = 10_000_000;

@@ -37,7 +37,7 @@ export interface ParsedNounPhrase {
   isMany: boolean;
   /** Whether it is a person or an animal. */
   isSomebody: boolean;
-  /** Whether the words reliably name something. */
+  /** False if the words may not be a noun phrase at all. */
   isSure: boolean;
 }
 

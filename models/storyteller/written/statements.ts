@@ -76,7 +76,7 @@ export const splitTextIntoSentences = (text: string) =>
 export function splitAuthorText(written: string | null | undefined): AuthorStatement[] {
   const all: AuthorStatement[] = [];
   let heading = '';
-  /** A heading such as "Places:" applies to the paragraph below it, others until the next one. */
+  /** A heading such as "Places:" applies only to the paragraph below it, other headings until the next heading. */
   let isBrief = false;
   let block = 0;
   const text = plain((written ?? '').slice(0, MAX_CHARACTERS_READ).replace(/\S{80}(?=\S)/g, '$& '));

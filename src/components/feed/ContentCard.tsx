@@ -116,7 +116,7 @@ function Card<Item extends FeedItem>({
               styles.title,
               isRoomy && styles.roomyTitle,
               isNarrow && styles.narrowTitle,
-              width < NARROWEST && styles.narrowestTitle,
+              width < MIN_WIDTH_FOR_NORMAL_TITLE && styles.narrowestTitle,
             ]}
           >
             {title}
@@ -204,8 +204,7 @@ const MAX_LINES = 2;
 
 const MIN_WIDTH_FOR_LARGE_TEXT = 190;
 const MIN_WIDTH_FOR_NORMAL_TEXT = 165;
-/** Below this width, in pixels, long words in titles get a line of their own. */
-const NARROWEST = 150;
+const MIN_WIDTH_FOR_NORMAL_TITLE = 150;
 const FRAME = 2;
 const PADDING = 10;
 const NARROW_PADDING = 8;

@@ -31,7 +31,7 @@ export function NotificationListScreen() {
   return isDesktopLayout ? <ToPanel /> : <NotificationList />;
 }
 
-/** Asks the page below to open the panel, and closes this page at once. */
+/** Wide windows show notifications in a panel over the previous page instead of on a page. */
 function ToPanel() {
   const dispatch = useAppDispatch();
   const router = useRouter();

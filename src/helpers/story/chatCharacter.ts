@@ -19,7 +19,7 @@ export function findChatCharacter(
   return copies?.[0] as ChatCharacter | undefined;
 }
 
-/** Images and voices keep their loaded version, because chats contain only some of them. */
+/** Images and voices come from `shown`, because the copies in chats contain only some of them. */
 export function mergeChatCharacter(shown: ChatCharacter, copy: ChatCharacter): ChatCharacter {
   const { media = copy.media, voices = copy.voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount } = shown;
   return { ...copy, media, voices, lockedMediaCounts, unlockedMediaIds, hiddenMediaCount };

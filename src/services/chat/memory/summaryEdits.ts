@@ -91,7 +91,7 @@ export async function findFirstMessageOfChapter(
 }
 
 export interface SummarySourceMessage {
-  /** Position in the branch, starting at 0. */
+  /** Position of the summary in the branch, starting at 0. */
   index?: number;
   role: string;
   content?: string;

@@ -6,7 +6,7 @@ import { startTestServer } from '../server/testing';
 export const webFolder = join(__dirname, '..', 'dist', 'web');
 
 /** Starts a browser and a local server for one measurement. */
-export async function withBrowser<T>(
+export async function withBrowserAndServer<T>(
   work: (tools: { browser: Awaited<ReturnType<typeof chromium.launch>>; server: TestServer }) => Promise<T>,
   { webDir = webFolder, ...settings }: Partial<ServerSettings> = {},
 ) {
@@ -39,7 +39,7 @@ interface TraceEvent {
 }
 
 /** Longest task on the page's main thread during `act` and for `afterMs` afterwards. */
-export async function longestTask(page: Page, act: () => Promise<void>, afterMs: number) {
+export async function measureLongestTaskMs(page: Page, act: () => Promise<void>, afterMs: number) {
   const browser = page.context().browser()!;
   await browser.startTracing(page, { categories: ['toplevel'] });
   await act();

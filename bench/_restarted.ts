@@ -4,7 +4,7 @@ import { once } from 'node:events';
 import { join } from 'node:path';
 import { createTestClient } from '../server/testing';
 
-export async function startOn(folder: string) {
+export async function startServerWithDataFolder(folder: string) {
   const host = fork(join(__dirname, '_host.ts'), [folder], { execArgv: ['--import', 'tsx'] });
   const [{ url }] = (await once(host, 'message')) as [{ url: string }];
   const caller = createTestClient(url);
@@ -18,4 +18,4 @@ export async function startOn(folder: string) {
     },
   };
 }
-export type Restarted = Awaited<ReturnType<typeof startOn>>;
+export type Restarted = Awaited<ReturnType<typeof startServerWithDataFolder>>;

@@ -1,14 +1,14 @@
 import type { Browser, Page } from '@playwright/test';
 import { withAgreedTerms } from '../e2e/people';
 
-export const SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
-export type Size = keyof typeof SIZES;
+export const SCREEN_SIZES = { phone: [390, 844], tablet: [820, 1180], desktop: [1440, 900] } as const;
+export type Size = keyof typeof SCREEN_SIZES;
 
 /** Pixels per frame, like a user who scrolls slowly and looks at the content. */
-export const PACE = 16;
+export const SCROLL_PIXELS_PER_FRAME = 16;
 
-export async function newPage(browser: Browser, size: Size) {
-  const [width, height] = SIZES[size];
+export async function openPageWithScreenSize(browser: Browser, size: Size) {
+  const [width, height] = SCREEN_SIZES[size];
   const context = await browser.newContext({ viewport: { width, height } });
   // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
   await context.addInitScript('globalThis.__name = named => named');
@@ -18,7 +18,7 @@ export async function newPage(browser: Browser, size: Size) {
 }
 
 /** Scrolls the page's list from top to bottom at a constant speed; returns the percentage of dropped frames. */
-export const scrollThrough = (page: Page, pace = PACE) =>
+export const measureDroppedFramesOfList = (page: Page, pace = SCROLL_PIXELS_PER_FRAME) =>
   page.evaluate(
     async ({ pace, frame }) => {
       const next = () => new Promise<number>(resolve => requestAnimationFrame(resolve));
@@ -61,7 +61,7 @@ const BARE =
   '<div id="root"><div style="height:800px;width:390px;overflow:auto"><p style="height:9000px">Hello</p></div></div>';
 
 /** Percentage of frames that an empty page drops on this machine, for comparison. */
-export async function scrollBare(page: Page) {
+export async function measureDroppedFramesOfEmptyPage(page: Page) {
   await page.setContent(BARE);
-  return scrollThrough(page);
+  return measureDroppedFramesOfList(page);
 }

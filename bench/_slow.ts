@@ -11,9 +11,9 @@ const WATCHED_MS = 30_000;
 const QUIET_MS = 3000;
 
 const kinds = { Script: 'scripts', Font: 'fonts', Image: 'pictures', Media: 'films', Fetch: 'answers', XHR: 'answers' };
-export const KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
+export const RESOURCE_KINDS = ['scripts', 'fonts', 'pictures', 'films', 'answers'] as const;
 
-export interface Visit {
+export interface PageLoadMeasurements {
   /** Milliseconds until the page shows any text. */
   words: number;
   own: number;
@@ -21,11 +21,11 @@ export interface Visit {
   /** Cumulative layout shift (CLS). */
   shift: number;
   /** Transferred bytes by type. */
-  bytes: Record<(typeof KINDS)[number], number>;
-  requests: Fetched[];
+  bytes: Record<(typeof RESOURCE_KINDS)[number], number>;
+  requests: FetchedResource[];
 }
 
-export interface Fetched {
+export interface FetchedResource {
   url: string;
   kind: string;
   /** When the request was sent, in milliseconds after the page was opened. */
@@ -49,7 +49,7 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
   });
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
 
-  const requests = new Map<string, Fetched>();
+  const requests = new Map<string, FetchedResource>();
   let start = 0;
   let lastByte = 0;
   session.on('Network.requestWillBeSent', ({ requestId, request, timestamp, type }) => {
@@ -82,11 +82,11 @@ export async function visit(context: BrowserContext, url: string, look?: (page: 
   await page.close();
   const all = [...requests.values()];
   const bytesOf = (kind: string) => all.reduce((sum, one) => sum + (one.kind === kind ? one.bytes : 0), 0);
-  const bytes = Object.fromEntries(KINDS.map(kind => [kind, bytesOf(kind)])) as Visit['bytes'];
-  return { ...seen, bytes, requests: all } satisfies Visit;
+  const bytes = Object.fromEntries(RESOURCE_KINDS.map(kind => [kind, bytesOf(kind)])) as PageLoadMeasurements['bytes'];
+  return { ...seen, bytes, requests: all } satisfies PageLoadMeasurements;
 }
 
-type Seen = Pick<Visit, 'words' | 'own' | 'picture' | 'shift'>;
+type Seen = Pick<PageLoadMeasurements, 'words' | 'own' | 'picture' | 'shift'>;
 
 /** Runs in the page before its own scripts. */
 function watch() {

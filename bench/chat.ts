@@ -3,8 +3,8 @@ import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import type { Page } from '@playwright/test';
 import { signIn } from '../e2e/people';
-import { sampleIdOf } from '../world/ids';
-import { median, report, withBrowser } from './_browser';
+import { createSampleId } from '../world/ids';
+import { median, report, withBrowserAndServer } from './_browser';
 
 const FRAMES = 300;
 const FRAME_MS = 20;
@@ -32,7 +32,7 @@ async function main() {
   await new Promise<void>(resolve => storyteller.listen(0, '127.0.0.1', resolve));
   const url = `http://127.0.0.1:${(storyteller.address() as AddressInfo).port}`;
   try {
-    await withBrowser(
+    await withBrowserAndServer(
       async ({ browser, server }) => {
         const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
         // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
@@ -47,7 +47,7 @@ async function main() {
         const chatOf = async (messages: number) => {
           const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
           const story = messages === LONG ? 'ferrywoman' : 'orrin-deep';
-          const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', story) });
+          const { _id } = await post('chats', { _storylineId: createSampleId('storyline', story) });
           await post(`chats/${_id}/start`, { personaName: 'Reader' });
           const restore = () => server.call('/control/story', { body: { chatId: _id, messages } });
           await restore();

@@ -1,14 +1,14 @@
 // Checks that the dice code loads only with the first roll, and that the animation doesn't block the page.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { sampleIdOf } from '../world/ids';
-import { median, report, withBrowser } from './_browser';
+import { createSampleId } from '../world/ids';
+import { median, report, withBrowserAndServer } from './_browser';
 
 const THROWS = 5;
 /** Slightly shorter than the animation, which takes two seconds before the result appears. */
 const FALL_MS = 1950;
 
 const main = () =>
-  withBrowser(async ({ browser, server }) => {
+  withBrowserAndServer(async ({ browser, server }) => {
     const page = await browser.newPage({ baseURL: server.url, viewport: { width: 390, height: 844 } });
     // The compiler adds calls of `__name` to our functions, so it must exist in the page where they run.
     await page.addInitScript('globalThis.__name = named => named');
@@ -22,7 +22,7 @@ const main = () =>
     const { token } = await signIn(page, server, 'reader');
     await playUndisturbed(page);
     const request = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-    const { _id } = await request('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+    const { _id } = await request('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') });
     await request(`chats/${_id}/start`, { personaName: 'Reader' });
     await page.goto(`/chats/${_id}`);
     const field = page.getByRole('textbox', { name: 'Message' });

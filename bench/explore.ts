@@ -1,13 +1,13 @@
 // Measures how smoothly the explore page scrolls while 300 cards load, and whether its memory use grows.
 import type { Page } from '@playwright/test';
 import type { Storyline } from '@/types/storyline';
-import { median, report, webFolder, withBrowser } from './_browser';
-import { newPage, PACE, SIZES, type Size, scrollBare, scrollThrough } from './_scroll';
+import { median, report, webFolder, withBrowserAndServer } from './_browser';
+import { openPageWithScreenSize, SCROLL_PIXELS_PER_FRAME, SCREEN_SIZES, type Size, measureDroppedFramesOfEmptyPage, measureDroppedFramesOfList } from './_scroll';
 
 const CARDS = 300;
 const ROUNDS = 3;
 
-type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
+type Server = Parameters<Parameters<typeof withBrowserAndServer>[0]>[0]['server'];
 
 /** Copies the sample stories until there are enough cards for the measurement. */
 async function fillWorld(server: Server) {
@@ -31,26 +31,26 @@ async function memoryOf(page: Page) {
   return usedSize / 1e6;
 }
 
-void withBrowser(
+void withBrowserAndServer(
   async ({ browser, server }) => {
     await fillWorld(server);
-    for (const size of Object.keys(SIZES) as Size[]) {
+    for (const size of Object.keys(SCREEN_SIZES) as Size[]) {
       const shares: number[] = [];
       const bare: number[] = [];
       const growth: number[] = [];
       for (let i = 0; i < ROUNDS; i++) {
-        const page = await newPage(browser, size);
+        const page = await openPageWithScreenSize(browser, size);
         await page.goto(`${server.url}/explore`, { waitUntil: 'networkidle' });
         // Closes the dialog that asks new users about their preferences.
         await page.getByRole('button', { name: 'Confirm' }).click({ timeout: 60_000 });
         await page.locator('a[href^="/storylines/"]').first().waitFor({ timeout: 60_000 });
-        shares.push(await scrollThrough(page));
+        shares.push(await measureDroppedFramesOfList(page));
         const cards = await cardsOn(page);
         if (cards < CARDS) throw new Error(`Only ${cards} cards came.`);
         const before = await memoryOf(page);
-        await scrollThrough(page, 10 * PACE);
+        await measureDroppedFramesOfList(page, 10 * SCROLL_PIXELS_PER_FRAME);
         growth.push((await memoryOf(page)) / before);
-        bare.push(await scrollBare(page));
+        bare.push(await measureDroppedFramesOfEmptyPage(page));
         await page.context().close();
       }
       const details = `a page without anything ${median(bare).toFixed(2)}`;

@@ -1,10 +1,10 @@
 // Measures how much data a new user's browser loads before the first screen.
-import { report, webFolder, withBrowser } from './_browser';
+import { report, webFolder, withBrowserAndServer } from './_browser';
 import { buildEmptyPage } from './_page';
 
 /** Compressed size of all scripts that `/` loads, in bytes. */
 const scriptBytes = (webDir: string) =>
-  withBrowser(
+  withBrowserAndServer(
     async ({ browser, server }) => {
       const page = await browser.newPage();
       const session = await page.context().newCDPSession(page);

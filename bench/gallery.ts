@@ -1,6 +1,6 @@
 // Measures scrolling in a gallery with thousands of images, and how many images load without being seen.
 import { signIn, withAgreedTerms } from '../e2e/people';
-import { longestTask, median, report, withBrowser } from './_browser';
+import { measureLongestTaskMs, median, report, withBrowserAndServer } from './_browser';
 
 const ITEMS = 5000;
 const SIZES = { phone: [390, 844], desktop: [1440, 900] } as const;
@@ -9,7 +9,7 @@ const PACE = 60;
 const FRAMES = 300;
 const ROUNDS = 3;
 
-void withBrowser(async ({ browser, server }) => {
+void withBrowserAndServer(async ({ browser, server }) => {
   for (const [size, [width, height]] of Object.entries(SIZES)) {
     const context = await browser.newContext({ viewport: { width, height } });
     await context.addInitScript('globalThis.__name = named => named');
@@ -62,7 +62,7 @@ void withBrowser(async ({ browser, server }) => {
       await page.waitForTimeout(500);
       await scrolled(100_000, 1);
       await page.waitForTimeout(500);
-      longest.push(await longestTask(page, async () => void (await scrolled(PACE, FRAMES)), 300));
+      longest.push(await measureLongestTaskMs(page, async () => void (await scrolled(PACE, FRAMES)), 300));
     }
     report(
       `Longest task in ms while ${ITEMS} pictures are scrolled, ${size}`,

@@ -1,14 +1,14 @@
 // Measures how soon a new user sees the first story with its cover, and how smoothly the home page scrolls.
 import type { Browser, Page } from '@playwright/test';
-import { median, report, webFolder, withBrowser } from './_browser';
+import { median, report, webFolder, withBrowserAndServer } from './_browser';
 import { buildEmptyPage } from './_page';
-import { newPage, SIZES, type Size, scrollBare, scrollThrough } from './_scroll';
+import { openPageWithScreenSize, SCREEN_SIZES, type Size, measureDroppedFramesOfEmptyPage, measureDroppedFramesOfList } from './_scroll';
 
 const ROUNDS = 7;
 
 /** Milliseconds from opening the URL until `isThere` returns true in the page; checked in every frame. */
 async function timeUntil(browser: Browser, size: Size, url: string, isThere: () => boolean) {
-  const page = await newPage(browser, size);
+  const page = await openPageWithScreenSize(browser, size);
   await page.addInitScript(`(() => {
     const look = () => ((${isThere})() ? (window.__there = performance.now()) : requestAnimationFrame(look));
     requestAnimationFrame(look);
@@ -34,11 +34,11 @@ const hasStory = () =>
   });
 
 async function measureOpening(empty: string) {
-  await withBrowser(
+  await withBrowserAndServer(
     async ({ browser, server: ours }) =>
-      withBrowser(
+      withBrowserAndServer(
         async ({ server: plain }) => {
-          for (const size of Object.keys(SIZES) as Size[]) {
+          for (const size of Object.keys(SCREEN_SIZES) as Size[]) {
             const times: { text: number; story: number }[] = [];
             // Measures the plain page and the application alternately, so that other processes slow down both equally.
             for (let i = 0; i < ROUNDS; i++) {
@@ -79,9 +79,9 @@ async function openHome(page: Page, url: string) {
 }
 
 async function measureScrolling() {
-  await withBrowser(async ({ browser, server }) => {
-    for (const size of Object.keys(SIZES) as Size[]) {
-      const page = await newPage(browser, size);
+  await withBrowserAndServer(async ({ browser, server }) => {
+    for (const size of Object.keys(SCREEN_SIZES) as Size[]) {
+      const page = await openPageWithScreenSize(browser, size);
       const loaded: string[] = [];
       page.on('request', request => {
         if (/\/media\/covers\//.test(request.url())) loaded.push(request.url());
@@ -101,8 +101,8 @@ async function measureScrolling() {
       const bare: number[] = [];
       for (let i = 0; i < ROUNDS; i++) {
         await openHome(page, server.url);
-        shares.push(await scrollThrough(page));
-        bare.push(await scrollBare(page));
+        shares.push(await measureDroppedFramesOfList(page));
+        bare.push(await measureDroppedFramesOfEmptyPage(page));
       }
       const details = `a page without anything ${median(bare).toFixed(2)}`;
       report(`Frames in a hundred dropped while scrolling home, ${size}`, median(shares), 1, details);

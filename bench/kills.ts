@@ -10,7 +10,7 @@ import { loadSampleRecords } from '../server/seed';
 import { storylines } from '../server/seed/storylines';
 import type { Message } from '../src/types/message';
 import { report } from './_browser';
-import { startOn } from './_restarted';
+import { startServerWithDataFolder } from './_restarted';
 
 const KILLS = Number(process.env.KILLS ?? 10);
 const PEOPLE = 20;
@@ -212,7 +212,7 @@ function halfDone(store: Store): string[] {
 async function main() {
   const faults = new Set<string>();
   for (let i = 1; i <= KILLS; i++) {
-    const server = await startOn(folder);
+    const server = await startServerWithDataFolder(folder);
     url = server.url;
     const lives = people.map(person =>
       person.live().catch(error => {

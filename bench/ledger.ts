@@ -15,9 +15,9 @@ import { checkInRewardOfDay } from '../src/helpers/wallet/checkInWeek';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
 import { gifts } from '../world/gifts';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { report } from './_browser';
-import { type Restarted, startOn } from './_restarted';
+import { type Restarted, startServerWithDataFolder } from './_restarted';
 
 const ACTS = Number(process.env.ACTS ?? 1000);
 const KILLS = 10;
@@ -80,9 +80,9 @@ class Person {
       monetized: true,
     });
     this.brokenId = await add('media', { type: 'image', url: 'media://gallery/gone.webp', width: 512, height: 512 });
-    this.chat = (await this.ask<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') }))!._id;
+    this.chat = (await this.ask<ChatInfo>('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') }))!._id;
     await this.ask(`chats/${this.chat}/start`, { personaName: this.name });
-    await this.ask(`chats/${this.chat}`, { _llmId: sampleIdOf('llm', 'wayfarer') }, 'PUT');
+    await this.ask(`chats/${this.chat}`, { _llmId: createSampleId('llm', 'wayfarer') }, 'PUT');
   }
 
   private code = async () =>
@@ -338,7 +338,7 @@ async function main() {
   const faults = new Set<string>();
   let booked = '';
   for (let kill = 1; kill <= KILLS; kill++) {
-    server = await startOn(folder);
+    server = await startServerWithDataFolder(folder);
     proofs = createTokenService(folder);
     if (kill === 1) {
       for (const person of people) await person.begin();
@@ -361,7 +361,7 @@ async function main() {
     await Promise.all(ended);
     // Checks the data directly after the kill, and again after the server has restarted and repaired it.
     for (const isTidied of [false, true]) {
-      if (isTidied) await (await startOn(folder)).kill();
+      if (isTidied) await (await startServerWithDataFolder(folder)).kill();
       const store = openStore(folder);
       loadSampleRecords(store);
       for (const fault of wrongIn(store)) faults.add(`Kill ${kill}${isTidied ? ', started again' : ''}: ${fault}`);

@@ -1,12 +1,12 @@
 // Measures a queue of a thousand songs: opening its page, playing it, and showing it in the player.
 import { playUndisturbed, signIn } from '../e2e/people';
 import type { MusicTrack } from '../src/types/music';
-import { longestTask, median, report, withBrowser } from './_browser';
+import { measureLongestTaskMs, median, report, withBrowserAndServer } from './_browser';
 
 const SONGS = 1000;
 const ROUNDS = 5;
 
-void withBrowser(async ({ browser, server }) => {
+void withBrowserAndServer(async ({ browser, server }) => {
   const steps: Record<string, number[]> = {
     'its page opens': [],
     'it plays': [],
@@ -36,7 +36,7 @@ void withBrowser(async ({ browser, server }) => {
     await card.waitFor();
     await page.waitForTimeout(1500);
     const measure = async (step: string, act: () => Promise<unknown>) =>
-      steps[step]!.push(await longestTask(page, async () => void (await act()), 800));
+      steps[step]!.push(await measureLongestTaskMs(page, async () => void (await act()), 800));
     await measure('its page opens', async () => {
       await card.click();
       await button(`Play: ${title}`).waitFor();

@@ -7,7 +7,7 @@ import { addOpeningScenes, startPlaythrough } from '../server/chats/startChat';
 import { openStore } from '../server/collections';
 import { loadSampleRecords } from '../server/seed';
 import { addUser } from '../server/users/newUser';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { median, report } from './_browser';
 import { serve } from './_served';
 
@@ -15,7 +15,7 @@ const MESSAGES = 400;
 const PEOPLE = 500;
 const ROUNDS = 5;
 const TURNS = 20;
-const STORY = sampleIdOf('storyline', 'ferrywoman');
+const STORY = createSampleId('storyline', 'ferrywoman');
 
 /** Creates a data folder with the chats of `people` users. */
 function folderOf(people: number) {

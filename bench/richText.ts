@@ -1,5 +1,5 @@
 // Measures whether a streamed reply renders more slowly the longer it gets.
-import { median, report, withBrowser } from './_browser';
+import { median, report, withBrowserAndServer } from './_browser';
 import { buildPage } from './_page';
 
 const LENGTH = 20_000;
@@ -50,7 +50,7 @@ declare global {
 
 async function main() {
   const webDir = buildPage('rich-text', page, ['src', 'assets', 'babel.config.js', 'tsconfig.json']);
-  await withBrowser(
+  await withBrowserAndServer(
     async ({ browser, server }) => {
       const tab = await browser.newPage({ viewport: { width: 390, height: 844 } });
       await tab.goto(server.url);

@@ -1,21 +1,21 @@
 // Measures opening the settings in a long chat, and typing a long prompt in them.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { sampleIdOf } from '../world/ids';
-import { longestTask, median, report, withBrowser } from './_browser';
+import { createSampleId } from '../world/ids';
+import { measureLongestTaskMs, median, report, withBrowserAndServer } from './_browser';
 
 const MESSAGES = 1000;
 const PROMPT_LENGTH = 20_000;
 const ROUNDS = 5;
 const KEYS = 20;
 
-void withBrowser(async ({ browser, server }) => {
+void withBrowserAndServer(async ({ browser, server }) => {
   const context = await browser.newContext({ viewport: { width: 1440, height: 900 } });
   await context.addInitScript('globalThis.__name = named => named');
   const page = await context.newPage();
   const { token } = await signIn(page, server, 'reader');
   await playUndisturbed(page);
   const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-  const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const { _id } = await post('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   await post(`chats/${_id}/start`, { personaName: 'Reader' });
   await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
   const userPrompt = 'Let the fog talk. '.repeat(PROMPT_LENGTH / 18);
@@ -36,7 +36,7 @@ void withBrowser(async ({ browser, server }) => {
       await page.getByRole('button', { name: 'Settings' }).click();
       await prompts.waitFor();
     };
-    opened.push(await longestTask(page, open, 500));
+    opened.push(await measureLongestTaskMs(page, open, 500));
   }
   report(`Longest task in ms when the settings open beside ${MESSAGES} messages`, median(opened), 50);
 
@@ -46,6 +46,6 @@ void withBrowser(async ({ browser, server }) => {
   await field.press('Control+End');
   await page.waitForTimeout(1000);
   const typed: number[] = [];
-  for (let i = 0; i < KEYS; i++) typed.push(await longestTask(page, () => field.press('a'), 100));
+  for (let i = 0; i < KEYS; i++) typed.push(await measureLongestTaskMs(page, () => field.press('a'), 100));
   report(`Longest task in ms at a key in a prompt of ${PROMPT_LENGTH} characters`, Math.max(...typed), 50);
 });

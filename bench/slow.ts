@@ -1,20 +1,20 @@
 // Measures when a new user with a slow phone and a slow network sees the first content.
 import type { Browser } from '@playwright/test';
 import { signInAsGuest, withAgreedTerms } from '../e2e/people';
-import { sampleIdOf } from '../world/ids';
-import { median, report, webFolder, withBrowser } from './_browser';
+import { createSampleId } from '../world/ids';
+import { median, report, webFolder, withBrowserAndServer } from './_browser';
 import { buildEmptyPage } from './_page';
-import { KINDS, type Visit, visit } from './_slow';
+import { RESOURCE_KINDS, type PageLoadMeasurements, visit } from './_slow';
 
 const ROUNDS = 5;
 const MESSAGES = 40;
 const LIMITS = { words: 3, picture: 5, shift: 0.05 };
 
-type Server = Parameters<Parameters<typeof withBrowser>[0]>[0]['server'];
+type Server = Parameters<Parameters<typeof withBrowserAndServer>[0]>[0]['server'];
 
 const PAGES = {
   home: '/',
-  'a story’s page': `/storylines/${sampleIdOf('storyline', 'ferrywoman')}`,
+  'a story’s page': `/storylines/${createSampleId('storyline', 'ferrywoman')}`,
   explore: '/explore',
   music: '/music',
 };
@@ -40,7 +40,7 @@ async function returnToChat(browser: Browser, server: Server) {
   const page = await context.newPage();
   const { token } = await signInAsGuest(page, server);
   const post = async (path: string, body: object) => (await server.call(path, { body, token })).body.data;
-  const { _id } = await post('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const { _id } = await post('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   await post(`chats/${_id}/start`, { personaName: 'Reader' });
   await server.call('/control/story', { body: { chatId: _id, messages: MESSAGES } });
   const url = `${server.url}/chats/${_id}`;
@@ -53,16 +53,16 @@ async function returnToChat(browser: Browser, server: Server) {
   return seen;
 }
 
-const seconds = (visits: Visit[], what: 'words' | 'own' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
+const seconds = (visits: PageLoadMeasurements[], what: 'words' | 'own' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
 
-async function measure(open: () => Promise<Visit>) {
-  const visits: Visit[] = [];
+async function measure(open: () => Promise<PageLoadMeasurements>) {
+  const visits: PageLoadMeasurements[] = [];
   for (let i = 0; i < ROUNDS; i++) visits.push(await open());
   return visits;
 }
 
 async function main() {
-  const empty = await withBrowser(
+  const empty = await withBrowserAndServer(
     async ({ browser, server }) => {
       await firstVisit(browser, server.url);
       return measure(() => firstVisit(browser, server.url));
@@ -71,9 +71,9 @@ async function main() {
   );
   const emptySeconds = seconds(empty, 'words').toFixed(1);
 
-  const tell = (name: string, visits: Visit[]) => {
+  const tell = (name: string, visits: PageLoadMeasurements[]) => {
     const { bytes } = visits[0]!;
-    const sizes = KINDS.map(kind => `${kind} ${Math.round(bytes[kind] / 1000)}`).join(', ');
+    const sizes = RESOURCE_KINDS.map(kind => `${kind} ${Math.round(bytes[kind] / 1000)}`).join(', ');
     report(
       `First words on a slow line in s, ${name}`,
       seconds(visits, 'words'),
@@ -83,7 +83,7 @@ async function main() {
     report(`Largest picture in s, ${name}`, seconds(visits, 'picture'), LIMITS.picture, `KB: ${sizes}`);
     report(`Layout shift, ${name}`, median(visits.map(({ shift }) => shift)), LIMITS.shift);
   };
-  await withBrowser(
+  await withBrowserAndServer(
     async ({ browser, server }) => {
       for (const [name, path] of Object.entries(PAGES)) {
         tell(name, await measure(() => firstVisit(browser, server.url + path)));

@@ -1,5 +1,5 @@
 // Measures whether a streamed reply slows down the page more, the longer it gets: 10,000 deltas, 200,000 characters.
-import { median, report, withBrowser } from './_browser';
+import { median, report, withBrowserAndServer } from './_browser';
 import { buildPage } from './_page';
 
 const PART = 1_000;
@@ -53,7 +53,7 @@ declare global {
 
 async function main() {
   const webDir = buildPage('stream', page, ['src', 'assets', 'babel.config.js', 'tsconfig.json']);
-  await withBrowser(
+  await withBrowserAndServer(
     async ({ browser, server }) => {
       const tab = await browser.newPage();
       await tab.goto(server.url);

@@ -1,13 +1,13 @@
 // Measures typing in a long plot, while the tokens of the plot and of a long codex (the story's reference entries) are
 // counted.
 import { playUndisturbed, signIn } from '../e2e/people';
-import { longestTask, median, report, withBrowser } from './_browser';
+import { measureLongestTaskMs, median, report, withBrowserAndServer } from './_browser';
 
 const PLOT_LENGTH = 50_000;
 const ENTRIES = 100;
 const KEYS = 20;
 
-void withBrowser(async ({ browser, server }) => {
+void withBrowserAndServer(async ({ browser, server }) => {
   const context = await browser.newContext({ viewport: { width: 1440, height: 900 } });
   await context.addInitScript('globalThis.__name = named => named');
   const page = await context.newPage();
@@ -38,7 +38,7 @@ void withBrowser(async ({ browser, server }) => {
   await field.press('Control+End');
   await page.waitForTimeout(3000);
   const typed: number[] = [];
-  for (let i = 0; i < KEYS; i++) typed.push(await longestTask(page, () => field.press('a'), 150));
+  for (let i = 0; i < KEYS; i++) typed.push(await measureLongestTaskMs(page, () => field.press('a'), 150));
   report(
     `Longest task in ms at a key in a plot of ${PLOT_LENGTH} characters beside ${ENTRIES} codex entries`,
     Math.max(...typed),

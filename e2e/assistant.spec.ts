@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
@@ -9,7 +9,7 @@ test('the assistant writes a persona on the page, goes on while her chat is clos
 }) => {
   const { token } = await signInAsGuest(page, server);
   await playUndisturbed(page);
-  const body = { _storylineId: sampleIdOf('storyline', 'borrowed-winters') };
+  const body = { _storylineId: createSampleId('storyline', 'borrowed-winters') };
   const chat = (await server.call('chats', { token, body })).body.data;
   await page.goto(`/chats/${chat._id}/custom-persona`);
 

@@ -1,9 +1,9 @@
 import { toDayNumber } from '../server/statistics/dailyStatistics';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-const story = `/storylines/${sampleIdOf('storyline', 'kestrel-bridge')}`;
+const story = `/storylines/${createSampleId('storyline', 'kestrel-bridge')}`;
 const first = /^1st place, /;
 
 test('a guest sees who has given most, though the server refuses and the line breaks', async ({

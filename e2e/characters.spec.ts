@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
-const morwenna = `/characters/${sampleIdOf('character', 'ferrywoman/morwenna')}`;
+const morwenna = `/characters/${createSampleId('character', 'ferrywoman/morwenna')}`;
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const heading = (page: Page, name: string) => page.getByRole('heading', { level: 1, name });
 
@@ -28,7 +28,7 @@ test('a character on the explore page is three presses away from a chat', async 
 test('a character of a story leads to that story', async ({ page, server }) => {
   await page.setViewportSize({ width: 390, height: 844 });
   await signIn(page, server, 'follows');
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'ferrywoman')}${morwenna}`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'ferrywoman')}${morwenna}`);
   await expect(heading(page, 'Morwenna Hale')).toBeVisible();
   await expectAccessible(page);
   await button(page, 'Start Now').click();

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { LlmModel } from '../src/types/llm';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';
@@ -10,7 +10,7 @@ type Person = { token: string };
 
 /** The chat is started only if `name` is given. */
 async function newChat(server: TestServer, { token }: Person, { story = 'ferrywoman', name = '' } = {}) {
-  const { data } = (await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', story) } })).body;
+  const { data } = (await server.call('chats', { token, body: { _storylineId: createSampleId('storyline', story) } })).body;
   if (name) await server.call(`chats/${data._id}/start`, { token, body: { personaName: name } });
   return data as { _id: string };
 }

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { Message } from '../src/types/message';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
@@ -12,7 +12,7 @@ async function createUserWithChats(page: Page, server: TestServer, stories: stri
     (await server.call(path, { body, method, token })).body.data;
   const chats: { _id: string; _chatHistoryId: string }[] = [];
   for (const story of stories) {
-    const chat = await request('chats', { _storylineId: sampleIdOf('storyline', story) });
+    const chat = await request('chats', { _storylineId: createSampleId('storyline', story) });
     await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
     chats.push(chat);
   }

@@ -3,7 +3,7 @@ import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { ChatSettings } from '../src/types/chatSettings';
 import type { Message } from '../src/types/message';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
@@ -12,7 +12,7 @@ export async function openChat(page: Page, server: TestServer, { story = 'ferryw
   await playUndisturbed(page);
   const request = async <T>(path: string, body?: object): Promise<T> =>
     (await server.call(path, { body, token })).body.data;
-  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', story) });
   await request(`chats/${_id}/start`, { personaName: 'Mira' });
   if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });
   await page.goto(`/chats/${_id}`);

@@ -1,8 +1,8 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAsGuest } from './people';
 
-const story = sampleIdOf('storyline', 'orrin-deep');
+const story = createSampleId('storyline', 'orrin-deep');
 const page = `/storylines/${story}?focusComments=true`;
 
 test('a user comments on a story, and keeps the text when the server refuses it once', async ({
@@ -89,7 +89,7 @@ test('a user replies to and edits comments that another tab deletes, and keeps t
 }) => {
   const { token } = await signIn(tab, server, 'late');
   await playUndisturbed(tab);
-  const quiet = sampleIdOf('storyline', 'ferrywoman');
+  const quiet = createSampleId('storyline', 'ferrywoman');
   const say = async (content: string) => {
     const body = { _storylineId: quiet, content, spoiler: false };
     return (await server.call('userComments', { body, token })).body.data._id;

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { LAYER_Z_INDEXES } from '../src/constants/layers';
 import { SCREENS } from '../src/constants/screens';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { openChat } from './chats';
 import { expect, stepTo, test } from './fixtures';
 import { signIn } from './people';
@@ -14,12 +14,12 @@ const SIZES = [
 ];
 
 const SAMPLE_RECORDS = {
-  _storylineId: sampleIdOf('storyline', 'ferrywoman'),
-  _characterId: sampleIdOf('character', 'ferrywoman/morwenna'),
-  _creatorId: sampleIdOf('user', 'inkwell'),
-  _userId: sampleIdOf('user', 'inkwell'),
-  _musicPlaylistId: sampleIdOf('playlist', 'getaway'),
-  _ttsVoiceId: sampleIdOf('voice', 'saltlight'),
+  _storylineId: createSampleId('storyline', 'ferrywoman'),
+  _characterId: createSampleId('character', 'ferrywoman/morwenna'),
+  _creatorId: createSampleId('user', 'inkwell'),
+  _userId: createSampleId('user', 'inkwell'),
+  _musicPlaylistId: createSampleId('playlist', 'getaway'),
+  _ttsVoiceId: createSampleId('voice', 'saltlight'),
   genre: 'all',
 };
 

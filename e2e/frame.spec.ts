@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -66,7 +66,7 @@ test('the browser can install the application from the sidebar, once', async ({ 
 test('above a detail page are the way to explore and the notifications', async ({ page, server }) => {
   await signIn(page, server, 'nell');
   await page.setViewportSize(windows.desktop);
-  const address = `/storylines/${sampleIdOf('storyline', 'orrin-deep')}`;
+  const address = `/storylines/${createSampleId('storyline', 'orrin-deep')}`;
   await page.goto(address);
   const search = page.getByRole('textbox', { name: /Search/ });
   await search.fill('  ');

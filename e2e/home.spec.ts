@@ -1,5 +1,5 @@
 import type { Page, Route } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { signIn, withAgreedTerms } from './people';
@@ -163,7 +163,7 @@ test('on a tablet the film stands beside its words, and a whole row of covers is
 test('the home page offers to continue the last story', async ({ page, server }) => {
   const { chatId, token } = await openChat(page, server, { story: 'ferrywoman' });
   // The home page must not offer to continue a chat that was never started, even if it is the newest.
-  await server.call('chats', { token, body: { _storylineId: sampleIdOf('storyline', 'orrin-deep') } });
+  await server.call('chats', { token, body: { _storylineId: createSampleId('storyline', 'orrin-deep') } });
   for (const width of [390, 1280]) {
     await page.setViewportSize({ width, height: 844 });
     await page.goto('/');

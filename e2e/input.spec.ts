@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { openChat } from './chats';
 import { expect, test } from './fixtures';
 import { drag, swipe } from './touch';
 
-const STORY = `/storylines/${sampleIdOf('storyline', 'ferrywoman')}`;
-const LONG_STORY = `/storylines/${sampleIdOf('storyline', 'orrin-deep')}`;
+const STORY = `/storylines/${createSampleId('storyline', 'ferrywoman')}`;
+const LONG_STORY = `/storylines/${createSampleId('storyline', 'orrin-deep')}`;
 const PHONE = { width: 390, height: 844 };
 const DESKTOP = { width: 1440, height: 900 };
 

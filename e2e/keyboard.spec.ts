@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault, mend, openChat } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
@@ -139,7 +139,7 @@ test('what was done by keyboard leads on: a reward, a comment that is deleted, a
   await press('Enter');
   await expect(page.getByRole('button', { name: /Offers & Games/ })).toBeFocused();
 
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'ferrywoman')}?focusComments=true`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'ferrywoman')}?focusComments=true`);
   await page.getByRole('button', { name: 'Join the conversation' }).focus();
   await press('Enter');
   await page.keyboard.type('The ducks are right.');

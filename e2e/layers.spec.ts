@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 
 const sheet = (page: Page) => page.getByRole('dialog');
@@ -77,7 +77,7 @@ test("the browser's way back closes what lies on a page before it leaves the pag
 
 test('the same holds for the first page of a visit, when opened with a double press', async ({ page }) => {
   await page.goto('/help');
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}`);
   await page.getByRole('button', { name: 'More options' }).first().dblclick();
   await expect(sheet(page)).toBeVisible();
   await page.goBack();
@@ -106,7 +106,7 @@ test('the second of two quick presses opens nothing that lay below a dialog', as
 });
 
 test('a menu is opened, walked through and answered with the keyboard alone', async ({ page }) => {
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}/start`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}/start`);
   const opener = page.getByRole('button', { name: /^(Change language|更改语言)$/ });
   await opener.press('Enter');
   const languages = sheet(page).getByRole('radio');

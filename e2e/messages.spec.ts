@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault, openChat, whileFailing } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
@@ -16,7 +16,7 @@ async function openStartedChat(
   await playUndisturbed(page, reading);
   const request = async <T>(path: string, body?: object, method?: 'PUT') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
+  const chat = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', story) });
   const chatPath = `chats/${chat._id}`;
   await request(`${chatPath}/start`, { personaName: 'Mira' });
   const newest = async () => (await request<{ data: Message[] }>(`${chatPath}/messages`)).data[0]!;
@@ -136,7 +136,7 @@ test('has a reply read aloud, showing the place, and illustrated, until the pict
 }) => {
   const turns = ['I count the lamps on the wall.'];
   const { open, request, chatPath, newest, words } = await openStartedChat(page, server, { turns });
-  await request(chatPath, { _narratorTTSVoiceId: sampleIdOf('voice', 'lampblack') }, 'PUT');
+  await request(chatPath, { _narratorTTSVoiceId: createSampleId('voice', 'lampblack') }, 'PUT');
   await open();
   const choose = async (what: string, yes: string) => {
     await words((await newest()).choices[0]!.content).click();

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { openChat } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn } from './people';
 
-const somebody = sampleIdOf('user', 'inkwell');
-const album = `/music/playlist/${sampleIdOf('playlist', 'getaway')}`;
+const somebody = createSampleId('user', 'inkwell');
+const album = `/music/playlist/${createSampleId('playlist', 'getaway')}`;
 const press = (name: string | RegExp) => (page: Page) => page.getByRole('button', { name }).first().click();
 
 const OPENED: [string, readonly ReturnType<typeof press>[], string | RegExp][] = [

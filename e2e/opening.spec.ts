@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 
 test('a shared address, with its language and its ending, leads to the page', async ({ page }) => {
@@ -37,7 +37,7 @@ test('headings are in Roboto where Poppins lacks the letters, from the start and
       });
     });
   await page.addInitScript(() => localStorage.setItem('@app_language', localStorage.getItem('@app_language') ?? 'ru'));
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}/start`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}/start`);
   const language = page.getByRole('button', { name: 'Сменить язык' });
   await expect(language).toBeVisible();
   await expect.poll(() => fetched).toContain('Roboto');

@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault } from './chats';
 import { expect, expectAccessible, test } from './fixtures';
 import { playUndisturbed, signInAsGuest } from './people';
@@ -14,7 +14,7 @@ test('a guest writes whom they will be, links an account on the way, and the sto
   const url = 'media://covers/amayadori.webp';
   const row = { _userId, type: 'image', url, description: 'A woman at a window' };
   await server.call('/control/records', { body: { collection: 'media', row } });
-  const chat = await request('chats', { _storylineId: sampleIdOf('storyline', 'borrowed-winters') });
+  const chat = await request('chats', { _storylineId: createSampleId('storyline', 'borrowed-winters') });
 
   await page.goto(`/chats/${chat._id}`);
   const button = (name: string | RegExp) => page.getByRole('button', { name });

@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 import { signIn } from './people';
 
@@ -43,7 +43,7 @@ test('a picture is there once, and paid once, though its page was reloaded while
 
 test('a generated picture arrives where the user requested it, after any number of pages', async ({ page, server }) => {
   const { token } = await signIn(page, server, 'sitter');
-  const story = { _storylineId: sampleIdOf('storyline', 'borrowed-winters') };
+  const story = { _storylineId: createSampleId('storyline', 'borrowed-winters') };
   const { _id } = (await server.call('chats', { token, body: story })).body.data;
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const name = page.getByRole('textbox', { name: 'Name', exact: true });

@@ -1,8 +1,8 @@
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn } from './people';
 
-const story = sampleIdOf('storyline', 'orrin-deep');
+const story = createSampleId('storyline', 'orrin-deep');
 
 test('a refused spoiler mark and a refused report leave all as it was, and work the second time', async ({
   page: tab,

@@ -1,10 +1,10 @@
 import type { Locator, Page } from '@playwright/test';
 import { creators } from '../world/creators';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { expect, expectAccessible, test } from './fixtures';
 import { signIn, signInAsGuest } from './people';
 
-const story = sampleIdOf('storyline', 'orrin-deep');
+const story = createSampleId('storyline', 'orrin-deep');
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 
 function simulateNewUser(page: Page) {
@@ -99,7 +99,7 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
   expect(await own()).toBe(1);
 
   await slow();
-  const other = `storylines/${sampleIdOf('storyline', 'ferrywoman')}`;
+  const other = `storylines/${createSampleId('storyline', 'ferrywoman')}`;
   await page.goto(`/${other}`);
   await button(page, 'Like').last().click();
   await button(page, 'Start Now').click();
@@ -109,7 +109,7 @@ test('a player whose profile is slow to come plays as who they are', async ({ pa
 });
 
 test('another language can be chosen on the way into a story, and what was typed stays', async ({ page }) => {
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'amayadori')}/start`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'amayadori')}/start`);
   await expect(page.getByRole('heading', { name: 'Lost Property at Rainfall Station' })).toBeVisible();
   await page.getByRole('textbox').fill('Mira');
   await button(page, 'Change language').click();
@@ -134,7 +134,7 @@ test('says why a story cannot be shown or begun, and lets the visitor try again'
   await page.keyboard.press('Escape');
   await expect(page).toHaveURL(`/storylines/${story}`);
 
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'none')}/start`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'none')}/start`);
   await expect(page.getByRole('alert')).toContainText('could not be found');
   await button(page, 'Close').click();
   await expect(page).toHaveURL(/\/explore$/);
@@ -168,7 +168,7 @@ test('remembers what a reader likes, follows and hides', async ({ page, server }
 });
 
 test('the picture of a page shows what matters of its cover', async ({ page }) => {
-  await page.goto(`/storylines/${sampleIdOf('storyline', 'house-count')}`);
+  await page.goto(`/storylines/${createSampleId('storyline', 'house-count')}`);
   await expect(page.locator('img[src$="covers/house-count.webp"]')).toHaveCSS('object-position', '50% 8%');
 });
 

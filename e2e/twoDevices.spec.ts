@@ -2,7 +2,7 @@ import type { Browser, Page } from '@playwright/test';
 import type { TestServer } from '../server/testing';
 import type { ChatInfo } from '../src/types/chat';
 import type { Message } from '../src/types/message';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { fault, mend } from './chats';
 import { expect, test } from './fixtures';
 import { playUndisturbed, signIn, signInAs, withAgreedTerms } from './people';
@@ -16,7 +16,7 @@ async function openOnPhoneAndDesktop(phone: Page, browser: Browser, server: Test
   const request = async <T>(path: string, body?: object, method?: 'PUT'): Promise<T> =>
     (await server.call(path, { body, method, token: member.token })).body.data;
   const { _id, _chatHistoryId: first } = await request<ChatInfo>('chats', {
-    _storylineId: sampleIdOf('storyline', 'ferrywoman'),
+    _storylineId: createSampleId('storyline', 'ferrywoman'),
   });
   await request(`chats/${_id}/start`, { personaName: 'Mira' });
   if (messages) await server.call('/control/story', { body: { chatId: _id, messages } });

@@ -1,5 +1,5 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify';
-import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import { copySubstringToSaveMemory } from '@/helpers/text/copyString';
 import type { MailService } from './mail';
 import { createCallDeduplicator, type RepeatedCallWindow } from './repeatedCalls';
 import { setClientOfRequest } from './requestContext';
@@ -37,7 +37,7 @@ type Caller<A extends CallAccess> = {
       : SignedInUserData[K];
 };
 
-export interface CallSteps extends StreamSendingSteps {
+export interface CallHandlingSteps extends StreamSendingSteps {
   /** Authenticates the caller, or rejects the call. */
   admit(request: FastifyRequest, access: CallAccess): Promise<Caller<'anyone'>>;
   /** Runs the work in a database transaction. */
@@ -123,7 +123,7 @@ export type ApiArea = (routes: Routes) => void;
 class Answer<Body> {
   constructor(readonly body: Body) {}
 }
-export const createRawAnswer = <Body extends object | string>(body: Body) => new Answer(body);
+export const createCompleteResponseBody = <Body extends object | string>(body: Body) => new Answer(body);
 
 /** `defineApiArea<NoteAnswers>` accepts only the calls listed in `NoteAnswers` and checks what they return. */
 export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers>) => void): ApiArea =>
@@ -136,7 +136,7 @@ export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers
 const MAX_BYTES = 2 * 1024 * 1024;
 export const MAX_ANONYMOUS_BODY_BYTES = 64 * 1024;
 
-export function registerArea(app: FastifyInstance, server: ServerServices, reception: CallSteps, define: ApiArea) {
+export function registerArea(app: FastifyInstance, server: ServerServices, reception: CallHandlingSteps, define: ApiArea) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {
@@ -204,6 +204,6 @@ function readCall(request: FastifyRequest, { body, query }: Options<object, obje
     query: query ? readInputFields(query, asked) : asked,
     language: getLanguageOfRequest(request),
     // Copies the id, because the rate limiter stores it, and a substring would keep the whole header in memory.
-    deviceId: device && copySubstringWithoutOriginal(device.slice(0, MAX_DEVICE_ID_LENGTH)),
+    deviceId: device && copySubstringToSaveMemory(device.slice(0, MAX_DEVICE_ID_LENGTH)),
   };
 }

@@ -1,5 +1,5 @@
 import { runAsClient } from './requestContext';
-import { yieldToOthers } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOthers';
 
 /** This work doesn't count towards a user's daily limits and may exceed the normal size of a record. */
 export const runAsServer = <T>(work: () => T): T => runAsClient('', work);
@@ -14,11 +14,11 @@ export function runEachAsServer<T>(all: Iterable<T>, work: (one: T) => unknown) 
   }
 }
 
-export async function runEachInSteps<T>(all: Iterable<T>, isOpen: () => boolean, work: (one: T) => unknown) {
+export async function runEachWithPauses<T>(all: Iterable<T>, isOpen: () => boolean, work: (one: T) => unknown) {
   for (const one of all) {
     if (!isOpen()) return;
     runEachAsServer([one], work);
-    await yieldToOthers();
+    await yieldToOtherTasks();
   }
 }
 

@@ -1,5 +1,5 @@
 import { LRUCache } from 'lru-cache';
-import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import { copySubstringToSaveMemory } from '@/helpers/text/copyString';
 
 export function createCachedFunction<Answer>(max: number, answerTo: (text: string) => Answer) {
   const known = new LRUCache<string, { answer: Answer }>({ max: max });
@@ -7,7 +7,7 @@ export function createCachedFunction<Answer>(max: number, answerTo: (text: strin
     const before = known.get(text);
     if (before) return before.answer;
     const answer = answerTo(text);
-    known.set(copySubstringWithoutOriginal(text), { answer });
+    known.set(copySubstringToSaveMemory(text), { answer });
     return answer;
   };
 }

@@ -5,7 +5,7 @@ import { Collection } from './collection';
 import { Database } from './database';
 import { runAsClient } from './requestContext';
 import type { Row } from './row';
-import { SummaryIndex } from './summaryIndex';
+import { RecordSummaryIndex } from './summaryIndex';
 
 interface Note extends Row {
   text: string;
@@ -205,7 +205,7 @@ it('changes several records together or not at all, and tells only of what is ke
 
 describe('an overview', () => {
   const overviewOf = (notes: Collection<Note>, version = 1) =>
-    new SummaryIndex(
+    new RecordSummaryIndex(
       notes,
       ({ _id, _userId, text, isPinned = false }) => ({ _id, _userId, text: `${text}${version}`, isPinned }),
       { version, listed: brief => (brief.isPinned ? brief : undefined) },

@@ -8,7 +8,7 @@ import {
   isMatchingRecord,
   listFieldsOfIndex,
   type PlainValue,
-  type RecordMatch,
+  type RecordConditions,
   type RecordRange,
   selectRecordRange,
   toSqlCondition,
@@ -16,8 +16,8 @@ import {
 } from './recordQuery';
 import { clientId } from './requestContext';
 import type { Row } from './row';
-import { SharedPartStore } from './sharedParts';
-import { iterateInSteps, yieldToOthers } from './yieldToOthers';
+import { SharedRecordPartStore } from './sharedParts';
+import { iterateInSteps, yieldToOtherTasks } from './yieldToOthers';
 
 export type NewRecord<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 
@@ -72,7 +72,7 @@ export class Collection<T extends Row> {
   private readonly worldBy = new Map<string, Map<unknown, string[]>>();
   private readonly table: string;
   private lastAdded = '';
-  private readonly apart?: SharedPartStore;
+  private readonly apart?: SharedRecordPartStore;
   private readonly texts = new LRUCache<string, string>({
     maxSize: MAX_CACHED,
     sizeCalculation: ({ length }) => length,
@@ -108,11 +108,11 @@ export class Collection<T extends Row> {
        CREATE TABLE IF NOT EXISTS world (collection TEXT, _id TEXT, record TEXT, PRIMARY KEY (collection, _id));`,
     );
     if (apart) {
-      this.apart = new SharedPartStore(
+      this.apart = new SharedRecordPartStore(
         database,
         name,
         apart,
-        key => this.count({ apart: key } as unknown as RecordMatch<T>) > 0,
+        key => this.count({ apart: key } as unknown as RecordConditions<T>) > 0,
       );
     }
     for (const path of apart ? [...indexes, 'apart'] : indexes) {
@@ -202,7 +202,7 @@ export class Collection<T extends Row> {
   }
 
   /** Total size in bytes of the matching records created by users, without reading them. */
-  weight(match: RecordMatch<T>): number {
+  weight(match: RecordConditions<T>): number {
     const { sql, values } = this.condition(match, {});
     const [[bytes]] = this.database.all(`SELECT total(octet_length(record)) FROM ${this.table} ${sql}`, ...values) as [
       [number],
@@ -233,7 +233,7 @@ export class Collection<T extends Row> {
     return found;
   }
 
-  where(match: RecordMatch<T>, part: RecordRange = {}): T[] {
+  where(match: RecordConditions<T>, part: RecordRange = {}): T[] {
     if (!this.world.size) return this.select(match, part);
     const { before, holding, newest, skip = 0, limit } = part;
     if (before || holding) return selectRecordRange([...this.worldWhere(match), ...this.select(match, {})], part);
@@ -246,7 +246,7 @@ export class Collection<T extends Row> {
 
   /** Like `where`, for many records: reads them one after another and lets other work run in between. */
   async *gently(
-    match: RecordMatch<T>,
+    match: RecordConditions<T>,
     { before, holding = '' }: Pick<RecordRange, 'before' | 'holding'> = {},
   ): AsyncGenerator<T> {
     if (!before) yield* this.worldWhere(match).filter(row => !holding || JSON.stringify(row).includes(holding));
@@ -264,7 +264,7 @@ export class Collection<T extends Row> {
       for (const [, record] of rows) {
         if ((record as string).includes(holding)) yield this.read(record);
         if (performance.now() < end) continue;
-        await yieldToOthers();
+        await yieldToOtherTasks();
         end = performance.now() + MAX_BLOCKING_MS;
       }
       if (rows.length < limit) return;
@@ -274,14 +274,14 @@ export class Collection<T extends Row> {
   }
 
   /** Like `gently`, but returns a list. */
-  async gather(match: RecordMatch<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
+  async gather(match: RecordConditions<T>, test: (row: T) => boolean = () => true): Promise<T[]> {
     const found: T[] = [];
     for await (const row of this.gently(match)) if (test(row)) found.push(row);
     return found;
   }
 
   /** Only records created by users are included, not the shipped ones. */
-  ids(match: RecordMatch<T>, part: RecordRange = {}): string[] {
+  ids(match: RecordConditions<T>, part: RecordRange = {}): string[] {
     return this.pick('_id', match, part) as string[];
   }
 
@@ -295,11 +295,11 @@ export class Collection<T extends Row> {
     return [...known, ...made.map(([record]) => this.read(record))];
   }
 
-  one(match: RecordMatch<T>): T | undefined {
+  one(match: RecordConditions<T>): T | undefined {
     return this.where(match, { limit: 1 })[0];
   }
 
-  count(match: RecordMatch<T>, part: Pick<RecordRange, 'before' | 'holding'> = {}): number {
+  count(match: RecordConditions<T>, part: Pick<RecordRange, 'before' | 'holding'> = {}): number {
     if (this.world.size && (part.before || part.holding)) return this.where(match, part).length;
     const { sql, values } = this.condition(match, part);
     const [[made]] = this.database.all(`SELECT count(*) FROM ${this.table} ${sql}`, ...values) as [[number]];
@@ -359,7 +359,7 @@ export class Collection<T extends Row> {
     return true;
   }
 
-  removeWhere(which: RecordMatch<T> | ((row: T) => boolean)): number {
+  removeWhere(which: RecordConditions<T> | ((row: T) => boolean)): number {
     const found = typeof which === 'function' ? this.filter(which) : this.where(which);
     this.database.together(() => {
       for (const row of found) this.remove(row._id);
@@ -368,7 +368,7 @@ export class Collection<T extends Row> {
   }
 
   /** Resets matching shipped records to their original state. */
-  restore(match: RecordMatch<T>) {
+  restore(match: RecordConditions<T>) {
     for (const row of this.came.values()) {
       const { _id } = row;
       const before = this.world.get(_id)!;
@@ -401,7 +401,7 @@ export class Collection<T extends Row> {
   private mustFitIn({ _userId, uid }: T & { _userId?: string; uid?: string }) {
     if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
     if (!clientId() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
-    if (this.count({ _userId } as unknown as RecordMatch<T>) < this.most) return;
+    if (this.count({ _userId } as unknown as RecordConditions<T>) < this.most) return;
     throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
   }
 
@@ -475,7 +475,7 @@ export class Collection<T extends Row> {
     }
   }
 
-  private worldWhere(match: RecordMatch<T>): T[] {
+  private worldWhere(match: RecordConditions<T>): T[] {
     const wanted = match as Record<string, PlainValue>;
     const [path] = findIndexForQuery(this.indexes, wanted) ?? [];
     const found = path ? this.worldWith(path, wanted[path]) : this.own;
@@ -496,11 +496,11 @@ export class Collection<T extends Row> {
     return (known.get(value) ?? []).flatMap(id => this.world.get(id) ?? []);
   }
 
-  private select(match: RecordMatch<T>, part: RecordRange): T[] {
+  private select(match: RecordConditions<T>, part: RecordRange): T[] {
     return this.pick('record', match, part).map(record => this.read(record));
   }
 
-  private pick(column: '_id' | 'record', match: RecordMatch<T>, part: RecordRange): SqlValue[] {
+  private pick(column: '_id' | 'record', match: RecordConditions<T>, part: RecordRange): SqlValue[] {
     const { sql, values } = this.condition(match, part);
     const order = `ORDER BY position ${part.newest ? 'DESC' : 'ASC'} LIMIT ? OFFSET ?`;
     return this.database
@@ -508,7 +508,7 @@ export class Collection<T extends Row> {
       .map(([value]) => value!);
   }
 
-  private condition(match: RecordMatch<T>, part: RecordRange) {
+  private condition(match: RecordConditions<T>, part: RecordRange) {
     return toSqlCondition(this.table, this.indexes, match as Record<string, PlainValue>, part);
   }
 }

@@ -12,7 +12,7 @@ const PART = 20;
 /** A large record that doesn't fit is written several times. */
 const PAGE_CACHE_KIB = 64 * 1024;
 
-export interface DatabaseGrowth {
+export interface DatabaseGrowthEvent {
   letters: number;
   of: string;
   isNew: boolean;
@@ -41,7 +41,7 @@ export class Database {
   onRemove: (record: string) => void = () => {};
   onChange: (before: string, after: string) => void = () => {};
   /** Called before records grow; it may throw to reject the change. */
-  onGrow: (growth: DatabaseGrowth) => void = () => {};
+  onGrow: (growth: DatabaseGrowthEvent) => void = () => {};
 
   constructor(folder: string | null) {
     const file = folder ? fileIn(folder) : ':memory:';

@@ -1,5 +1,5 @@
 import fastify from 'fastify';
-import { type CallSteps, createRawAnswer, defineApiArea, registerArea, type ServerServices } from './area';
+import { type CallHandlingSteps, createCompleteResponseBody, defineApiArea, registerArea, type ServerServices } from './area';
 import { Collection } from './collection';
 import { Database } from './database';
 import { answerAfterDiskWrite } from './durableAnswers';
@@ -80,7 +80,7 @@ const reception = {
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},
-} satisfies CallSteps;
+} satisfies CallHandlingSteps;
 
 it('keeps nothing of a call that is refused in the end', async () => {
   const app = fastify();
@@ -112,7 +112,7 @@ const note = { text: 'Buy salt.', isPinned: true };
 defineApiArea<NoteAnswers>(({ get, post, delete: remove }) => {
   get('notes', () => [note]);
   get('notes', async () => [note]);
-  get('notes', { access: 'anyone' }, () => createRawAnswer({ data: [note], total: 1 }));
+  get('notes', { access: 'anyone' }, () => createCompleteResponseBody({ data: [note], total: 1 }));
   post('notes/:noteId/read', ({ params }) => stream(out => out.update({ told: params.noteId })));
   remove('notes/:noteId', () => {});
 
@@ -121,7 +121,7 @@ defineApiArea<NoteAnswers>(({ get, post, delete: remove }) => {
   // @ts-expect-error: a promise is looked into.
   get('notes', { access: 'anyone' }, async () => [{ text: 1 }]);
   // @ts-expect-error: so is a whole body.
-  get('notes', () => createRawAnswer({ data: note }));
+  get('notes', () => createCompleteResponseBody({ data: note }));
   // @ts-expect-error: this one answers something.
   get('notes/:noteId', () => {});
   // @ts-expect-error: its frames have another member.

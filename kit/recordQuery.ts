@@ -2,7 +2,7 @@ import type { Row } from './row';
 
 export type PlainValue = string | number | boolean | null | undefined;
 /** Values that a record must have. A nested field is written as a path, such as `referral.referralCode`. */
-export type RecordMatch<T> = { [K in keyof T as T[K] extends PlainValue ? K : never]?: T[K] } & {
+export type RecordConditions<T> = { [K in keyof T as T[K] extends PlainValue ? K : never]?: T[K] } & {
   [path: `${string}.${string}`]: PlainValue;
 };
 

@@ -5,7 +5,7 @@ import { escapeMarkup } from './escapeMarkup';
  * Pages that simulate external services, such as a payment gateway. Their forms have no fields: all data is in the URL,
  * so other sites must not get it as a referrer.
  */
-export const serveSamplePages = (app: FastifyInstance, define: (routes: FastifyInstance) => void) =>
+export const serveSimulatedServicePages = (app: FastifyInstance, define: (routes: FastifyInstance) => void) =>
   app.register(async routes => {
     routes.addContentTypeParser('application/x-www-form-urlencoded', (_request, payload, done) => {
       payload.resume();

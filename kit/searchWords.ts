@@ -19,7 +19,7 @@ function plainly(letter: string) {
 /** Every character keeps its position. */
 export const normalizeForSearch = (text: string) => text.replace(/[^\0-\x7f]/g, plainly).toLowerCase();
 
-export const joinForSearch = (...texts: (string | undefined)[]) =>
+export const joinTextsForSearch = (...texts: (string | undefined)[]) =>
   normalizeForSearch(texts.join('\n').normalize('NFC'));
 
 export const containsAllWords = (folded: string, words: readonly string[]) =>

@@ -8,7 +8,7 @@ const MAX_CACHED_LENGTH = 32_000_000;
  * Stores large parts that many records share, such as a story that all its players use, once in a separate table. A
  * part is stored under the hash of its content and is read only when it is accessed.
  */
-export class SharedPartStore {
+export class SharedRecordPartStore {
   private readonly table: string;
   private readonly cache = new LRUCache<string, object>({ maxSize: MAX_CACHED_LENGTH });
   private readonly keys = new WeakMap<object, string>();

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { yieldToOthers } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOthers';
 
 export function createSimulatedDelays() {
   let fullSpeed = false;
@@ -10,7 +10,7 @@ export function createSimulatedDelays() {
       // Waiting doesn't delay the shutdown of the server.
       if (!fullSpeed) await sleep(ms, undefined, { ref: false });
       // Jobs that started together continue one by one, so that they don't block the server.
-      await yieldToOthers();
+      await yieldToOtherTasks();
     },
     /** At full speed, only tests see the images, so they may be drawn in lower quality. */
     isFullSpeed: () => fullSpeed,

@@ -2,7 +2,7 @@ import { LRUCache } from 'lru-cache';
 import type { Collection } from './collection';
 import type { Database } from './database';
 import type { Row } from './row';
-import { yieldToOthers } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOthers';
 
 const SUMMARIES_PER_READ = 200;
 /**
@@ -30,7 +30,7 @@ interface Owned {
  * Stores a short summary of each record for lists and searches, because reading all records in full would block the
  * server. Summaries are in the database; those of public records are also in memory.
  */
-export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Owned = Brief> {
+export class RecordSummaryIndex<T extends Row, Brief extends Owned, Listed extends Owned = Brief> {
   private readonly briefs = new Map<string, Listed>();
   private readonly touched = new Set<string>();
   /** Deleted records have an entry without a summary, because copies of them still look for the original. */
@@ -102,13 +102,13 @@ export class SummaryIndex<T extends Row, Brief extends Owned, Listed extends Own
     const found = own.flatMap(one => this.briefOf(one) ?? []);
     for (const briefs of this.stored('owner = ?', _userId)) {
       found.push(...briefs);
-      if (briefs.length === SUMMARIES_PER_READ) await yieldToOthers();
+      if (briefs.length === SUMMARIES_PER_READ) await yieldToOtherTasks();
     }
     return found;
   }
 
   async readAhead() {
-    while (this.database.isOpen && this.readOn()) await yieldToOthers();
+    while (this.database.isOpen && this.readOn()) await yieldToOtherTasks();
   }
 
   private readOn() {

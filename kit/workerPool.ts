@@ -51,7 +51,7 @@ const longJobs = new FairQueue(Number.POSITIVE_INFINITY, Math.max(2, availablePa
 const getTimeoutFactor = () => Math.max(1, loadavg()[0]! / availableParallelism());
 
 let isModest = false;
-export function lowerJobPriority() {
+export function lowerPriorityOfWorkerJobs() {
   isModest = true;
 }
 

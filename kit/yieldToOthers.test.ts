@@ -1,5 +1,5 @@
 import { runAsClient } from './requestContext';
-import { iterateInSteps, yieldToOthers } from './yieldToOthers';
+import { iterateInSteps, yieldToOtherTasks } from './yieldToOthers';
 
 const busyFor = (ms: number) => {
   for (const end = performance.now() + ms; performance.now() < end; );
@@ -10,7 +10,7 @@ it('holds a light client up for one step of a busy one, whatever that has to do'
   let isOver = false;
   const work = async () => {
     while (!isOver) {
-      await yieldToOthers();
+      await yieldToOtherTasks();
       steps += 1;
       busyFor(5);
     }
@@ -18,7 +18,7 @@ it('holds a light client up for one step of a busy one, whatever that has to do'
   const busy = runAsClient('ada', () => Promise.all(Array.from({ length: 50 }, work)));
   await new Promise(resolve => setTimeout(resolve, 50));
   const before = steps;
-  for (let n = 0; n < 5; n++) await runAsClient('bo', yieldToOthers);
+  for (let n = 0; n < 5; n++) await runAsClient('bo', yieldToOtherTasks);
   const during = steps - before;
   isOver = true;
   await busy;

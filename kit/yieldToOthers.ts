@@ -5,14 +5,14 @@ const MAX_BLOCKING_MS = 10;
 const queue = new FairQueue(1);
 
 /** Await this before and during long work on the main thread. */
-export const yieldToOthers = () => queue.run(() => new Promise<void>(resolve => setImmediate(resolve)));
+export const yieldToOtherTasks = () => queue.run(() => new Promise<void>(resolve => setImmediate(resolve)));
 
 export async function* iterateInSteps<T>(all: Iterable<T>): AsyncGenerator<T> {
   let end = performance.now() + MAX_BLOCKING_MS;
   for (const one of all) {
     yield one;
     if (performance.now() < end) continue;
-    await yieldToOthers();
+    await yieldToOtherTasks();
     end = performance.now() + MAX_BLOCKING_MS;
   }
 }

@@ -18,7 +18,7 @@ import { dirname, join } from 'node:path';
 import type { TranslationTable } from '../src/config/i18n';
 import {
   createTranslationEntries,
-  dependsOnCount,
+  hasCountDependentForms,
   findTranslationFaults,
   flattenTranslations,
   groupPluralForms,
@@ -127,7 +127,7 @@ function write(language: string, folder: string, section?: string) {
     const { key, forms } = family;
     if (translated.has(key) || settled.has(key) || asked.has(key)) continue;
     if (section && key.split('.')[0] !== section) continue;
-    const same = JSON.stringify([mainText(family), dependsOnCount(family)]);
+    const same = JSON.stringify([mainText(family), hasCountDependentForms(family)]);
     const task = tasks.get(same) ?? { number: before.length + tasks.size + 1, english: forms, keys: [] };
     task.keys.push(key);
     tasks.set(same, task);
@@ -143,8 +143,8 @@ function write(language: string, folder: string, section?: string) {
       const main = mainText({ forms: english });
       const room = getMaxLabelWidth(main);
       const notes = [
-        dependsOnCount({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
-        !dependsOnCount({ key: '', forms: english }) &&
+        hasCountDependentForms({ key: '', forms: english }) && forms.length > 1 && `forms: ${forms.join(', ')}`,
+        !hasCountDependentForms({ key: '', forms: english }) &&
           NUMBER_WITH_PLURAL.test(main) &&
           'no ending may hang on the number',
         room && `at most ${room} wide`,
@@ -289,7 +289,7 @@ function build(language: string, folder: string) {
     const lacks = wanted.filter(
       form => !(form in forms) && !('' in forms && (isForAll || form === 'one' || form === 'other')),
     );
-    if (dependsOnCount(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
+    if (hasCountDependentForms(family) && lacks.length) faults.add(`lacks the forms ${lacks.join(', ')}`);
     for (const [form, text] of Object.entries(forms)) {
       const original = (form === 'one' ? family.forms.one : undefined) ?? mainText(family);
       for (const fault of findTranslationFaults(original, text, language, form)) faults.add(fault);

@@ -5,12 +5,12 @@
 
 import { findPlaythroughFaults } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';
-import { hasReplyEndedStory, type PlayerMove, playSampleStory } from '../models/storyteller/testing/playthrough';
+import { hasReplyEndedStory, type TestPlayerMessage, playSampleStory } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
 import { completeSampleStories as stories } from '../world/stories/completeStories';
 import type { Story } from '../world/story';
 
-const moveOf = (typed: string): PlayerMove => {
+const moveOf = (typed: string): TestPlayerMessage => {
   const [, mode, text] = /^\/(\w+) ?(.*)$/.exec(typed) ?? [];
   return mode ? [mode as MessageType, text] : typed;
 };

@@ -2,7 +2,7 @@ import type { ApiArea } from '../kit/area';
 import { assistantRoutes } from './assistant/routes';
 import { chatCharacterRoutes } from './chats/characterRoutes';
 import { chatGalleryRoutes } from './chats/galleryRoutes';
-import { chatHelpRoutes } from './chats/helpRoutes';
+import { chatSuggestionAndRecapRoutes } from './chats/helpRoutes';
 import { histories } from './chats/historyRoutes';
 import { chatMediaRoutes } from './chats/mediaRoutes';
 import { chatMemoryRoutes } from './chats/memoryRoutes';
@@ -42,7 +42,7 @@ import { statistics } from './statistics/routes';
 import { account } from './users/accountRoutes';
 import { ageVerificationRoutes } from './users/ageVerification';
 import { appRatingRoutes } from './users/appRating';
-import { communityRoutes } from './users/communityRoutes';
+import { likeFollowAndBlockRoutes } from './users/communityRoutes';
 import { developerRoutes } from './users/developerRoutes';
 import { profile } from './users/profileRoutes';
 import { reportRoutes } from './users/reports';
@@ -57,7 +57,7 @@ import { authorToolRoutes } from './writing/authorToolRoutes';
 import { characters } from './writing/characterRoutes';
 import { gameMasterRoutes } from './writing/masters';
 import { mirroredStoryRoutes } from './writing/mirrors';
-import { playedCodexRoutes } from './writing/playedCodex';
+import { chatCodexRoutes } from './writing/playedCodex';
 import { reviews } from './writing/reviews';
 import { storylines } from './writing/storylineRoutes';
 
@@ -69,7 +69,7 @@ export const apiAreas: ApiArea[] = [
   characters,
   chatCharacterRoutes,
   chatGalleryRoutes,
-  chatHelpRoutes,
+  chatSuggestionAndRecapRoutes,
   chatMediaRoutes,
   chatMemoryRoutes,
   chatMessageRoutes,
@@ -77,7 +77,7 @@ export const apiAreas: ApiArea[] = [
   chatSceneRoutes,
   chats,
   comments,
-  communityRoutes,
+  likeFollowAndBlockRoutes,
   dailyCheckin,
   videoPromptRoutes,
   feedRoutes,
@@ -100,7 +100,7 @@ export const apiAreas: ApiArea[] = [
   novels,
   pages,
   payoutRoutes,
-  playedCodexRoutes,
+  chatCodexRoutes,
   profile,
   purchases,
   redemption,

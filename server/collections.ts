@@ -7,14 +7,14 @@ import type { TtsVoice } from '@/types/voice';
 import { Collection } from '../kit/collection';
 import { Database } from '../kit/database';
 import type { Row } from '../kit/row';
-import { SummaryIndex } from '../kit/summaryIndex';
-import { yieldToOthers } from '../kit/yieldToOthers';
+import { RecordSummaryIndex } from '../kit/summaryIndex';
+import { yieldToOtherTasks } from '../kit/yieldToOthers';
 import type { AssistantChat } from './assistant/types';
 import type { Branch, StoredChat, StoredMessage } from './chats/types';
-import { VISUAL_NOVEL_MARKER } from './chats/types';
+import { MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL } from './chats/types';
 import type { CommentVote, ReviewVote, StoredComment } from './comments/types';
 import type { LiveDocument } from './documents/types';
-import type { EarningDay } from './earning/types';
+import type { EarningsOfDay } from './earning/types';
 import type { SeenWorks, SentGift } from './feeds/types';
 import { isListedWork } from './feeds/visibility';
 import {
@@ -27,10 +27,10 @@ import {
   summarizeUser,
   summarizeVoice,
 } from './feeds/workSummaries';
-import type { Account, DeviceSession, DeviceSignIn, FormerSignInMethods, ProviderLink } from './identity/types';
-import type { StoredReview } from './languageModels/types';
+import type { Account, DeviceSession, DeviceSignIn, SignInMethodsBeforeChange, ProviderAccountLink } from './identity/types';
+import type { StoredModelReview } from './languageModels/types';
 import type { StoredMediaFile, UserStorageUsage } from './media/types';
-import type { StoredMusicPlayer, StoredPlaylist, StoredTrack } from './music/types';
+import type { StoredListeningHistory, StoredPlaylist, StoredTrack } from './music/types';
 import type { DisabledNoticeKinds, StoredNotification } from './notifications/types';
 import type { StoredPayout, StoredPayoutAccount } from './payouts/types';
 import type { GiftCard, PartnerPageAccess, RewardTask, StoredDailyCheckIn } from './rewards/types';
@@ -110,8 +110,8 @@ export function openStore(folder: string | null) {
     designs: open<DesignedVoice>('designs', 'This preview', ['_userId']),
     documents: open<LiveDocument>('documents', 'This document', ['uid']),
     follows: open<FollowOrBlock>('follows', 'This record', ['_userId+_targetUserId', '_userId', '_targetUserId']),
-    earningDays: open<EarningDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
-    formerWays: open<FormerSignInMethods>('formerWays', 'This record', ['uid']),
+    earningDays: open<EarningsOfDay>('earningDays', 'This day', ['_userId', 'day', 'month']),
+    formerWays: open<SignInMethodsBeforeChange>('formerWays', 'This record', ['uid']),
     galleries: open<Gallery & Row & { _userId: string }>('galleries', 'This folder', ['_userId']),
     /** Redeemed codes stay when the account is deleted, because a code can be used only once. */
     giftCards: open<GiftCard>('giftCards', 'This gift', ['_winnerId']),
@@ -119,7 +119,7 @@ export function openStore(folder: string | null) {
     holdings: open<UserStorageUsage>('holdings', 'This record', ['_userId']),
     /** Authors of anonymous comments whom a user has muted without learning their names. */
     hushed: open<FollowOrBlock>('hushed', 'This record', ['_userId']),
-    links: open<ProviderLink>('links', 'This link', ['uid']),
+    links: open<ProviderAccountLink>('links', 'This link', ['uid']),
     given: open<StoredOneTimeRewards>('given', 'This record'),
     leftNames: open<ReservedUserName>('leftNames', 'This name', ['nameKey']),
     llms: open<LlmModel & Row>('llms', 'This model'),
@@ -130,7 +130,7 @@ export function openStore(folder: string | null) {
       'This message',
       ['_branchId', 'isUnfinished'],
       undefined,
-      VISUAL_NOVEL_MARKER,
+      MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL,
     ),
     modelUses: open<ModelMessageCount>('modelUses', 'This record', ['_userId']),
     noticeChoices: open<DisabledNoticeKinds>('noticeChoices', 'This record', ['_userId']),
@@ -139,7 +139,7 @@ export function openStore(folder: string | null) {
     passes: open<PartnerPageAccess>('passes', 'This page', ['_userId', 'secret']),
     payoutAccounts: open<StoredPayoutAccount>('payoutAccounts', 'This payout account', ['_userId']),
     payouts: open<StoredPayout>('payouts', 'This payout', ['_userId', 'status', 'proof']),
-    players: open<StoredMusicPlayer>('players', 'This player', ['_userId']),
+    players: open<StoredListeningHistory>('players', 'This player', ['_userId']),
     playlists: open<StoredPlaylist & Row>('playlists', 'This playlist', [
       '_userId+visibility',
       '_userId',
@@ -151,7 +151,7 @@ export function openStore(folder: string | null) {
     reservations: open<Reservation>('reservations', 'This reservation', ['_userId', 'status']),
     /** The record's id is the user's id. */
     seen: open<SeenWorks>('seen', 'This record'),
-    reviews: open<StoredReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
+    reviews: open<StoredModelReview & Row>('reviews', 'This review', ['_userId', 'modelGroup']),
     reviewVotes: open<ReviewVote>('reviewVotes', 'This vote', ['_userId', '_reviewId']),
     sessions: open<DeviceSession>('sessions', 'This session', ['uid']),
     signIns: open<DeviceSignIn>('signIns', 'This sign-in', ['uid']),
@@ -186,22 +186,22 @@ export function openStore(folder: string | null) {
   // A story of the maximum size must still be playable, with some added characters.
   collections.branches.longestApart = LONGEST.storylines + 100_000;
   const version = SUMMARY_VERSION;
-  const storylines = new SummaryIndex(collections.storylines, summarizeStoryline, {
+  const storylines = new RecordSummaryIndex(collections.storylines, summarizeStoryline, {
     version,
     listed: summarizeListedStoryline,
   });
-  const characters = new SummaryIndex(collections.characters, summarizeCharacter, {
+  const characters = new RecordSummaryIndex(collections.characters, summarizeCharacter, {
     version,
     listed: brief => (brief.isOpen ? brief : undefined),
   });
-  const users = new SummaryIndex(collections.users, summarizeUser, { version });
+  const users = new RecordSummaryIndex(collections.users, summarizeUser, { version });
   const listed =
     <T extends { _userId?: string; visibility?: string }, Brief>(briefOf: (one: T) => Brief) =>
     (one: T) =>
       isListedWork(collections, one) ? briefOf(one) : undefined;
-  const tracks = new SummaryIndex(collections.tracks, listed(summarizeTrack), { version });
-  const playlists = new SummaryIndex(collections.playlists, listed(summarizePlaylist), { version });
-  const voices = new SummaryIndex(collections.voices, listed(summarizeVoice), { version });
+  const tracks = new RecordSummaryIndex(collections.tracks, listed(summarizeTrack), { version });
+  const playlists = new RecordSummaryIndex(collections.playlists, listed(summarizePlaylist), { version });
+  const voices = new RecordSummaryIndex(collections.voices, listed(summarizeVoice), { version });
   return {
     ...collections,
     overview: {
@@ -235,7 +235,7 @@ export function openStore(folder: string | null) {
      */
     async oneByOne<T>(all: Iterable<T>, work: (one: T) => unknown) {
       const left = all[Symbol.iterator]();
-      for (let next = left.next(); !next.done; await yieldToOthers()) {
+      for (let next = left.next(); !next.done; await yieldToOtherTasks()) {
         const end = performance.now() + MAX_BLOCKING_MS;
         database.together(() => {
           for (; !next.done && performance.now() < end; next = left.next()) work(next.value);

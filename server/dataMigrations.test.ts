@@ -12,7 +12,7 @@ import { openStore } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
 import { loadSampleRecords } from './seed';
 import { toDayNumber } from './statistics/dailyStatistics';
-import { createUserNameFields, findUserByName, requireFreeUserName } from './users/names';
+import { createUserNameFields, findUserByName, requireAvailableUserName } from './users/names';
 import type { User } from './users/types';
 
 function begin(folder: string) {
@@ -96,7 +96,7 @@ it('shows nothing that is to be found in play, was typed for a picture or is a s
     ['secret', '2026-01-01'],
   ]);
   expect(store.characters.need('ivo').secretMode).toBe(true);
-  expect(() => requireFreeUserName(store, 'Rosa Lee')).toThrow(/taken/);
+  expect(() => requireAvailableUserName(store, 'Rosa Lee')).toThrow(/taken/);
   expect(store.storylines.need('s').characterSnapshots![0]!.cover?._id).toBe('face');
   store.database.close();
 });

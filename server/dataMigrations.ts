@@ -3,9 +3,9 @@ import { join } from 'node:path';
 import type { Character } from '@/types/character';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { runEachInSteps } from '../kit/background';
+import { runEachWithPauses } from '../kit/background';
 import type { Row } from '../kit/row';
-import { yieldToOthers } from '../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../kit/yieldToOthers';
 import type { PromptNoteEncryption } from '../models/artist/promptNotes';
 import { toStoredMessage } from './chats/records';
 import { removeReaderData } from './chats/startChat';
@@ -67,14 +67,14 @@ export async function runSlowMigrations(
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
   notes: PromptNoteEncryption,
 ) {
-  const steps = [shareStoryCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
+  const steps = [removeReaderDataFromStoryCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
   // If the server stops during a migration, it continues at the next start.
   for (const step of steps) if (store.database.isOpen) await step(store);
 }
 
 async function joinNames({ users, database }: Store) {
   if (database.version < CLEANED_METADATA_VERSION || database.version >= IGNORED_PUNCTUATION_VERSION) return;
-  await runEachInSteps(
+  await runEachWithPauses(
     users.ids({}),
     () => database.isOpen,
     id => {
@@ -90,7 +90,7 @@ async function hideCasts(store: Store) {
   const { overview, storylines, database } = store;
   if (database.version < COVERED || database.version >= SECRET_CHARACTERS_VERSION) return;
   const secret = overview.storylines().filter(one => one.isOpen && one.secretMode);
-  await runEachInSteps(
+  await runEachWithPauses(
     secret.map(({ _id }) => _id),
     () => database.isOpen,
     id => {
@@ -111,7 +111,7 @@ async function forgetTyped(
     if (!database.isOpen) return;
     // Skips unreadable and deleted files.
     await cleanStoredMetadata(files.locate(path)!.file, notes).catch(() => {});
-    await yieldToOthers();
+    await yieldToOtherTasks();
   }
   if (database.isOpen) database.version = CLEANED_METADATA_VERSION;
 }
@@ -120,7 +120,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
   if (database.version !== SHARED_STORY_COPIES_VERSION) return;
   const isOpen = () => database.isOpen;
   const shown = (people?: Character[]) => people?.map(one => replaceHiddenCover(one) ?? one);
-  await runEachInSteps(storylines.ids({}), isOpen, id => {
+  await runEachWithPauses(storylines.ids({}), isOpen, id => {
     const story = storylines.get(id);
     if (!story) return;
     const { characterSnapshots, personaSnapshots, updatedAt } = story;
@@ -134,7 +134,7 @@ async function mendCovers({ storylines, characters, database }: Store) {
       ...(personaSnapshots && { personaSnapshots: shown(personaSnapshots) }),
     });
   });
-  await runEachInSteps(characters.ids({}), isOpen, id => {
+  await runEachWithPauses(characters.ids({}), isOpen, id => {
     const one = characters.get(id);
     const mended = one && replaceHiddenCover(one);
     if (mended) characters.change(id, { updatedAt: one.updatedAt, cover: mended.cover });
@@ -142,10 +142,10 @@ async function mendCovers({ storylines, characters, database }: Store) {
   if (isOpen()) database.version = COVERED;
 }
 
-export async function shareStoryCopies({ branches, database }: Store) {
+export async function removeReaderDataFromStoryCopies({ branches, database }: Store) {
   if (database.version >= SHARED_STORY_COPIES_VERSION) return;
   const isOpen = () => database.isOpen;
-  await runEachInSteps(branches.ids({}), isOpen, id => {
+  await runEachWithPauses(branches.ids({}), isOpen, id => {
     const { play, updatedAt } = branches.need(id);
     const story: (Storyline & Partial<Row>) | undefined = play.storylineSnapshot;
     if (!story?.updatedAt) return;

@@ -1,13 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import fastify, { type FastifyInstance } from 'fastify';
-import { type CallSteps, defineApiArea, registerArea, type ServerServices } from '../kit/area';
+import { type CallHandlingSteps, defineApiArea, registerArea, type ServerServices } from '../kit/area';
 import { text } from '../kit/shape';
 import { measureUsedHeapMegabytes } from '../scripts/memoryUsage';
 import { openStore } from './collections';
-import { createHomePageRowKey, rememberRowCards } from './feeds/homePageRows';
+import { createHomePageRowKey, rememberCardsShownInHomePageRow } from './feeds/homePageRows';
 import type { SignInAttempt } from './identity/guesses';
 import type { IdentityService } from './identity/identity';
-import { serveIdentitySdk } from './identity/identitySdk';
+import { serveIdentitySdkCalls } from './identity/identitySdk';
 
 const reception = {
   admit: async () => ({ user: null, signIn: null }),
@@ -16,7 +16,7 @@ const reception = {
   shownTo: (_caller, answer) => answer,
   withAddresses: (_request, text) => text,
   settled: async () => {},
-} satisfies CallSteps;
+} satisfies CallHandlingSteps;
 
 type Wait = (what: string) => Promise<false>;
 
@@ -50,7 +50,7 @@ it.each([
     '/identitytoolkit.googleapis.com/v1/accounts:signInWithPassword',
     (app: FastifyInstance, wait: Wait) => {
       const guess = (_what: string, { named }: SignInAttempt) => wait(named);
-      serveIdentitySdk(app, { store: openStore(null), identity: { guess } as unknown as IdentityService });
+      serveIdentitySdkCalls(app, { store: openStore(null), identity: { guess } as unknown as IdentityService });
     },
   ],
 ])('keeps nothing else of what %s was sent while that waits', async (_what, path, serve) => {
@@ -74,7 +74,7 @@ it.each([
 it('remembers no more of a row than its name', () => {
   const before = measureUsedHeapMegabytes();
   for (let i = 0; i < 1000; i++)
-    rememberRowCards(`device ${i}`, createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
+    rememberCardsShownInHomePageRow(`device ${i}`, createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
   // The thousand requests had 30 KB each, which must not stay in memory.
   expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
 });

@@ -1,6 +1,6 @@
 import { SITE } from '@/config/platform';
 import { getLocalServerUrl } from '../kit/address';
-import { lowerJobPriority } from '../kit/workerPool';
+import { lowerPriorityOfWorkerJobs } from '../kit/workerPool';
 import { createServer } from './server';
 
 function readModelService(name: string) {
@@ -14,7 +14,7 @@ process.on('unhandledRejection', error => console.error('Nobody waited for this 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
   // Tests wait for songs and videos, so these must not get a lower priority.
-  if (VESKARA_TEST !== '1') lowerJobPriority();
+  if (VESKARA_TEST !== '1') lowerPriorityOfWorkerJobs();
   const context = Number(process.env.STORYTELLER_CONTEXT) || undefined;
   const storyteller = readModelService('STORYTELLER');
   const app = await createServer({

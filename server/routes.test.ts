@@ -2,7 +2,7 @@ import { performance } from 'node:perf_hooks';
 import { createValidInput } from '../kit/generatedInput';
 import type { InputReader } from '../kit/shape';
 import { measureMachineSlowdown } from '../scripts/cpuTime';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { apiAreas } from './areas';
 import { type DefinedRoute, listRoutesOfArea, openTestServer, type TestUser } from './testing';
 
@@ -169,9 +169,9 @@ it('the player of a secret story learns no more than its other readers', async (
 });
 
 const PAGES_THAT_LIST_USERS = new Map([
-  ['storyline', sampleIdOf('storyline', 'flat-nine')],
-  ['user', sampleIdOf('user', 'inkwell')],
-  ['playlist', sampleIdOf('playlist', 'rainy-windows')],
+  ['storyline', createSampleId('storyline', 'flat-nine')],
+  ['user', createSampleId('user', 'inkwell')],
+  ['playlist', createSampleId('playlist', 'rainy-windows')],
   ['modelGroup', 'tallow'],
 ]);
 const placeOf = (what: string) => PAGES_THAT_LIST_USERS.get(what) ?? 'none';
@@ -192,7 +192,7 @@ async function findListsWithUser(username: string, token: string) {
     for (const wanted of [/^_storylineId$/, /^(q|search|searchTerm)$/]) {
       const query = Object.fromEntries(fields.filter(([name, read]) => isNeeded(read) || wanted.test(name)));
       const { text } = await ask({ ...route, query }, { token, word: username, id: placeOf });
-      if (text.includes(username) || text.includes(sampleIdOf('user', username))) found.add(nameOf(route));
+      if (text.includes(username) || text.includes(createSampleId('user', username))) found.add(nameOf(route));
     }
   }
   return [...found];
@@ -203,7 +203,7 @@ it('keeps users apart from those whom they have blocked', async () => {
   const people = ['threemoons', 'dialtone'];
   const lists = async () => (await Promise.all(people.map(name => findListsWithUser(name, token)))).flat();
   expect((await lists()).length).toBeGreaterThan(15);
-  for (const name of people) await server.call(`users/${sampleIdOf('user', name)}/block`, { token, body: {} });
+  for (const name of people) await server.call(`users/${createSampleId('user', name)}/block`, { token, body: {} });
   expect(await lists()).toEqual([]);
 });
 

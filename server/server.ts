@@ -1,6 +1,6 @@
 import fastify, { type FastifyError, type FastifyInstance, type FastifyRequest } from 'fastify';
 import { warmTokenizer } from '@/helpers/text/tokens';
-import { type CallSteps, registerArea, type ServerServices } from '../kit/area';
+import { type CallHandlingSteps, registerArea, type ServerServices } from '../kit/area';
 import { compressAnswer } from '../kit/compress';
 import { registerTestControlRoutes } from '../kit/control';
 import { allowLocalPages } from '../kit/cors';
@@ -18,13 +18,13 @@ import {
 } from '../kit/requestContext';
 import { createSimulatedDelays } from '../kit/simulatedDelays';
 import { translateErrorBody } from '../kit/translations';
-import { yieldToOthers } from '../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../kit/yieldToOthers';
 import { type Artist, createArtist } from '../models/artist/artist';
 import { type ComicArtist, createComicArtist } from '../models/artist/comics/comicArtist';
 import { createPromptNoteEncryption } from '../models/artist/promptNotes';
 import { type Composer, createComposer } from '../models/composer/composer';
 import { createRemoteImageModel } from '../models/remote/pictures';
-import type { ServiceSettings } from '../models/remote/service';
+import type { RemoteModelServiceSettings } from '../models/remote/service';
 import { createRemoteVideoModel } from '../models/remote/videos';
 import { createRemoteSpeechModel } from '../models/remote/voices';
 import { createStoryteller, type ModelEndpointSettings, type StorytellerService } from '../models/storyteller';
@@ -38,13 +38,13 @@ import { createReplyGenerator, type ReplyGenerator } from './chats/replies';
 import { openStore, type Store } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
 import { createLiveDocumentStore, type Documents } from './documents/documents';
-import { serveDocuments } from './documents/serveDocuments';
+import { serveLiveDocuments } from './documents/serveDocuments';
 import { removeSecretsForReader } from './feeds/secrets';
 import { authenticateRequest, identifyRequestClient } from './identity/authentication';
 import { createIdentityService, type IdentityService } from './identity/identity';
-import { serveIdentitySdk } from './identity/identitySdk';
+import { serveIdentitySdkCalls } from './identity/identitySdk';
 import { deleteInactiveGuests } from './identity/inactiveGuests';
-import { serveSamplePopup } from './identity/samplePopup';
+import { serveSampleSignInPopup } from './identity/samplePopup';
 import { signSampleCredential } from './identity/sampleProviders';
 import { createTokenService } from './identity/tokens';
 import type { DeviceSignIn } from './identity/types';
@@ -57,18 +57,18 @@ import { completePendingPayouts } from './payouts/payouts';
 import { createTextAnalysisPool, type TextAnalysisPool } from './reading/textAnalysis';
 import { servePartnerPages } from './rewards/partnerPage';
 import { payPendingTasks } from './rewards/tasks';
-import { countSampleTokens, loadSampleRecords } from './seed';
-import { finishImports } from './sister/imports';
+import { countPromptTokensOfSampleWorks, loadSampleRecords } from './seed';
+import { finishInterruptedImports } from './sister/imports';
 import { registerTestRecordRoutes } from './testRecords';
 import { createStorageLimits, diskFullError, type StorageLimits } from './users/storageLimits';
 import type { User } from './users/types';
 import { refundOldDrafts } from './video/oldDrafts';
-import { resumeVideos } from './video/resuming';
+import { resumeInterruptedVideoJobs } from './video/resuming';
 import { completePendingOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
-import { serveWeb } from './web/serveWeb';
+import { serveWebApplication } from './web/serveWeb';
 import { createTokenCounter, type TokenCounter } from './writing/counter';
-import { finishReviews } from './writing/review';
+import { finishInterruptedReviews } from './writing/review';
 
 export interface ServerSettings {
   /** Folder for all data; null keeps it in memory only. */
@@ -79,9 +79,9 @@ export interface ServerSettings {
   /** The language model that tells the stories; default: the built-in storyteller. */
   storyteller?: ModelEndpointSettings;
   /** External model for images; without it, the built-in one is used. */
-  pictures?: ServiceSettings;
-  videos?: ServiceSettings;
-  voices?: ServiceSettings;
+  pictures?: RemoteModelServiceSettings;
+  videos?: RemoteModelServiceSettings;
+  voices?: RemoteModelServiceSettings;
   isPublishingOpen?: boolean;
   /**
    * Network addresses of trusted proxies, separated by commas. Only their information about the client's address is
@@ -150,7 +150,7 @@ export async function createServer({
   finishInterruptedArchiving(store);
   finishInterruptedReplies(store);
   completePendingOrders(store);
-  finishImports(store);
+  finishInterruptedImports(store);
   const mail = createMailService(print);
   const pace = createSimulatedDelays();
   const teller = createStoryteller({ endpoint: storyteller, log: print, isAlone: !dataDir });
@@ -184,8 +184,8 @@ export async function createServer({
     isPublishingOpen,
   };
 
-  resumeVideos(server);
-  void finishReviews(server);
+  resumeInterruptedVideoJobs(server);
+  void finishInterruptedReviews(server);
   const startedAt = new Date().toISOString();
   void runSlowMigrations(store, files, createPromptNoteEncryption(tokens.key)).then(() =>
     refundOldDrafts(server, startedAt),
@@ -219,7 +219,7 @@ export async function createServer({
   }
   app.addHook('preHandler', async ({ headers }) => {
     // If one client sends many requests at once, those of others run in between.
-    await yieldToOthers();
+    await yieldToOtherTasks();
     // Skips large requests whose client has disconnected, because it will send them again.
     if (Number(headers['content-length']) > LARGE && hasClientDisconnected()) throw clientDisconnectedError();
   });
@@ -233,13 +233,13 @@ export async function createServer({
     return reply.code(500).send(translateErrorBody(request, { message: 'Something went wrong on the server.' }));
   });
 
-  serveIdentitySdk(app, server);
-  serveSamplePopup(app);
+  serveIdentitySdkCalls(app, server);
+  serveSampleSignInPopup(app);
   serveMedia(app, server);
-  serveDocuments(app, server);
+  serveLiveDocuments(app, server);
   servePayPage(app, server);
   servePartnerPages(app, server);
-  const reception: CallSteps = {
+  const reception: CallHandlingSteps = {
     admit: (request, access) => authenticateRequest(server.identity, request, access),
     together: store.together,
     settled: () => store.database.settled(),
@@ -251,7 +251,7 @@ export async function createServer({
   app.all('/api/*', (request, reply) =>
     reply.code(404).send({ message: `This server does not answer ${request.method} ${request.url.split('?')[0]}.` }),
   );
-  if (webDir) serveWeb(app, store, webDir);
+  if (webDir) serveWebApplication(app, store, webDir);
   app.addHook('onClose', async () => {
     await sweeper.close();
     const { songs, composer, speech, artist, inker, video, reading, counter } = server;
@@ -276,7 +276,7 @@ export async function createServer({
     setTimeout(forget, DAY_MS / 24).unref();
     setInterval(forget, DAY_MS).unref();
     server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
-    countSampleTokens(store, () => store.database.isOpen).catch(error =>
+    countPromptTokensOfSampleWorks(store, () => store.database.isOpen).catch(error =>
       print(`Nothing can be counted: ${error.message}`),
     );
   }
@@ -291,12 +291,12 @@ function speakJson(app: FastifyInstance) {
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'buffer' }, async (request: FastifyRequest, body: Buffer) => {
     if (!body.length) return {};
-    if (body.length > LARGE) await runInRequestContext(request, yieldToOthers);
+    if (body.length > LARGE) await runInRequestContext(request, yieldToOtherTasks);
     return readJson(replaceMediaUrlsByRefs(request, body.toString()));
   });
   app.addHook('onSend', async (request, reply, payload) => {
     if (typeof payload !== 'string') return payload;
-    const turn = () => (payload.length > LARGE ? yieldToOthers() : undefined);
+    const turn = () => (payload.length > LARGE ? yieldToOtherTasks() : undefined);
     await turn();
     const text = replaceMediaRefsByUrls(request, payload);
     await turn();

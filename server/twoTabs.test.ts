@@ -1,6 +1,6 @@
 import type { ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { sampleIdOf } from '../world/ids';
+import { createSampleId } from '../world/ids';
 import { openTestServer } from './testing';
 
 const server = openTestServer();
@@ -11,7 +11,7 @@ const request = async <T>(path: string, body?: object) => (await server.call(pat
 
 beforeAll(async () => {
   ({ token } = await server.member('twotabs'));
-  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', 'orrin-deep') });
   path = `chats/${_id}`;
   await request(`${path}/start`, { personaName: 'Mira' });
   const [message] = (await request<{ data: Message[] }>(`${path}/messages`)).data;

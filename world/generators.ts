@@ -1,12 +1,12 @@
 import type { GenerationModel, SizePreset } from '@/types/media';
 import { createMediaRef } from '../kit/mediaRef';
-import { sampleIdOf } from './ids';
+import { createSampleId } from './ids';
 
 type Sketch = Omit<GenerationModel, '_id' | 'iconUrl'> & { key: string; icon: string };
 
 const finished = (kind: string, sketches: Sketch[]): GenerationModel[] =>
   sketches.map(({ key, icon, ...model }) => ({
-    _id: sampleIdOf(`${kind}-model`, key),
+    _id: createSampleId(`${kind}-model`, key),
     model: key,
     iconUrl: createMediaRef(`icons/${icon}.webp`),
     ...model,

@@ -1,10 +1,10 @@
 import type { ReceivedGift } from '@/types/common';
 import type { Tip } from '@/types/tip';
 import { createMediaRef } from '../kit/mediaRef';
-import { sampleIdOf } from './ids';
+import { createSampleId } from './ids';
 
 const gift = (key: string, name: string, price: number): Tip => ({
-  _id: sampleIdOf('gift', key),
+  _id: createSampleId('gift', key),
   name,
   price,
   imageUrl: createMediaRef(`gifts/${key}.webp`),

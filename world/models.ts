@@ -1,6 +1,6 @@
 import type { LlmModel } from '@/types/llm';
 import { createMediaRef } from '../kit/mediaRef';
-import { sampleIdOf } from './ids';
+import { createSampleId } from './ids';
 
 type Sketch = Omit<LlmModel, '_id' | 'model' | 'iconUrl' | 'reviewStats'> & { key: string; icon: string };
 
@@ -270,7 +270,7 @@ const sketches: Sketch[] = [
 ];
 
 export const llms: (LlmModel & { _id: string })[] = sketches.map(({ key, icon, ...model }) => ({
-  _id: sampleIdOf('llm', key),
+  _id: createSampleId('llm', key),
   model: `${model.modelProvider}/${key}`,
   iconUrl: createMediaRef(`icons/${icon}.webp`),
   ...model,

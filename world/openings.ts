@@ -4,7 +4,7 @@ interface DrawnOpening {
   beats: string[];
 }
 
-export const drawnOpenings: DrawnOpening[] = [
+export const mangaAndVideoOpenings: DrawnOpening[] = [
   {
     slug: 'hollin-moor',
     pages: [
@@ -86,7 +86,7 @@ export const drawnOpenings: DrawnOpening[] = [
   },
 ];
 
-export const getOpeningFilePaths = (slug: string, index: number) => ({
+export const getOpeningMediaFilePaths = (slug: string, index: number) => ({
   page: `comics/${slug}-${index + 1}.webp`,
   clip: `films/${slug}-beat-${index + 1}.mp4`,
   poster: `films/${slug}-beat-${index + 1}.webp`,

@@ -1,9 +1,9 @@
 import type { Offer, Survey } from '@/types/earn';
 import { createMediaRef } from '../kit/mediaRef';
-import { sampleIdOf } from './ids';
+import { createSampleId } from './ids';
 
 const offer = (key: string, picture: string, about: Omit<Offer, 'offerID' | 'image' | 'link'>): Offer => ({
-  offerID: sampleIdOf('offer', key),
+  offerID: createSampleId('offer', key),
   image: createMediaRef(`gifts/${picture}.webp`),
   ...about,
 });
@@ -86,7 +86,7 @@ export const offers: Offer[] = [
 ];
 
 const survey = (key: string, about: Omit<Survey, 'id' | 'href'>): Survey => ({
-  id: sampleIdOf('survey', key),
+  id: createSampleId('survey', key),
   ...about,
 });
 

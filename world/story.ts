@@ -116,7 +116,7 @@ export type CommonQuestionTopic =
   | 'want'
   | 'family'
   | 'me'
-  | PlainQuestionTopic;
+  | UnambiguousQuestionTopic;
 
 /**
  * Questions with an unambiguous meaning. In this order: How do you know that? Who is in charge? What is the worst that
@@ -124,7 +124,7 @@ export type CommonQuestionTopic =
  * the rules? Why can't we just leave? Whom can I trust? What are you thinking? What is that noise? What are you afraid
  * of?
  */
-export type PlainQuestionTopic =
+export type UnambiguousQuestionTopic =
   | 'know'
   | 'boss'
   | 'worst'
@@ -177,7 +177,7 @@ export interface StoryContent {
   /** At least eight sentences with which a reply can end when the scene continues. */
   stock?: { closing: string[] };
   /** The story's reactions to the most common actions. `npx tsx scripts/moments.ts` lists what is missing. */
-  moments?: StoryReactions;
+  moments?: StoryReactionsToCommonActions;
   /** Keys of the characters present from the beginning, if the opening doesn't name them. */
   with?: string[];
   others?: StoryBystander[];
@@ -205,7 +205,7 @@ export type PlayerMessageKind = PlayerActionKind | PlayerRemarkKind | PlayerQues
  *
  * {who} is the character concerned; other placeholders are not possible. See `ferrywoman` for examples.
  */
-export type StoryReactions = Record<
+export type StoryReactionsToCommonActions = Record<
   Exclude<CommonActionKind, 'looked' | 'played' | 'bidden' | 'asked'>,
   readonly [string, string, ...string[]]
 >;
@@ -448,7 +448,7 @@ export interface StoryAnswers {
   cast: Record<string, PrewrittenAnswers>;
 }
 
-export interface StoryPlayerReactions {
+export interface StoryReactionsToPlayer {
   tale: PrewrittenReactions;
   /** Reactions by the name of the scene; a last scene without a name is "last", the opening is "opening". */
   scenes: Record<string, PrewrittenReactions>;

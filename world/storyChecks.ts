@@ -1,8 +1,8 @@
-import type { Story, StoryReactions } from './story';
+import type { Story, StoryReactionsToCommonActions } from './story';
 
 const two = 'given held hurt taken broken made eaten gone rested left needed kind rude refused told'.split(
   ' ',
-) as (keyof StoryReactions)[];
+) as (keyof StoryReactionsToCommonActions)[];
 const MAX_LENGTH = 220;
 
 const PHRASES = 8;

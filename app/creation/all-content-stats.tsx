@@ -1,1 +1,1 @@
-export { AllContentScreen as default } from '@/components/creator/stats/AllContentScreen';
+export { AllContentStatsScreen as default } from '@/components/creator/stats/AllContentScreen';

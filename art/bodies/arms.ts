@@ -7,7 +7,7 @@ import { deepenColour, shade } from '../lib/colour';
 import { computeArmOutline, type Profile } from './armForm';
 import { handSize, wristWidth } from './hands';
 import { findLimbBendSide } from './limbOutline';
-import { createOffsetsAlongBone, darkLineColour, drawBandAroundLimb, fillPath, pointBetween } from './limbs';
+import { createPointsRelativeToBone, darkLineColour, drawBandAroundLimb, fillPath, pointBetween } from './limbs';
 import type { PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
 
@@ -136,7 +136,7 @@ function shortOn(
     isNear: i === 1,
     slope,
   });
-  const { at, long } = createOffsetsAlongBone(from, joint);
+  const { at, long } = createPointsRelativeToBone(from, joint);
   const hem = long * part;
   const above = `M${at(hem, -wide * 1.2)}Q${at(hem + wide * 0.3, 0)} ${at(hem, wide * 1.2)}L${at(hem, 400)}L${at(-400, 400)}L${at(-400, -400)}L${at(hem, -400)}Z`;
   return clipToPath(above, formed(form.outline, colour) + clipToPath(form.outline, dark(form.shades[0])));
@@ -153,7 +153,7 @@ export function drawBareForearm(
   const long = Math.hypot(end[0] - joint[0], end[1] - joint[1]) || 1;
   const part = Math.min(0.5, Math.max(0.1, 1 - (56 * handSize(body)) / long));
   const to = pointBetween(joint, end, part);
-  const { at } = createOffsetsAlongBone(joint, end, to);
+  const { at } = createPointsRelativeToBone(joint, end, to);
   const form = computeArmOutline({
     from,
     joint,

@@ -27,7 +27,7 @@ const at = (weight: Attitude['weight'], far: Arm, near: Arm, back: Attitude['bac
   isBack,
 });
 
-export const standingAttitudes = {
+export const standingPostures = {
   attention: at('together', ['thigh', 0, 'fist'], ['thigh', 0, 'fist'], [-3, 0, -4]),
   parade: at('apart', ['back', 16, 'hidden'], ['back', 16, 'hidden'], [-2, 0, -2], true),
   folded: at('far', ['otherside', 6, 'hidden'], ['forearm', 8, 'hold'], [-5, 0, 0]),
@@ -36,4 +36,4 @@ export const standingAttitudes = {
   elbow: at('crossed', ['thigh', 2, 'rest'], ['forearm', 4, 'hold'], [4, 4, 7]),
   pondering: at('far', ['elbow', 4, 'hold'], ['chin', 12, 'chin'], [2, 0, 6]),
 };
-export type StandingAttitudeName = keyof typeof standingAttitudes;
+export type StandingPostureName = keyof typeof standingPostures;

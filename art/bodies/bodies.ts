@@ -1,14 +1,14 @@
 import type { ClothesCut, ClothingPieceColours } from '../clothes/wear';
 import type { BodyMeasurements, Face } from '../heads/face';
-import { bodyForms, type FormName } from './forms';
+import { bodyShapes, type BodyShapeName } from './forms';
 
-const SHE: FormName[] = ['she', 'stem', 'hourglass', 'bell', 'pigeon', 'ball', 'sturdy'];
+const SHE: BodyShapeName[] = ['she', 'stem', 'hourglass', 'bell', 'pigeon', 'ball', 'sturdy'];
 
 interface Tailored extends Partial<ClothesCut> {
   pieces?: ClothingPieceColours;
 }
 
-const cast: Record<string, readonly [form: FormName, own?: Partial<BodyMeasurements>, worn?: Tailored]> = {
+const cast: Record<string, readonly [form: BodyShapeName, own?: Partial<BodyMeasurements>, worn?: Tailored]> = {
   'hollin-moor/ottoline': ['stem', { back: 8 }, { sleeve: [27, 46, 72], spread: 130, pieces: { standing: '' } }],
   'hollin-moor/bram': [
     'egg',
@@ -372,12 +372,12 @@ const cast: Record<string, readonly [form: FormName, own?: Partial<BodyMeasureme
 
 const LARGE = 0.4;
 
-export function findCastBody(name: string, { build = 'slim', dress }: Face): Pick<Face, 'isShe' | 'figure'> {
+export function findBodyOfCastMember(name: string, { build = 'slim', dress }: Face): Pick<Face, 'isShe' | 'figure'> {
   const row = cast[name];
   if (!row) return {};
   const [form, own, { pieces, ...cut } = {}] = row;
   const isShe = SHE.includes(form);
-  const body: BodyMeasurements = { hand: isShe ? 1.12 : 1.24, legs: 20, ...bodyForms[form], ...own };
+  const body: BodyMeasurements = { hand: isShe ? 1.12 : 1.24, legs: 20, ...bodyShapes[form], ...own };
   const skull = 1 + ((body.skull ?? 1.12) - 1) * LARGE;
   const nape = body.nape * 0.4 - 17;
   const shoulders = Math.max(body.shoulders, (build === 'child' ? 62 : 92) * skull - 24 * body.arm);

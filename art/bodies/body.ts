@@ -1,4 +1,4 @@
-import type { StandingAttitudeName } from './attitudes';
+import type { StandingPostureName } from './attitudes';
 import { gesturePoses, standingArmPositions } from './gestures';
 import type { BodyBuild, PersonPose, Point } from './pose';
 
@@ -783,7 +783,7 @@ const turns: Partial<Record<PoseName, PersonPose>> = {
 };
 const STEP: Partial<Record<PoseName, number>> = { walk: 46, run: 60 };
 
-export function computePoseAtPhase(name: PoseName, phase: number | undefined): PersonPose {
+export function computePoseDuringMovement(name: PoseName, phase: number | undefined): PersonPose {
   const from: PersonPose = personPoses[name];
   if (phase === undefined) return from;
   const to: PersonPose = turns[name] ?? { ...from, neck: [from.neck[0], from.neck[1] + 6], nod: (from.nod ?? 0) + 3 };
@@ -825,9 +825,9 @@ export const bodyProportionsByBuild: Record<BodyBuild, { tall: number; wide: num
 export const isShortBuild = (build?: BodyBuild) =>
   build === 'child' || build === 'dwarf' || build === 'small' || build === 'imp';
 
-export interface PoseWithAttitude {
+export interface BodyPoseOptions {
   pose: PoseName;
-  attitude?: StandingAttitudeName;
+  attitude?: StandingPostureName;
   build?: BodyBuild;
   turn?: 'behind';
   /** Progress within a repeated movement, from 0 to 1. */

@@ -31,7 +31,7 @@ const she: Sort = {
   nape: -14,
 };
 
-export const bodyForms = {
+export const bodyShapes = {
   he,
   she,
   stick: { ...he, shoulders: 64, fall: 32, ribs: 47, waist: 39, hips: 42, arm: 0.74, leg: 0.7, nape: -2, legs: 44 },
@@ -204,4 +204,4 @@ export const bodyForms = {
     legs: 0,
   },
 } satisfies Record<string, Sort>;
-export type FormName = keyof typeof bodyForms;
+export type BodyShapeName = keyof typeof bodyShapes;

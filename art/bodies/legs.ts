@@ -3,8 +3,8 @@ import { drawBootShaft, drawShoe } from '../clothes/footwear';
 import { drawLimbPlates, steelColour } from '../clothes/plateArmour';
 import { mix, shade } from '../lib/colour';
 import { drawLimbOutline, findLimbBendSide, type LimbProfile } from './limbOutline';
-import { drawFoot, drawJoinedParts, pointBetween } from './limbs';
-import { measureFigure, type PersonMeasurements } from './personMeasurements';
+import { drawFoot, drawPartsWithSharedOutline, pointBetween } from './limbs';
+import { measureBodyScaleAndGirth, type PersonMeasurements } from './personMeasurements';
 import type { Point } from './pose';
 import { drawPegLeg } from './prostheses';
 
@@ -64,7 +64,7 @@ export function drawLeg(
   const isArmoured = dress === 'armour';
   const steel = steelColour(colour);
   const legs = trouserColour(face);
-  const { isChild, isShe } = measureFigure(face, build);
+  const { isChild, isShe } = measureBodyScaleAndGirth(face, build);
   const hasSkirt = cut.legs === 'skin' && !face.isBones;
   const isBooted = cut.legs === 'tights' || isArmoured || dress === 'space';
   const leather = isPlated ? steel : isArmoured || dress === 'space' ? shade(colour, 0.25) : '#2E2733';
@@ -93,7 +93,7 @@ export function drawLeg(
   ).map(one => one * body.leg) as [number, number, number];
   if (face.isPegged && i)
     return (
-      drawJoinedParts([drawLimbOutline(hips[i]!, pointBetween(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) +
+      drawPartsWithSharedOutline([drawLimbOutline(hips[i]!, pointBetween(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) +
       drawPegLeg(knee, end, girth)
     );
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
@@ -102,8 +102,8 @@ export function drawLeg(
   const isHidden = isHanging && (hem ?? 0) > 0.9;
   const shaft =
     cut.legs === 'tights' && cut.shoe === 'boot' && !face.isBarefoot
-      ? drawJoinedParts([drawLimbOutline(pointBetween(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
-        drawJoinedParts(
+      ? drawPartsWithSharedOutline([drawLimbOutline(pointBetween(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
+        drawPartsWithSharedOutline(
           [drawLimbOutline(pointBetween(knee, ankle, 0.3), pointBetween(knee, ankle, 0.46), side, TURNED(thick), true)],
           mix(leather, '#FFE0B8', 0.16),
         )
@@ -112,7 +112,7 @@ export function drawLeg(
     `<g transform="translate(${end[0]} ${end[1]}) rotate(${turn}) scale(${isOut ? -size * 0.86 : size} ${size})">${shoe}</g>` +
     (isHidden
       ? ''
-      : drawJoinedParts(
+      : drawPartsWithSharedOutline(
           [drawLimbOutline(hips[i]!, knee, side, upper), drawLimbOutline(knee, ankle, side, lower, !hasSkirt)],
           hasSkirt ? skin : legs,
         ) +

@@ -55,7 +55,7 @@ export function tubePath(...joints: Joint[]): string {
   return `M${sides.map(([left]) => left).join('L')}A${last} ${last} 0 0 0 ${back.join('L')}A${first} ${first} 0 0 0 ${sides[0]![0]}Z`;
 }
 
-export const drawJoinedParts = (parts: readonly string[], fill: string, edge = EDGE) =>
+export const drawPartsWithSharedOutline = (parts: readonly string[], fill: string, edge = EDGE) =>
   `<g fill="${OUTLINE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="${edge * 2}" stroke-linejoin="round">${parts.map(d => `<path d="${d}"/>`).join('')}</g>` +
   `<g fill="${fill}">${parts.map(d => `<path d="${d}"/>`).join('')}</g>`;
 
@@ -76,7 +76,7 @@ export function outlineBentLimb(
   );
 }
 
-export function createOffsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
+export function createPointsRelativeToBone([ax, ay]: Point, [bx, by]: Point, [x, y]: Point = [ax, ay]) {
   const long = Math.hypot(bx - ax, by - ay) || 1;
   const [ux, uy] = [(bx - ax) / long, (by - ay) / long];
   const at = (on: number, out: number) =>
@@ -85,7 +85,7 @@ export function createOffsetsAlongBone([ax, ay]: Point, [bx, by]: Point, [x, y]:
 }
 
 export function drawShortSleeve(from: Point, to: Point, root: number, end: number) {
-  const { at, long } = createOffsetsAlongBone(from, to);
+  const { at, long } = createPointsRelativeToBone(from, to);
   return `M${at(0, root)}C${at(long * 0.4, root * 1.1)} ${at(long * 0.7, end)} ${at(long, end)}Q${at(long + end * 0.3, 0)} ${at(long, -end)}C${at(long * 0.7, -end * 1.04)} ${at(long * 0.4, -root * 1.16)} ${at(0, -root)}A${root} ${root} 0 0 0 ${at(0, root)}Z`;
 }
 
@@ -149,7 +149,7 @@ function hull(points: Point[]): Point[] {
   return [...half(sorted), ...half(sorted.toReversed())];
 }
 
-export function drawClothAround(points: Point[], colour: string, round = 26) {
+export function drawClothAroundPoints(points: Point[], colour: string, round = 26) {
   const d = `M${hull(points)
     .map(([x, y]) => `${x.toFixed(1)} ${y.toFixed(1)}`)
     .join('L')}Z`;

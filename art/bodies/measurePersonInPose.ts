@@ -1,15 +1,15 @@
 import { findClothesCut } from '../clothes/cuts';
 import type { GarmentName } from '../clothes/wear';
 import type { Face } from '../heads/face';
-import type { StandingAttitudeName } from './attitudes';
-import { bodyProportionsByBuild, computePoseAtPhase, type PoseName, personPoses } from './body';
+import type { StandingPostureName } from './attitudes';
+import { bodyProportionsByBuild, computePoseDuringMovement, type PoseName, personPoses } from './body';
 import { computeHandPositions, type Grasp, type HandPositions, moveHandsToTargets } from './grasp';
 import { angleBetween, rotateAround } from './limbs';
 import {
   chinPosition,
   lipPosition,
   measureBuild,
-  measureFigure,
+  measureBodyScaleAndGirth,
   measureSkull,
   moveHandTowardsHead,
   type PersonMeasurements,
@@ -20,15 +20,15 @@ import { computePhysique } from './physique';
 import type { Point } from './pose';
 import { createRestingArms, createRestingPose } from './resting';
 import type { PersonStance } from './stance';
-import { shiftWeight, variantNumberOfPerson } from './weightShift';
+import { shiftBodyWeightToOneLeg, variationSeedOfPerson } from './weightShift';
 
 const RAISED = new Set<string>(['up', 'wave', 'lift', 'dance', 'throw', 'clap', 'skip', 'leap']);
 const LOW: Partial<Record<GarmentName, number>> = { suit: 62, jacket: 52, waistcoat: 22 };
 const EASE: readonly PoseName[] = ['loose', 'clasp', 'ease', 'folded', 'stroll'];
 const easeOf = (face: Face): PoseName =>
-  face.isLively && !face.hasHook ? EASE[variantNumberOfPerson(face) % EASE.length]! : 'ease';
+  face.isLively && !face.hasHook ? EASE[variationSeedOfPerson(face) % EASE.length]! : 'ease';
 
-const SETTLED: Partial<Record<PoseName, StandingAttitudeName>> = {
+const SETTLED: Partial<Record<PoseName, StandingPostureName>> = {
   folded: 'folded',
   ponder: 'pondering',
   clasp: 'laced',
@@ -58,7 +58,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   const rest = attitude ?? (isFree ? SETTLED[manner] : undefined);
   const free = attitude
     ? createRestingPose(attitude, body)
-    : shiftWeight(computePoseAtPhase(manner, phase), personPoses[manner], face);
+    : shiftBodyWeightToOneLeg(computePoseDuringMovement(manner, phase), personPoses[manner], face);
   const isCarrying = held && (name === 'walk' || name === 'run');
   const swung = name === 'walk' || name === 'run' ? { ...free, arms: [free.arms[1], free.arms[0]] as const } : free;
   const before: readonly [Point, Point] = [
@@ -67,7 +67,7 @@ export function measurePersonInPose(face: Face, stance: PersonStance) {
   ];
   const given = isCarrying ? { ...free, arms: [free.arms[0], before] as typeof free.arms } : swung;
   const { wide, stoop } = bodyProportionsByBuild[build];
-  const { isChild, isShe, k, girth } = measureFigure(face, build);
+  const { isChild, isShe, k, girth } = measureBodyScaleAndGirth(face, build);
   const { tall, at, neckOf } = measureBuild(build);
   const [cx, cy] = [at(given.neck)[0], at(given.neck)[1] - 430 * size];
   const beside = (one: Point, side: -1 | 1): Point => {

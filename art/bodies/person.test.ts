@@ -1,5 +1,5 @@
 import { Resvg } from '@resvg/resvg-js';
-import { cutByDress } from '../clothes/cuts';
+import { clothesCutByGarment } from '../clothes/cuts';
 import type { GarmentName } from '../clothes/wear';
 import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
@@ -21,7 +21,7 @@ const face: Face = {
 };
 
 test('every kind of clothes is drawn whole, however one moves, and from close by', () => {
-  const faults = (Object.keys(cutByDress) as GarmentName[]).flatMap((dress, i) => {
+  const faults = (Object.keys(clothesCutByGarment) as GarmentName[]).flatMap((dress, i) => {
     // The test uses robots, because they render fastest.
     const worn = { ...face, machine: true, dress, build: (['slim', 'child', 'old', 'stout'] as const)[i % 4] };
     const pose = (['stand', 'kneel', 'sit'] as const)[i % 3]!;

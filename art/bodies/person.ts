@@ -6,17 +6,17 @@ import { drawClothingPieces } from '../clothes/pieces';
 import { drawJointPlates, steelColour } from '../clothes/plateArmour';
 import { drawShawl } from '../clothes/shawl';
 import { drawSkirt } from '../clothes/skirts';
-import { drawBagAtHip, drawBraces } from '../clothes/straps';
+import { drawBagAtHip, drawTrouserBraces } from '../clothes/straps';
 import type { AccessoryName, FabricName } from '../clothes/wear';
-import { drawWraps } from '../clothes/wraps';
+import { drawApronAndCape } from '../clothes/wraps';
 import { headDrawingFunctions, withUprightHead } from '../covers/posters/heads';
 import { drawAnimalTail } from '../creatures/animalHeads';
-import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawWispTail } from '../creatures/apparitions';
+import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawGhostTail } from '../creatures/apparitions';
 import { applyBodyMaterial, makeGhostTransparent, placeOnPlinth } from '../heads/bodyMaterials';
 import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
 import { isLongHeaddress } from '../heads/headdresses';
-import { drawEarphone, drawFlowerBed, drawHangingHair, drawHeadWithHats, drawTattoo } from '../heads/people';
+import { drawEarphone, drawFlowersInSoil, drawHangingHair, drawHeadWithHats, drawTattoo } from '../heads/people';
 import { drawArmsWithHands, TWO_HANDED_POSES } from './armsWithHands';
 import { bodyProportionsByBuild, type PoseName } from './body';
 import type { Grasp } from './grasp';
@@ -24,12 +24,12 @@ import { drawHeadFromBehind } from './headFromBehind';
 import { drawLeg } from './legs';
 import { OUTLINE_COLOUR, recolourOutlines, strokePath } from './limbs';
 import { measurePersonInPose } from './measurePersonInPose';
-import { measureFigure, withNeckWidth } from './personMeasurements';
-import { computeNodAngle, moveDrawing, moveFace, moveStance } from './personMovement';
+import { measureBodyScaleAndGirth, fitNeckWidthToBody } from './personMeasurements';
+import { computeNodAngle, movePersonDrawing, applyHeadTurnAndExpression, applyMovementToStance } from './personMovement';
 import type { Point } from './pose';
 import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';
-import { drawTrunk } from './trunk';
+import { drawTorso } from './trunk';
 import { drawWings } from './wings';
 
 const HANDLING = new Set<PoseName>(['hold', 'work', 'play', 'carry', 'offer', 'eat', 'tuck', 'lift', 'sit', 'rest']);
@@ -39,10 +39,10 @@ export function person(face: Face, stance: PersonStance): string {
   const { now } = face.stir ?? {};
   if (now) {
     const { stir: _, ...still } = face;
-    const drawing = person(still, { ...moveStance(stance, now), nod: computeNodAngle(now), now });
-    return moveDrawing(drawing, now);
+    const drawing = person(still, { ...applyMovementToStance(stance, now), nod: computeNodAngle(now), now });
+    return movePersonDrawing(drawing, now);
   }
-  const drawing = figure(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
+  const drawing = figure(fitNeckWidthToBody(applyBodyMaterial(face), stance.skull), stance);
   return recolourOutlines(face.hewn ? placeOnPlinth(drawing, face.hewn) : makeGhostTransparent(face, drawing));
 }
 
@@ -77,7 +77,7 @@ function figure(face: Face, stance: PersonStance): string {
   const measures = measurePersonInPose(face, stance);
   const { frame, straight, bow, head, size, grip, bite, heldAt, holding, hands, rest } = measures;
   const { pose, at, neck, hip, l, r, k, girth, isSeated, hem, low, waist, seat } = frame;
-  const { isChild } = measureFigure(face, build);
+  const { isChild } = measureBodyScaleAndGirth(face, build);
   const { stoop } = bodyProportionsByBuild[build];
   const { colour, skin, dress, wear = [] } = face;
   const cut = findClothesCut(face);
@@ -88,8 +88,8 @@ function figure(face: Face, stance: PersonStance): string {
   const bent = (drawing: string) =>
     bow && drawing ? `<g transform="rotate(${bow} ${hip[0]} ${hip[1]})">${drawing}</g>` : drawing;
   const { skirt, skirtPoints, isHanging, reachOf } = drawSkirt(frame);
-  const { throat, torso, trunk, nape, collar } = drawTrunk(straight);
-  const { apron, cape, mantle, scarf } = drawWraps(frame, skirtPoints, isAway);
+  const { throat, torso, trunk, nape, collar } = drawTorso(straight);
+  const { apron, cape, mantle, scarf } = drawApronAndCape(frame, skirtPoints, isAway);
   const inBothHands = grasps.some(({ other }) => other);
   const shawl = drawShawl(frame, inBothHands);
   const pieces = drawClothingPieces(frame, inBothHands);
@@ -131,7 +131,7 @@ function figure(face: Face, stance: PersonStance): string {
   const looking = aim
     ? turnGazeTo(face, [neck[0] + 20, neck[1] - 400 * size], aim, (pose.nod ?? 0) + stoop * 0.14)
     : face;
-  const seen = asFlat(stance.now ? moveFace(looking, stance.now) : looking);
+  const seen = asFlat(stance.now ? applyHeadTurnAndExpression(looking, stance.now) : looking);
   const onHead = (drawing: string) =>
     `<g transform="translate(${neck[0] + head.x} ${neck[1] + head.y + (isAway ? 14 : 0)}) rotate(${(pose.nod ?? 0) + stoop * 0.14}) scale(${size * (build === 'stout' ? 1.12 : 1)} ${size}) translate(-490 -880)">${drawing}</g>`;
   const skull = onHead(
@@ -286,7 +286,7 @@ function figure(face: Face, stance: PersonStance): string {
                 ? drawTattoo(skin, straight.neck[0] + 22, straight.neck[1] + 104 * k, 0.56 * k)
                 : ''),
           ) +
-          (face.wisp ? drawWispTail(face.wisp, hip, seat, k) : '') +
+          (face.wisp ? drawGhostTail(face.wisp, hip, seat, k) : '') +
           (face.fin ? drawMermaidTail(face.fin, hip, pose.legs[1].map(at) as [Point, Point], seat) : '') +
           (isRound ? '' : plates(0)) +
           apron +
@@ -300,14 +300,14 @@ function figure(face: Face, stance: PersonStance): string {
           mantle +
           scarf +
           pieces.breast +
-          (isPacked ? drawBraces(frame) : '') +
+          (isPacked ? drawTrouserBraces(frame) : '') +
           bagged +
           (isRound && isUnder(0) ? farArm() : '') +
           (isCovered ? nearArm() : '') +
           (pieces.mantle && pieces.mantle + onHead(drawHangingHair(seen, headDrawingFunctions.falls))) +
           armsBefore() +
           (pose.isBack || isCovered || arms === 'far' ? '' : plates(1)) +
-          (hasBed ? drawFlowerBed(l[0], l[1] - 14, 0.62) : '') +
+          (hasBed ? drawFlowersInSoil(l[0], l[1] - 14, 0.62) : '') +
           pieces.over +
           shawl.front +
           (bitten &&

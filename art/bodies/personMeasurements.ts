@@ -2,7 +2,7 @@ import type { BodyMeasurements, Face } from '../heads/face';
 import { findFaceLook } from '../heads/visage/findFaceLook';
 import { bodyProportionsByBuild, isShortBuild } from './body';
 import { maxArmLength } from './grasp';
-import { computePhysique, findCustomFigure, isWoman } from './physique';
+import { computePhysique, findCustomBodyMeasurements, isWoman } from './physique';
 import type { BodyBuild, PersonPose, Point } from './pose';
 
 const HEAD = 0.258;
@@ -26,16 +26,16 @@ export function measureBuild(build: BodyBuild) {
   return { tall, at, neckOf, head: HEAD * head * (isChild ? CHILDS : 1) };
 }
 
-export const withNeckWidth = (face: Face, headed = 1): Face => {
+export const fitNeckWidthToBody = (face: Face, headed = 1): Face => {
   const { neck = 1 } = findFaceLook(face);
-  const { skull = 1, shoulders = 100 } = findCustomFigure(face, face.build ?? 'slim') ?? {};
+  const { skull = 1, shoulders = 100 } = findCustomBodyMeasurements(face, face.build ?? 'slim') ?? {};
   headed *= skull;
   const room = face.build === 'child' ? 1 : Math.min(1, 0.5 + shoulders / 200);
   const thick = face.build === 'child' ? (neck * 1.26) / headed : (room * neck ** 0.7 * 1.14) / headed ** 0.6;
   return { ...face, look: { ...face.look, neck: thick } };
 };
 
-export const HEAD_OVERLAP = 17;
+export const HEAD_AND_NECK_OVERLAP = 17;
 
 export function measureSkull(face: Face): {
   size: number;
@@ -43,16 +43,16 @@ export function measureSkull(face: Face): {
   y: number;
 } {
   const { machine, dragon, isBones, beast, build = 'slim' } = face;
-  const own = findCustomFigure(face, build);
+  const own = findCustomBodyMeasurements(face, build);
   const head = measureBuild(build).head * (own?.skull ?? 1);
   const y =
-    HEAD_OVERLAP + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
+    HEAD_AND_NECK_OVERLAP + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };
 }
 
-export function measureFigure(face: Face, build: BodyBuild) {
+export function measureBodyScaleAndGirth(face: Face, build: BodyBuild) {
   const isChild = build === 'child';
   const isShe = isWoman(face) && !isChild;
   return {
@@ -63,8 +63,8 @@ export function measureFigure(face: Face, build: BodyBuild) {
   };
 }
 
-export const lipPosition = (size: number): Point => [6 + 132 * size, HEAD_OVERLAP - 199 * size];
-export const chinPosition = (size: number): Point => [6 + 110 * size, HEAD_OVERLAP - 100 * size];
+export const lipPosition = (size: number): Point => [6 + 132 * size, HEAD_AND_NECK_OVERLAP - 199 * size];
+export const chinPosition = (size: number): Point => [6 + 110 * size, HEAD_AND_NECK_OVERLAP - 100 * size];
 
 export function moveHandTowardsHead([x, y]: Point, [nx, ny]: Point, size: number): Point {
   const up = ny - y - 30;
@@ -76,7 +76,7 @@ export function moveHandTowardsHead([x, y]: Point, [nx, ny]: Point, size: number
 
 export function shoulderPositions(face: Face, build: BodyBuild, neck: Point, slope: number) {
   const { tall } = measureBuild(build);
-  const { k } = measureFigure(face, build);
+  const { k } = measureBodyScaleAndGirth(face, build);
   const { shoulders, fall, arm, hunch = 0 } = computePhysique(face, build);
   const high = neck[1] + fall * tall - setOf(build);
   const l: Point = [neck[0] - shoulders, high + slope - hunch];

@@ -68,7 +68,7 @@ const loose = ({ x = 0, y = 0, ...rest }: ItemShift): ItemShift => ({
 
 const isUpright = ({ pose }: PersonStance) => personPoses[pose].hip[1] < personPoses.stand.hip[1] + 70;
 
-export function moveStance(
+export function applyMovementToStance(
   stance: PersonStance,
   { thing, act, isBoth, reach = 1, sway = 0, stride }: PersonMovement,
 ): PersonStance {
@@ -94,7 +94,7 @@ export function moveStance(
   };
 }
 
-export function moveFace(face: Face, now: PersonMovement): Face {
+export function applyHeadTurnAndExpression(face: Face, now: PersonMovement): Face {
   const { tilt = 0, turn = 0, gaze, blown } = now;
   const moved = applyFaceMovement(face, now);
   const { look = {} } = moved;
@@ -110,12 +110,12 @@ export function moveFace(face: Face, now: PersonMovement): Face {
   };
 }
 
-export const hasLeftPicture = ({ across = 0, up = 0 }: PersonMovement = {}) => Math.abs(across) > 60 || up > 60;
+export const isPersonLeavingPicture = ({ across = 0, up = 0 }: PersonMovement = {}) => Math.abs(across) > 60 || up > 60;
 
 export const computeNodAngle = ({ up = 0, gaze }: PersonMovement) =>
   within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
 
-export function moveDrawing(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement) {
+export function movePersonDrawing(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement) {
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
   return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;

@@ -2,8 +2,8 @@ import type { Face } from '../heads/face';
 import type { PoseName } from './body';
 import { measurePersonInPose } from './measurePersonInPose';
 import { person } from './person';
-import { HEAD_OVERLAP } from './personMeasurements';
-import { findCustomFigure } from './physique';
+import { HEAD_AND_NECK_OVERLAP } from './personMeasurements';
+import { findCustomBodyMeasurements } from './physique';
 import type { PersonStance } from './stance';
 
 const NEARBY = 0.87;
@@ -11,7 +11,7 @@ const NEARBY = 0.87;
 export type PortraitPose = { hand?: PoseName } & Pick<PersonStance, 'held' | 'grasps' | 'atop' | 'attitude'>;
 
 export function portraitStance(face: Face, { hand, held, attitude, ...about }: PortraitPose): PersonStance {
-  const near = NEARBY / (findCustomFigure(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
+  const near = NEARBY / (findCustomBodyMeasurements(face, face.build ?? 'slim')?.skull ?? 1) ** 0.5;
   return {
     pose: hand ?? 'stand',
     attitude: attitude ?? (hand ? undefined : 'attention'),
@@ -26,5 +26,5 @@ export function drawPersonToWaist(face: Face, sitting: PortraitPose = {}) {
   const stance = portraitStance(face, sitting);
   const { frame, head } = measurePersonInPose(face, stance);
   const [x, y] = frame.neck;
-  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${HEAD_OVERLAP - y - head.y})">${person(face, stance)}</g>`;
+  return `<g transform="translate(490 880) scale(${1 / (head.size * stance.skull!)}) translate(${-(x + head.x)} ${HEAD_AND_NECK_OVERLAP - y - head.y})">${person(face, stance)}</g>`;
 }

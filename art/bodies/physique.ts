@@ -8,7 +8,7 @@ const BELLIES: Partial<Record<BodyBuild, readonly [waist: number, hips: number, 
   hulk: [1.24, 1.06, 20],
 };
 
-export const findCustomFigure = ({ figure, isPlump }: Face, build: BodyBuild) =>
+export const findCustomBodyMeasurements = ({ figure, isPlump }: Face, build: BodyBuild) =>
   figure && figure.build === build && !isPlump ? figure.body : undefined;
 
 export const isWoman = ({ isShe, lashes, build }: Face) => Boolean(isShe ?? lashes) && build !== 'child';
@@ -37,6 +37,6 @@ export function computePhysique(face: Face, build: BodyBuild): BodyMeasurements 
     hand: (isChild ? 0.72 : 0.9 + wide * 0.1) * (isShe ? 0.86 : 1),
     nape: 0,
     legs: 0,
-    ...findCustomFigure(face, build),
+    ...findCustomBodyMeasurements(face, build),
   };
 }

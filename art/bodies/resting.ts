@@ -1,5 +1,5 @@
 import type { BodyMeasurements } from '../heads/face';
-import { type HandRestingSpot, legStances, type StandingAttitudeName, standingAttitudes } from './attitudes';
+import { type HandRestingSpot, legStances, type StandingPostureName, standingPostures } from './attitudes';
 import { handSize } from './hands';
 import { pointBetween } from './limbs';
 import type { PersonPose, Point } from './pose';
@@ -7,14 +7,14 @@ import type { PersonPose, Point } from './pose';
 const LIVELY = 1.6;
 
 export function createRestingPose(
-  name: StandingAttitudeName,
+  name: StandingPostureName,
   { legs: longer, lean: before = 0, sunk: lower = 0 }: Pick<BodyMeasurements, 'legs' | 'lean' | 'sunk'>,
 ): PersonPose {
   const {
     weight,
     back: [lean, sunk, nod],
     isBack,
-  } = standingAttitudes[name];
+  } = standingPostures[name];
   const [shift, sway, ...legs] = legStances[weight];
   const hip: Point = [shift * LIVELY, -460 - longer];
   return {
@@ -40,9 +40,9 @@ interface Measures {
   k: number;
 }
 
-export function createRestingArms(name: StandingAttitudeName, measures: Measures, undo: (point: Point) => Point) {
+export function createRestingArms(name: StandingPostureName, measures: Measures, undo: (point: Point) => Point) {
   const { neck, chin, hip, shoulders, body, k } = measures;
-  const { arms } = standingAttitudes[name];
+  const { arms } = standingPostures[name];
   const elbows = arms.map(([spot, out], i): Point => {
     const side = i ? 1 : -1;
     const [x, y] = elbowOf(shoulders[i]!, side, out, spot === 'back', measures);
@@ -86,8 +86,8 @@ function elbowOf([x, y]: Point, side: -1 | 1, out: number, isBehind: boolean, { 
   return [hip[0] + side * Math.min(beside, Math.max(most, shoulder)), y + (146 - out * 0.4) * k];
 }
 
-export function createRestingHand(name: StandingAttitudeName, i: 0 | 1) {
-  const [spot, , grip] = standingAttitudes[name].arms[i];
+export function createRestingHand(name: StandingPostureName, i: 0 | 1) {
+  const [spot, , grip] = standingPostures[name].arms[i];
   return {
     grip,
     isTucked: spot === 'otherside',

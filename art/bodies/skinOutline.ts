@@ -1,6 +1,6 @@
 import { interpolateJoints, type Joint } from './limbs';
 
-export interface Limb {
+export interface BodyPartShape {
   joints: readonly Joint[];
   near?: number;
 }
@@ -41,7 +41,7 @@ interface Field {
   high: number;
 }
 
-export function outlineAroundLimbs(limbs: readonly Limb[], soft = 12, dusk = 0.2): SkinOutline {
+export function outlineAroundLimbs(limbs: readonly BodyPartShape[], soft = 12, dusk = 0.2): SkinOutline {
   const bones = limbs.map(({ joints }) => bonesOf(joints));
   const all = bones.flat();
   const left = Math.min(...all.map(([ax, , ar, bx, , br]) => Math.min(ax - ar, bx - br))) - MARGIN;

@@ -1,9 +1,9 @@
 import type { PersonMovement } from '../heads/personMovementTypes';
-import type { PoseWithAttitude } from './body';
+import type { BodyPoseOptions } from './body';
 import type { Grasp, HandPositions } from './grasp';
 import type { Point } from './pose';
 
-export interface PersonStance extends PoseWithAttitude {
+export interface PersonStance extends BodyPoseOptions {
   /** Drawing in the near hand (or in both), with the grip at 0, 0. */
   held?: string;
   perched?: string;

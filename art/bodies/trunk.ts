@@ -28,7 +28,7 @@ export function findSleeveAttachment(frame: PersonMeasurements, i: 0 | 1): reado
   return [at(0.5, 0.72), at(1, 1)];
 }
 
-export function drawTrunk(frame: PersonMeasurements) {
+export function drawTorso(frame: PersonMeasurements) {
   const { face, neck, k, body } = frame;
   const long = Math.max(0, body.nape) * 1.2;
   const { colour, trim = '#D9C8F2', skin, dress } = face;

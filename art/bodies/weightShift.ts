@@ -72,10 +72,10 @@ const ways: readonly { sway: number; legs: PersonPose['legs'] }[] = [
 
 const moved = ([x, y]: Point, by: number): Point => [x + by, y];
 
-export const variantNumberOfPerson = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
+export const variationSeedOfPerson = ({ among, eyes, brows = 0, hair }: Face) => among ?? eyes + brows + hair;
 
-export function shiftWeight(pose: PersonPose, from: PersonPose, face: Face): PersonPose {
+export function shiftBodyWeightToOneLeg(pose: PersonPose, from: PersonPose, face: Face): PersonPose {
   if (from.legs !== standingArmPositions) return pose;
-  const { sway, legs } = ways[(variantNumberOfPerson(face) * 3) % ways.length]!;
+  const { sway, legs } = ways[(variationSeedOfPerson(face) * 3) % ways.length]!;
   return { ...pose, neck: moved(pose.neck, sway * 0.5), hip: moved(pose.hip, sway * 1.4), legs, sway };
 }

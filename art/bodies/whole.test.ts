@@ -4,7 +4,7 @@ import { type FaceName, faces } from '../heads/faces';
 import { drawSeatedPerson, portraitArmPose, withSittingExpression } from '../heads/portraits';
 import { renderPixels } from '../lib/light';
 import { measurePersonInPose } from './measurePersonInPose';
-import { withNeckWidth } from './personMeasurements';
+import { fitNeckWidthToBody } from './personMeasurements';
 import { portraitStance as sittingAs } from './personToWaist';
 import type { Point } from './pose';
 import { createRestingHand } from './resting';
@@ -19,7 +19,7 @@ const FOOT = HEIGHT / scale;
 const names = Object.keys(faces) as FaceName[];
 
 function seen(drawing: string, groups: number, face: Face, stance: PersonStance) {
-  const { frame, rest, hands } = measurePersonInPose(withNeckWidth(applyBodyMaterial(face), stance.skull), stance);
+  const { frame, rest, hands } = measurePersonInPose(fitNeckWidthToBody(applyBodyMaterial(face), stance.skull), stance);
   const onSheet = [...drawing.matchAll(/<g transform="([^"]*)"/g)]
     .slice(0, groups)
     .reduce((matrix, [, text]) => multiplyMatrices(matrix, parseTransform(text)), IDENTITY_MATRIX);

@@ -3,10 +3,10 @@ import { mix, shade } from '../lib/colour';
 import type { ClothesCut, GarmentName } from './wear';
 
 export const findClothesCut = ({ dress, figure }: Face): ClothesCut =>
-  figure?.cut && figure.dress === dress ? { ...cutByDress[dress], ...figure.cut } : cutByDress[dress];
+  figure?.cut && figure.dress === dress ? { ...clothesCutByGarment[dress], ...figure.cut } : clothesCutByGarment[dress];
 
 const PLAIN = [31, 24, 17] as const;
-export const cutByDress: Record<GarmentName, ClothesCut> = {
+export const clothesCutByGarment: Record<GarmentName, ClothesCut> = {
   jumper: { sleeve: PLAIN, shoe: 'trainer' },
   hoodie: { sleeve: PLAIN, shoe: 'trainer' },
   coat: { sleeve: [33, 27, 21], cuff: 'dark', hem: 0.5, spread: 72, shoe: 'boot' },

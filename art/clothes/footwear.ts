@@ -1,4 +1,4 @@
-import { drawFoot, drawJoinedParts, fillAndOutlinePath, pointBetween } from '../bodies/limbs';
+import { drawFoot, drawPartsWithSharedOutline, fillAndOutlinePath, pointBetween } from '../bodies/limbs';
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
 import type { Footwear } from './wear';
@@ -15,7 +15,7 @@ export function drawBootShaft({ footwear }: Face, knee: Point, ankle: Point, thi
   if (!footwear || !/^(?:boot|wellington)$/.test(footwear.kind)) return '';
   const [x, y] = pointBetween(knee, ankle, footwear.kind === 'wellington' ? 0.16 : 0.46);
   const [r, low] = [thick * 1.12, thick * 0.92];
-  return drawJoinedParts(
+  return drawPartsWithSharedOutline(
     [`M${x - r} ${y}H${x + r}L${ankle[0] + low} ${ankle[1] + 8}H${ankle[0] - low}Z`],
     footwear.colour,
   );

@@ -8,7 +8,7 @@ const LONG = { capelet: 118, cape: 190, poncho: 292 };
 type Mantle = keyof typeof LONG;
 const MANTLES = Object.keys(LONG) as Mantle[];
 
-export function drawMantles({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement) {
+export function drawShoulderCapes({ frame, tone, on, n, xy, nx, ny }: ClothesDrawingContext) {
   const { face, pose, at, l, r, k } = frame;
   const { colour } = face;
   const elbows = pose.arms.map(([one]) => at(one)) as [Point, Point];
@@ -69,7 +69,7 @@ export function drawMantles({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement
   return { drawing, isOut, isOnElbow, foot, cloth };
 }
 
-export interface ClothesPlacement {
+export interface ClothesDrawingContext {
   frame: PersonMeasurements;
   tone: (name: ClothingPieceName, usual: string) => string;
   on: (name: ClothingPieceName, draw: () => string) => string;

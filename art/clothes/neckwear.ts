@@ -2,9 +2,9 @@ import { fillAndOutlinePath, fillPath, pointBetween, strokePath } from '../bodie
 import { chinPosition, measureSkull } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
-import type { ClothesPlacement } from './mantles';
+import type { ClothesDrawingContext } from './mantles';
 
-export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesPlacement) {
+export function drawNeckwear({ frame, tone, on, n, xy, nx, ny }: ClothesDrawingContext) {
   const { face, build, neck, l, r, k, body, headed } = frame;
   const { colour, trim = '#D9C8F2' } = face;
   const head = measureSkull({ ...face, build });

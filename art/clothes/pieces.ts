@@ -2,7 +2,7 @@ import { fillAndOutlinePath, fillPath, pointBetween } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { mix, shade } from '../lib/colour';
-import { type ClothesPlacement, drawMantles } from './mantles';
+import { type ClothesDrawingContext, drawShoulderCapes } from './mantles';
 import { drawNeckwear } from './neckwear';
 
 export function drawClothingPieces(frame: PersonMeasurements, isHidden: boolean) {
@@ -11,11 +11,11 @@ export function drawClothingPieces(frame: PersonMeasurements, isHidden: boolean)
   const pieces = figure?.dress === dress ? (figure.pieces ?? {}) : {};
   const { skull = 1, nape } = body;
   const [nx, ny] = [neck[0], neck[1] + Math.max(0, -nape - 8) * (0.6 + skull * 0.4)];
-  const tone: ClothesPlacement['tone'] = (name, usual) => pieces[name] || usual;
-  const on: ClothesPlacement['on'] = (name, draw) => (pieces[name] === undefined ? '' : draw());
+  const tone: ClothesDrawingContext['tone'] = (name, usual) => pieces[name] || usual;
+  const on: ClothesDrawingContext['on'] = (name, draw) => (pieces[name] === undefined ? '' : draw());
   const xy = ([x, y]: Point) => `${x.toFixed(1)} ${y.toFixed(1)}`;
   const n = (x: number, y: number) => xy([nx + x * k, ny + y * k]);
-  const place: ClothesPlacement = { frame, tone, on, xy, n, nx, ny };
+  const place: ClothesDrawingContext = { frame, tone, on, xy, n, nx, ny };
 
   const fromShoulder = (side: -1 | 1) => {
     const [x, y] = side < 0 ? l : r;
@@ -82,7 +82,7 @@ export function drawClothingPieces(frame: PersonMeasurements, isHidden: boolean)
       )
     );
   };
-  const { drawing: mantle, isOut, isOnElbow, foot, cloth } = drawMantles(place);
+  const { drawing: mantle, isOut, isOnElbow, foot, cloth } = drawShoulderCapes(place);
   const { breast, behind, shoulders } = drawNeckwear(place);
   const puffs = on('puffs', () => puff(0) + puff(1));
   const lapels = on('draped', () => lapel(-1) + lapel(1));

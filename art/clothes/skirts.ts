@@ -1,6 +1,6 @@
 import {
-  drawClothAround,
-  drawJoinedParts,
+  drawClothAroundPoints,
+  drawPartsWithSharedOutline,
   drawShortSleeve,
   fillAndOutlinePath,
   fillPath,
@@ -67,7 +67,7 @@ export function drawSkirt({
       return ends
         .map(({ knee, end }, i) => {
           const to = hem <= 0.5 ? pointBetween(hips[i]!, knee, 0.96) : end;
-          return drawJoinedParts([outlineBentLimb(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
+          return drawPartsWithSharedOutline([outlineBentLimb(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
         })
         .join('');
     const knees = pose.legs.map(([one]) => at(one));
@@ -93,13 +93,13 @@ export function drawSkirt({
       });
     }
     if (!isHanging && hem <= 0.5 && isSeated && ends.every(({ knee: [x] }) => x - hip[0] > 90 * tall))
-      return drawJoinedParts(
+      return drawPartsWithSharedOutline(
         ends.map(({ knee }, i) =>
           drawShortSleeve(hips[i]!, pointBetween(hips[i]!, knee, Math.min(0.94, hem * 1.9)), 52 * girth, 47 * girth),
         ),
         colour,
       );
-    if (!isHanging && hem <= 0.5) return drawClothAround(skirtPoints(hem, pad * 0.9), colour);
+    if (!isHanging && hem <= 0.5) return drawClothAroundPoints(skirtPoints(hem, pad * 0.9), colour);
     if (!isHanging && hem > 0.6 && isSeated && knee[0] > hip[0] + 90 * tall)
       return drapeSeatedSkirt({
         colour,
@@ -111,7 +111,7 @@ export function drawSkirt({
       });
     if (!isHanging)
       return (
-        drawJoinedParts(
+        drawPartsWithSharedOutline(
           ends.map(({ knee, end }, i) => {
             const wide = (44 + pad * 0.2) * girth;
             const long = Math.hypot(end[0] - knee[0], end[1] - knee[1]) || 1;

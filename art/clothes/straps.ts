@@ -4,7 +4,7 @@ import type { PersonMeasurements } from '../bodies/personMeasurements';
 const LEATHER = '#7A4E2E';
 const strap = (d: string, wide: number) => strokePath(d, wide + 7) + strokePath(d, wide, LEATHER);
 
-export const drawBraces = ({ neck: [x, y], k, girth }: PersonMeasurements) =>
+export const drawTrouserBraces = ({ neck: [x, y], k, girth }: PersonMeasurements) =>
   [-1, 1]
     .map(side =>
       strap(

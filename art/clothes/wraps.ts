@@ -1,11 +1,11 @@
-import { drawClothAround, fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
+import { drawClothAroundPoints, fillAndOutlinePath, fillPath, OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
 import type { PersonMeasurements } from '../bodies/personMeasurements';
 import type { Point } from '../bodies/pose';
 import { drawRubberDuck } from '../heads/people';
 import { shade } from '../lib/colour';
 import { drapeCloakFromArms } from './drape';
 
-export function drawWraps(
+export function drawApronAndCape(
   { face, build, pose, at, neck, hip, l, r, tall, wide, k, girth, isSeated, low, waist, body }: PersonMeasurements,
   skirtPoints: (to: number, pad: number) => Point[],
   isAway: boolean,
@@ -36,7 +36,7 @@ export function drawWraps(
             `M${hip[0] + hips * 0.3} ${tied + 18 * k}Q${hip[0] + hips * 0.42} ${foot - 90 * k} ${hip[0] + hips * 0.5} ${foot + 2 * k}H${hip[0] + hips * 0.3}Q${hip[0] + hips * 0.3} ${foot - 90 * k} ${hip[0] + hips * 0.3} ${tied + 18 * k}ZM${hip[0] - hips * 0.46} ${tied + 16 * k}Q${hip[0] - hips * 0.52} ${foot - 90 * k} ${hip[0] - hips * 0.5} ${foot + 2 * k}H${hip[0] - hips * 0.66}Q${hip[0] - hips * 0.6} ${foot - 90 * k} ${hip[0] - hips * 0.46} ${tied + 16 * k}Z`,
             shade(linen, 0.1),
           )
-        : drawClothAround(
+        : drawClothAroundPoints(
             skirtPoints(0.42, 30 * girth).map(
               ([x, y]): Point => [hip[0] + (x - hip[0]) * (build === 'stout' ? 1.04 : 0.86) + 8, y + 6],
             ),
@@ -64,7 +64,7 @@ export function drawWraps(
   const capeColour = face.cape ?? shade(colour, 0.14);
   const cape =
     hasCape && isSeated
-      ? drawClothAround(
+      ? drawClothAroundPoints(
           [
             [l[0] + 6, l[1] + 6],
             [r[0] - 6, r[1] + 6],

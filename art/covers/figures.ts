@@ -2,13 +2,13 @@ import { gesturePoseByFeeling } from '../bodies/gestures';
 import type { Face } from '../heads/face';
 import { findFeeling } from '../heads/feelings';
 import { drawPersonToWaistAt } from '../heads/portrait';
-import { paintOntoCanvas, renderPrintToSharp } from '../lib/flatPrint';
+import { paintOntoCanvas, renderFlatPrintAsSharpImage } from '../lib/flatPrint';
 import type { LightCanvas } from '../lib/light';
 import { chooseBackgroundColours } from '../places/portraitBackgroundColours';
 import { drawDiscBackground } from '../places/portraitBackgrounds';
 import { storyPalette } from './palettes';
 
-export const isFacingLeftByName = (name: string) => name.length % 3 === 0;
+export const isPersonFacingLeft = (name: string) => name.length % 3 === 0;
 
 export const portraitHeadPosition = (depth: number) => ({ x: 0.5, y: 0.46 * depth, size: 0.62 });
 
@@ -21,5 +21,5 @@ export function renderFaceSprite(face: Face) {
     size: 0.34,
     hand: gesturePoseByFeeling[findFeeling(face)] ?? 'stroll',
   });
-  return renderPrintToSharp(drawing, 720, 1280, {});
+  return renderFlatPrintAsSharpImage(drawing, 720, 1280, {});
 }

@@ -31,7 +31,7 @@ export const drawCloudBehindMildred = () =>
     { x: -118, y: -232, scale: 1.24 },
   );
 
-export const drawCloudBeforeMildred = () =>
+export const drawCloudInFrontOfMildred = () =>
   place(path(FRINGE, { fill: BLUE }) + clipToPath(FRINGE, dabs(60)), { x: 6, y: -112 }) +
   place(
     path('M-150 20C-140 -80 -70 -116 0 -116C70 -116 140 -80 150 20Z', { fill: DARK }) +

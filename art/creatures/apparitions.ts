@@ -1,8 +1,8 @@
-import type { computePoseAtPhase } from '../bodies/body';
+import type { computePoseDuringMovement } from '../bodies/body';
 import { drawHand } from '../bodies/hands';
 import {
   angleBetween,
-  drawJoinedParts,
+  drawPartsWithSharedOutline,
   fillAndOutlinePath,
   fillPath,
   type Joint,
@@ -14,11 +14,11 @@ import {
 import type { Point } from '../bodies/pose';
 import type { Face } from '../heads/face';
 import { drawFacialFeatures } from '../heads/feelings';
-import { BONE } from '../heads/people';
+import { BONE_COLOUR } from '../heads/people';
 import { mix } from '../lib/colour';
 import { clipToOutline, hide } from './hide';
 
-export function drawWispTail(colour: string, [hx, hy]: Point, hips: number, k: number): string {
+export function drawGhostTail(colour: string, [hx, hy]: Point, hips: number, k: number): string {
   const joints: Joint[] = [
     [hx, hy + 34 * k, hips * 1.02],
     [hx - 12 * k, hy + 64 * k, hips * 1.14],
@@ -127,17 +127,17 @@ export function drawSheetGhost(
 }
 
 export function drawSkeleton(
-  pose: ReturnType<typeof computePoseAtPhase>,
+  pose: ReturnType<typeof computePoseDuringMovement>,
   at: (point: Point) => Point,
   { neck, hip, l, r }: Record<'neck' | 'hip' | 'l' | 'r', Point>,
   skull: string,
   held: string,
 ) {
   const bone = (from: Point, joint: Point, to: Point) =>
-    drawJoinedParts([tubePath([...from, 10], [...joint, 8]), tubePath([...joint, 9], [...to, 6])], BONE) +
+    drawPartsWithSharedOutline([tubePath([...from, 10], [...joint, 8]), tubePath([...joint, 9], [...to, 6])], BONE_COLOUR) +
     [from, joint, to]
       .map(
-        ([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
+        ([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
       )
       .join('');
   const arm = (i: 0 | 1) => {
@@ -146,14 +146,14 @@ export function drawSkeleton(
     return (
       (isLast ? `<g transform="translate(${to[0]} ${to[1]})">${held}</g>` : '') +
       bone(i ? r : l, elbow, to) +
-      drawHand(to, angleBetween(elbow, to), BONE, 0.8, isLast ? 'fist' : 'open')
+      drawHand(to, angleBetween(elbow, to), BONE_COLOUR, 0.8, isLast ? 'fist' : 'open')
     );
   };
   const leg = (i: 0 | 1) => {
     const [knee, foot] = pose.legs[i].map(at) as [Point, Point];
     return (
       bone([hip[0] + (i ? 30 : -30), hip[1]], knee, [foot[0], foot[1] - 20]) +
-      fillAndOutlinePath(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE, 7)
+      fillAndOutlinePath(`M${foot[0] - 20} ${foot[1]}q4 -28 26 -26l52 20v6Z`, BONE_COLOUR, 7)
     );
   };
   const ribs = [0.2, 0.34, 0.48, 0.62].map((part, i) => {
@@ -161,17 +161,17 @@ export function drawSkeleton(
     const wide = 74 - i * 7;
     return (
       strokePath(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 26) +
-      strokePath(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE)
+      strokePath(`M${x - wide} ${y + 8}Q${x} ${y + 40} ${x + wide} ${y + 8}`, 14, BONE_COLOUR)
     );
   });
   const spine =
-    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE);
+    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE_COLOUR);
   const shoulders =
-    strokePath(`M${l.join(' ')}L${r.join(' ')}`, 30) + strokePath(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE);
+    strokePath(`M${l.join(' ')}L${r.join(' ')}`, 30) + strokePath(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE_COLOUR);
   const [x, y] = hip;
   const pelvis = fillAndOutlinePath(
     `M${x - 62} ${y - 34}C${x - 20} ${y - 10} ${x + 20} ${y - 10} ${x + 62} ${y - 34}C${x + 66} ${y + 10} ${x + 30} ${y + 30} ${x} ${y + 30}C${x - 30} ${y + 30} ${x - 66} ${y + 10} ${x - 62} ${y - 34}Z`,
-    BONE,
+    BONE_COLOUR,
   );
   return arm(0) + leg(0) + leg(1) + skull + spine + ribs.join('') + shoulders + pelvis + arm(1);
 }

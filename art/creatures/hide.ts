@@ -1,19 +1,19 @@
 import { OUTLINE_COLOUR, strokePath } from '../bodies/limbs';
-import { type Limb, outlineAroundLimbs, type SkinOutline } from '../bodies/skinOutline';
+import { type BodyPartShape, outlineAroundLimbs, type SkinOutline } from '../bodies/skinOutline';
 import { mix } from '../lib/colour';
 
 interface Layer {
-  limbs: readonly Limb[];
+  limbs: readonly BodyPartShape[];
   fill: string;
   marks?: string;
   soft?: number;
   isFar?: boolean;
-  over?: readonly Limb[];
+  over?: readonly BodyPartShape[];
 }
 
 const KEPT = 400;
 const skins = new Map<string, SkinOutline>();
-function getCachedOutline(limbs: readonly Limb[], soft = 12): SkinOutline {
+function getCachedOutline(limbs: readonly BodyPartShape[], soft = 12): SkinOutline {
   const key = `${soft}${limbs.map(({ joints, near = 0 }) => `${near}:${joints}`).join(';')}`;
   const found = skins.get(key) ?? outlineAroundLimbs(limbs, soft);
   skins.delete(key);

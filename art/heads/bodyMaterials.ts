@@ -1,7 +1,7 @@
 import { fillAndOutlinePath } from '../bodies/limbs';
 import { mix, shade } from '../lib/colour';
 import type { Face } from './face';
-import { BONE } from './people';
+import { BONE_COLOUR } from './people';
 
 const RUST = '#A85A30';
 const rusted = (face: Face): Face => ({
@@ -48,7 +48,7 @@ export const applyBodyMaterial = (face: Face): Face =>
       : face.isRusty
         ? rusted(face)
         : face.isBones
-          ? { ...face, skin: BONE }
+          ? { ...face, skin: BONE_COLOUR }
           : face;
 
 export const makeGhostTransparent = (face: Face, drawing: string) =>

@@ -10,7 +10,7 @@ import type {
 } from '../clothes/wear';
 import type { AnimalHeadName } from '../creatures/animalHeads';
 import type { FacialExpression } from './expressions';
-import type { MovementCarrier } from './personMovementTypes';
+import type { CurrentPersonMovement } from './personMovementTypes';
 import type { FaceLook } from './visage/look';
 
 /** The numbers select the drawing of each feature, such as the hair or the eyes. */
@@ -23,7 +23,7 @@ export interface Face {
   brows?: number;
   /** Temporary expression, such as a speaking mouth or a blink. */
   miming?: Partial<FacialExpression>;
-  stir?: MovementCarrier;
+  stir?: CurrentPersonMovement;
   /** "happy01" to "happy18", "sad01" to "sad09"; lively faces also accept the names of feelings. */
   mouth?: string;
   /** True for faces that are generated from a description; the shipped pictures draw some clothes and features differently. */

@@ -1,7 +1,7 @@
-import { findCastBody } from '../bodies/bodies';
+import { findBodyOfCastMember } from '../bodies/bodies';
 import { recolourClothesForStory } from '../covers/palettes';
 import type { Face } from './face';
-import { castLooks } from './visage/cast';
+import { castFaceLooks } from './visage/cast';
 
 const people = {
   'hollin-moor/ottoline': {
@@ -1673,6 +1673,6 @@ export type FaceName = keyof typeof people;
 export const faces = Object.fromEntries(
   Object.entries(people).map(([name, face]) => [
     name,
-    { ...recolourClothesForStory(name, face as Face), ...findCastBody(name, face), look: castLooks[name] },
+    { ...recolourClothesForStory(name, face as Face), ...findBodyOfCastMember(name, face), look: castFaceLooks[name] },
   ]),
 ) as Record<FaceName, Face>;

@@ -1,5 +1,5 @@
 import { deepenColour, mix } from '../lib/colour';
-import { drawFold, outlinedShape } from '../lib/outline';
+import { drawFoldLine, outlinedShape } from '../lib/outline';
 import { clipToPath, drawDot, strokedPath } from './visage/lines';
 
 const GOLD = '#F2C23A';
@@ -113,7 +113,7 @@ export const hats = {
       outlinedShape('M250 240C120 330 20 520 -10 690C120 720 280 700 400 640L420 300Z', deepenColour(colour, 0.2)),
     before: ({ colour }) =>
       outlinedShape('M232 320C210 90 330 -60 520 -64C710 -60 820 90 790 296C640 220 400 230 232 320Z', colour) +
-      drawFold('M520 -56C470 40 450 140 452 236M524 -56C600 30 650 120 664 230', 11) +
+      drawFoldLine('M520 -56C470 40 450 140 452 236M524 -56C600 30 650 120 664 230', 11) +
       outlinedShape(
         'M150 420C190 330 330 256 520 250C700 250 860 290 950 400C840 380 680 330 520 334C370 336 250 370 150 420Z',
         mix(colour, WHITE, 0.12),
@@ -166,7 +166,7 @@ export const hats = {
         'M256 290C250 130 290 -40 380 -80C440 -100 480 -60 530 -56C590 -60 620 -110 690 -84C770 -40 790 130 780 270C640 206 400 216 256 290Z',
         colour,
       ) +
-      drawFold('M530 -50C520 10 524 60 540 100', 14) +
+      drawFoldLine('M530 -50C520 10 524 60 540 100', 14) +
       outlinedShape(band(84), trim) +
       outlinedShape(
         'M40 330C160 350 260 290 400 262C540 240 680 250 800 290C880 310 960 290 1010 250C1010 370 880 410 760 372C620 334 440 336 320 376C200 420 60 420 40 330Z',
@@ -180,7 +180,7 @@ export const hats = {
         'M180 230C170 60 350 -60 540 -56C730 -52 880 60 866 210C850 270 790 300 786 310C640 236 380 246 236 330C200 310 182 270 180 230Z',
         mix(colour, trim ?? colour, 0.35),
       ) +
-      drawFold('M540 -50C420 20 330 130 300 280M540 -50C560 40 560 140 546 240M540 -50C680 20 760 130 780 280', 11) +
+      drawFoldLine('M540 -50C420 20 330 130 300 280M540 -50C560 40 560 140 546 240M540 -50C680 20 760 130 780 280', 11) +
       outlinedShape(PEAK, deepenColour(mix(colour, trim ?? colour, 0.35), 0.2)) +
       drawDot(540, -50, 30, colour),
     isHat: true,
@@ -195,7 +195,7 @@ export const hats = {
         'M214 356C200 300 210 240 232 216C380 130 640 120 790 190C812 220 816 280 806 330C640 250 390 262 214 356Z',
         colour,
       ) +
-      drawFold('M300 206L292 310M390 172L386 276M490 158V258M590 158L594 258M690 176L700 278', 10),
+      drawFoldLine('M300 206L292 310M390 172L386 276M490 158V258M590 158L594 258M690 176L700 278', 10),
     isHat: true,
   },
   toque: {
@@ -230,7 +230,7 @@ export const hats = {
         'M176 270C60 120 160 -60 300 -60C340 -150 470 -170 540 -120C640 -170 780 -110 800 -20C930 30 950 190 850 290C640 240 380 240 176 270Z',
         WHITE,
       ) +
-      drawFold('M330 20C310 90 320 160 340 226M520 -20C520 70 520 140 524 210M700 20C716 90 712 160 700 222', 11) +
+      drawFoldLine('M330 20C310 90 320 160 340 226M520 -20C520 70 520 140 524 210M700 20C716 90 712 160 700 222', 11) +
       outlinedShape(band(54), mix(trim ?? '#8AA8C8', '#8A3A4A', 0.3)) +
       outlinedShape(
         'M130 420C110 350 160 300 226 300C380 220 640 212 792 276C860 280 900 340 884 396C836 420 800 366 760 386C710 402 690 342 640 356C590 370 566 320 512 330C460 348 440 318 390 348C350 374 330 340 286 372C236 412 180 440 130 420Z',

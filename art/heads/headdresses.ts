@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { drawFold, outlinedShape, thickOutlineAttributes } from '../lib/outline';
+import { drawFoldLine, outlinedShape, thickOutlineAttributes } from '../lib/outline';
 import { type ColourAndTrim, hats } from './hats';
 
 interface Headdress {
@@ -39,7 +39,7 @@ function headcloth(colour: string, stripes: string | undefined) {
       outlinedShape(dome, colour) +
       (stripes
         ? lines(bands + rays.join(''), stripes, 22)
-        : drawFold('M330 130C280 200 262 280 250 350M690 116C740 190 770 270 780 330', 10)),
+        : drawFoldLine('M330 130C280 200 262 280 250 350M690 116C740 190 770 270 780 330', 10)),
   };
 }
 
@@ -75,7 +75,7 @@ const drawn = {
         'M216 500C180 640 170 760 110 900L90 1120H270C268 900 262 640 290 420C320 270 420 196 540 196C660 196 760 260 786 400C810 620 812 900 810 1080H900L880 900C836 760 836 620 816 470C808 210 700 66 512 66C310 66 210 230 216 500Z',
         colour,
       ) +
-      drawFold('M150 900C190 760 210 640 226 520M860 880C840 760 836 640 830 540', 9),
+      drawFoldLine('M150 900C190 760 210 640 226 520M860 880C840 760 836 640 830 540', 9),
     isHat: true,
     isLong: true,
   },
@@ -101,7 +101,7 @@ const drawn = {
     before: ({ colour, trim = GOLD }) => {
       const other = mix(trim, '#D8342E', 0.1);
       const bell = (x: number, y: number) =>
-        `<circle cx="${x}" cy="${y}" r="44" fill="${GOLD}" ${thickOutlineAttributes}/>${drawFold(`M${x - 26} ${y + 10}H${x + 26}`, 10)}`;
+        `<circle cx="${x}" cy="${y}" r="44" fill="${GOLD}" ${thickOutlineAttributes}/>${drawFoldLine(`M${x - 26} ${y + 10}H${x + 26}`, 10)}`;
       return (
         outlinedShape(
           'M250 330C210 190 130 130 20 190C-50 230 -70 330 -60 420C10 330 60 300 110 330C150 370 190 380 232 372Z',
@@ -141,7 +141,7 @@ const drawn = {
     before: () =>
       outlinedShape('M262 236C150 240 70 160 66 10C60 -40 80 -90 110 -120C120 0 190 80 300 120Z', HORN) +
       outlinedShape('M770 222C880 220 950 140 950 0C950 -50 930 -100 900 -130C890 -10 830 70 724 106Z', HORN) +
-      drawFold('M92 30L140 6M118 110L170 70M926 16L880 -6M904 96L852 60', 12) +
+      drawFoldLine('M92 30L140 6M118 110L170 70M926 16L880 -6M904 96L852 60', 12) +
       outlinedShape('M234 356C216 160 330 36 514 34C698 34 806 150 790 334C620 262 400 266 234 356Z', '#9AA2B2') +
       outlinedShape('M560 40C600 40 640 60 650 90L664 282L600 276Z', '#C89A4A') +
       outlinedShape('M230 372C400 272 620 264 794 348L796 276C620 204 400 208 226 300Z', '#C89A4A') +
@@ -158,7 +158,7 @@ const drawn = {
       outlinedShape('M590 210C480 130 420 0 400 -190C470 -90 540 -20 640 60Z', GOLD) +
       outlinedShape('M660 210C760 130 830 0 850 -190C780 -90 710 -20 610 60Z', GOLD) +
       outlinedShape('M226 350C206 150 330 36 514 34C700 34 812 150 794 330C620 262 400 266 226 350Z', '#2A2434') +
-      drawFold('M400 60C340 130 312 210 306 296M510 38V250M640 56C700 120 730 200 736 274', 11) +
+      drawFoldLine('M400 60C340 130 312 210 306 296M510 38V250M640 56C700 120 730 200 736 274', 11) +
       outlinedShape('M190 400C380 280 640 270 840 372L826 300C640 214 390 220 212 330Z', '#C83A2E') +
       `<circle cx="626" cy="214" r="46" fill="${GOLD}" ${thickOutlineAttributes}/>`,
     isHat: true,
@@ -201,7 +201,7 @@ const drawn = {
       ]
         .map(
           ([x, y, turn]) =>
-            `<g transform="translate(${x} ${y}) rotate(${turn})">${outlinedShape('M-70 0C-40 -46 40 -46 76 -10C40 34 -40 40 -70 0Z', '#C8A83A')}${drawFold('M-50 0H40', 8)}</g>`,
+            `<g transform="translate(${x} ${y}) rotate(${turn})">${outlinedShape('M-70 0C-40 -46 40 -46 76 -10C40 34 -40 40 -70 0Z', '#C8A83A')}${drawFoldLine('M-50 0H40', 8)}</g>`,
         )
         .join(''),
   },
@@ -212,7 +212,7 @@ const drawn = {
         const way = i / 10;
         const [x, y] = [250 + way * 534, 204 + (way - 0.5) ** 2 * 600];
         const turn = (way - 0.5) * 130 + (i % 2 ? 26 : -26);
-        return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)})">${outlinedShape('M0 26C-50 -10 -40 -80 0 -124C40 -80 50 -10 0 26Z', i % 2 ? '#4E9A48' : '#7AB84E')}${drawFold('M0 10V-80', 7)}</g>`;
+        return `<g transform="translate(${x.toFixed(0)} ${y.toFixed(0)}) rotate(${turn.toFixed(0)})">${outlinedShape('M0 26C-50 -10 -40 -80 0 -124C40 -80 50 -10 0 26Z', i % 2 ? '#4E9A48' : '#7AB84E')}${drawFoldLine('M0 10V-80', 7)}</g>`;
       }).join(''),
   },
   fez: {
@@ -231,13 +231,13 @@ const drawn = {
         'M-70 190C-60 260 120 330 300 340C430 300 610 296 736 330C900 320 1080 250 1096 180C1010 240 800 200 516 196C230 200 20 250 -70 190Z',
         '#F0D08A',
       ) +
-      drawFold('M10 236C180 290 340 270 516 262C700 270 860 286 1010 230', 12),
+      drawFoldLine('M10 236C180 290 340 270 516 262C700 270 860 286 1010 230', 12),
     isHat: true,
   },
   ricehat: {
     before: () =>
       outlinedShape('M10 352L512 -30L1014 330C800 400 240 420 10 352Z', '#E8CC8A') +
-      drawFold(
+      drawFoldLine(
         'M512 -20L230 380M512 -20L410 396M512 -20L610 396M512 -20L800 372M180 226Q512 270 840 216M340 104Q512 130 684 100',
         10,
       ),
@@ -246,7 +246,7 @@ const drawn = {
   bearskin: {
     before: () =>
       outlinedShape('M226 372C150 150 210 -210 512 -230C820 -210 876 140 800 350C620 270 400 276 226 372Z', '#221E2A') +
-      drawFold(
+      drawFoldLine(
         'M300 60C280 140 280 200 290 270M420 -60C400 20 400 90 410 170M600 -60C620 20 620 90 610 160M720 60C740 130 740 190 728 250',
         14,
       ) +
@@ -270,7 +270,7 @@ const drawn = {
         'M300 380C400 300 700 290 792 372C850 440 980 560 1130 770C1000 790 860 770 740 740C640 800 470 800 372 700C310 600 290 480 300 380Z',
         '#7A5A3E',
       ) +
-      drawFold('M760 470C860 560 980 660 1110 764M420 720C480 660 560 640 700 700', 12) +
+      drawFoldLine('M760 470C860 560 980 660 1110 764M420 720C480 660 560 640 700 700', 12) +
       [
         [492, 456, 78],
         [716, 446, 62],
@@ -302,7 +302,7 @@ const drawn = {
         'M196 330C180 200 250 180 330 190C450 140 600 140 710 186C790 180 840 210 826 320L846 560C840 640 780 640 772 560L764 360C620 300 410 300 280 372L262 590C250 670 190 660 190 580Z',
         '#7A5A44',
       ) +
-      drawFold(
+      drawFoldLine(
         'M230 260l20 40M320 220l14 44M430 196l8 44M540 190v44M650 200l-8 42M750 236l-18 40M220 460l24 20M806 440l-20 18',
         12,
       ),

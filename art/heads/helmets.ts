@@ -1,12 +1,12 @@
 import { steelColour } from '../clothes/plateArmour';
 import { mix, shade } from '../lib/colour';
-import { drawFold, outlinedShape } from '../lib/outline';
+import { drawFoldLine, outlinedShape } from '../lib/outline';
 
 const plume = (colour: string) =>
   outlinedShape(
     'M470 80C430 -60 300 -150 150 -110C60 -80 10 20 40 130C80 60 130 40 170 60C150 90 150 120 160 150C230 70 350 60 470 110Z',
     colour,
-  ) + drawFold('M440 60C340 -30 220 -40 110 10');
+  ) + drawFoldLine('M440 60C340 -30 220 -40 110 10');
 
 export function drawVisorHelmet(colour: string, trim = '#C8242E'): string {
   const steel = steelColour(colour);
@@ -36,9 +36,9 @@ export const drawCrestedHelmet = (colour: string, trim = '#C8302E') =>
     'M190 250C170 60 330 -120 560 -110C740 -100 830 20 826 170C720 20 560 -10 430 30C330 70 280 160 262 300Z',
     trim,
   ) +
-  drawFold('M240 200C250 60 380 -60 560 -60M262 240C290 110 400 10 560 -20', 12) +
+  drawFoldLine('M240 200C250 60 380 -60 560 -60M262 240C290 110 400 10 560 -20', 12) +
   outlinedShape(
     'M226 470C200 210 350 60 530 62C710 64 820 190 800 380C650 300 480 310 372 396C372 500 392 610 430 700C340 690 250 600 226 470Z',
     steelColour(colour),
   ) +
-  drawFold('M262 360C400 250 640 236 786 316');
+  drawFoldLine('M262 360C400 250 640 236 786 316');

@@ -1,5 +1,5 @@
 import { mix, shade } from '../lib/colour';
-import { drawFold, outlinedShape } from '../lib/outline';
+import { drawFoldLine, outlinedShape } from '../lib/outline';
 import type { Face } from './face';
 import { findFaceLook } from './visage/findFaceLook';
 
@@ -17,6 +17,6 @@ export function drawHood(face: Face): string {
       colour,
     ) +
     `<path d="M${at(570, 858)}${opening}" fill="none" stroke="${shade(colour, 0.3)}" stroke-width="24"/>` +
-    drawFold(`M250 250C200 380 196 560 214 720M330 130C420 70 560 60 640 110M230 890C330 950 600 960 726 890`, 10)
+    drawFoldLine(`M250 250C200 380 196 560 214 720M330 130C420 70 560 60 640 110M230 890C330 950 600 960 726 890`, 10)
   );
 }

@@ -1,16 +1,16 @@
 import { drawWings } from '../bodies/wings';
 import type { AccessoryName } from '../clothes/wear';
-import { drawCloudBeforeMildred, drawCloudBehindMildred } from '../covers/mildred';
+import { drawCloudInFrontOfMildred, drawCloudBehindMildred } from '../covers/mildred';
 import { drawAnimalHead } from '../creatures/animalHeads';
 import { mix } from '../lib/colour';
-import { drawFold, outlinedShape, thickOutlineAttributes } from '../lib/outline';
+import { drawFoldLine, outlinedShape, thickOutlineAttributes } from '../lib/outline';
 import type { Face } from './face';
 import { drawFacialFeatures, findFeeling } from './feelings';
 import { headdresses, headdressNames } from './headdresses';
 import { drawCrestedHelmet, drawVisorHelmet } from './helmets';
 import { drawHood, drawHoodLining } from './hoods';
 import { drawSnakeHair } from './snakes';
-import { drawHairStrands, drawSolidHead, HATS, headOffset } from './visage';
+import { drawHairStrands, drawThreeDimensionalHead, HATS, headHeightOffset } from './visage';
 
 function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
   const lamp = (x: number, r: number) =>
@@ -25,9 +25,9 @@ function machineHead({ skin, hairColour, trim = '#FFB050' }: Face): string {
     lamp(430, 62) +
     lamp(670, 52) +
     outlinedShape('M470 610L700 600L690 680L480 690Z', hairColour) +
-    drawFold('M530 612L532 684', 12) +
-    drawFold('M585 609L587 682', 12) +
-    drawFold('M640 605L640 680', 12) +
+    drawFoldLine('M530 612L532 684', 12) +
+    drawFoldLine('M585 609L587 682', 12) +
+    drawFoldLine('M640 605L640 680', 12) +
     outlinedShape('M500 140L500 40L530 40L530 138Z', hairColour) +
     `<circle cx="515" cy="30" r="24" fill="${trim}" ${thickOutlineAttributes}/>` +
     [270, 760].map(x => `<circle cx="${x}" cy="620" r="11" fill="${hairColour}"/>`).join('')
@@ -64,7 +64,7 @@ function screenHead(face: Face): string {
         : 'M490 574Q570 650 650 570';
   return (
     outlinedShape('M400 700V920H590V700Z', hairColour) +
-    drawFold('M404 770H586M404 830H586', 12) +
+    drawFoldLine('M404 770H586M404 830H586', 12) +
     outlinedShape('M496 150V56H526V150Z', hairColour) +
     `<circle cx="511" cy="40" r="30" fill="${trim}" ${thickOutlineAttributes}/>` +
     outlinedShape('M214 380H262V540H214C190 520 190 400 214 380Z', hairColour) +
@@ -101,7 +101,7 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
       skin,
     ) +
     outlinedShape('M470 960C460 880 500 790 560 735C640 760 720 745 800 705C740 765 692 800 690 960Z', trim) +
-    drawFold('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
+    drawFoldLine('M488 880C560 900 630 900 690 880M505 815C580 840 650 835 715 800', 8) +
     `<path d="M560 640C680 690 850 680 965 605" fill="none" ${thickOutlineAttributes}/><path d="M545 612C540 640 552 662 575 668" fill="none" ${thickOutlineAttributes}/>` +
     outlinedShape('M800 668L822 716L846 658Z', '#FFFFFF') +
     `<ellipse cx="925" cy="482" rx="17" ry="11" fill="#0A0613" transform="rotate(24 925 482)"/><ellipse cx="850" cy="462" rx="13" ry="9" fill="#0A0613" transform="rotate(20 850 462)"/>` +
@@ -119,18 +119,18 @@ function dragonHead({ skin, hairColour, trim = '#F2D88A' }: Face): string {
       [420, 230],
       [340, 330],
     ]
-      .map(([x, y]) => drawFold(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
+      .map(([x, y]) => drawFoldLine(`M${x! - 20} ${y}C${x! - 10} ${y! + 20} ${x! + 10} ${y! + 20} ${x! + 20} ${y}`, 9))
       .join('')
   );
 }
 
-export const BONE = '#F6F0E0';
+export const BONE_COLOUR = '#F6F0E0';
 const skull = () =>
-  outlinedShape('M440 700H560V900H440Z', BONE) +
-  drawFold('M444 770H556M444 830H556') +
+  outlinedShape('M440 700H560V900H440Z', BONE_COLOUR) +
+  drawFoldLine('M444 770H556M444 830H556') +
   outlinedShape(
     'M330 640C240 600 232 510 238 430C244 250 360 160 510 160C680 160 752 280 756 420C758 520 746 580 704 616L694 742C600 772 470 772 404 744Z',
-    BONE,
+    BONE_COLOUR,
   ) +
   '<g fill="#14101C"><ellipse cx="450" cy="470" rx="66" ry="74"/><ellipse cx="652" cy="464" rx="52" ry="70"/><path d="M580 560L604 610H556Z"/></g>' +
   '<circle cx="462" cy="476" r="17" fill="#FFB050"/><circle cx="660" cy="470" r="15" fill="#FFB050"/>' +
@@ -142,7 +142,7 @@ export const drawRubberDuck = (x: number, y: number, size: number) =>
 export const drawTattoo = (skin: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})" fill="none" stroke="${mix(skin, '#16324A', 0.72)}" stroke-width="13" stroke-linecap="round" stroke-linejoin="round"><path d="M-86 -64C-120 -20 -60 20 -10 -6C40 -30 84 0 62 42C44 76 -20 60 -40 84"/><path d="M-86 -64L-66 -100L-52 -70L-28 -74L-50 -50ZM-20 -8L-6 -84L24 -44L58 -72L46 -18M-72 -14L-92 8M-36 10L-44 34M30 66L26 90M-40 84L-64 78L-52 100Z" stroke-width="9"/></g>`;
 
-export const drawFlowerBed = (x: number, y: number, size: number) =>
+export const drawFlowersInSoil = (x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size})">${[
     [-46, -84, '#F2C832'],
     [44, -92, '#F287B0'],
@@ -174,7 +174,7 @@ const cupOf = (trim = '#E8E2F5') =>
 export const drawEarphone = (face: Face) =>
   face.wear?.includes('headphones') ? sunk(face, 'headphones', cupOf(face.trim)) : '';
 
-function drawHeadWithNeck(face: Face, drawn = drawSolidHead): string {
+function drawHeadWithNeck(face: Face, drawn = drawThreeDimensionalHead): string {
   if (face.machine) return face.isLively ? screenHead(face) : machineHead(face);
   if (face.dragon) return dragonHead(face);
   if (face.isBones) return skull();
@@ -224,7 +224,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       'M214 350C140 250 190 90 330 40C440 -30 640 -30 730 50C850 110 860 270 794 340C640 262 400 262 214 350Z',
       trim,
     ) +
-    drawFold(
+    drawFoldLine(
       'M220 330C330 190 560 130 800 200M250 200C380 90 560 60 760 110M300 90C420 150 560 260 640 282M520 0C600 60 700 200 740 300',
       11,
     ) +
@@ -233,14 +233,14 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
     outlinedShape(
       'M300 190C250 60 150 -80 -30 -150C-60 -60 -20 60 90 120C60 130 40 130 20 128C90 190 200 220 300 190Z',
       plume,
-    ) + drawFold('M292 184C200 60 90 -40 -14 -120'),
+    ) + drawFoldLine('M292 184C200 60 90 -40 -14 -120'),
   snakes: ({ hairColour }) => drawSnakeHair(hairColour),
   visor: ({ colour, plume }) => drawVisorHelmet(colour, plume),
   galea: ({ colour, plume }) => drawCrestedHelmet(colour, plume),
   bandage: () =>
     outlinedShape('M236 330C400 210 640 200 786 262L792 356C640 300 410 320 246 440Z', '#F6F0E4') +
-    drawFold('M300 340C440 260 620 244 784 292') +
-    drawFold('M262 400C420 300 620 280 788 326') +
+    drawFoldLine('M300 340C440 260 620 244 784 292') +
+    drawFoldLine('M262 400C420 300 620 280 788 326') +
     `<path d="M500 262C530 240 580 244 590 270C580 296 520 300 500 262Z" fill="#C8485A" fill-opacity="0.7"/>`,
   horns: ({ trim }) =>
     outlinedShape('M330 235C225 190 180 60 235 -70C262 50 330 110 425 165Z', trim ?? '#3B2A3F') +
@@ -256,11 +256,11 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
   tattoo: ({ dress, skin }) => (dress === 'bare' ? drawTattoo(skin, 560, 1190, 1.5) : drawTattoo(skin, 520, 850, 0.42)),
   coif: () =>
     `<path fill-rule="evenodd" d="M470 95C260 95 150 280 160 520C166 660 186 790 262 868C380 930 580 930 694 868C768 790 790 680 795 520C805 280 690 95 470 95ZM552 236C706 236 776 380 772 530C768 690 700 806 568 810C424 806 332 690 328 530C326 380 408 236 552 236Z" fill="#F8F6F0" ${thickOutlineAttributes}/>`,
-  flowerbed: () => drawFlowerBed(236, 950, 1.5),
+  flowerbed: () => drawFlowersInSoil(236, 950, 1.5),
   apron: ({ apron = '#FBF6EC', isLively }) =>
     outlinedShape('M262 1130L236 880L286 872L330 1120H620L664 872L714 880L690 1130L790 2700H160Z', apron) +
     (isLively ? '' : drawRubberDuck(360, 1230, 1.5) + drawRubberDuck(570, 1230, 1.5) + drawRubberDuck(465, 1350, 1.5)),
-  cloud: drawCloudBeforeMildred,
+  cloud: drawCloudInFrontOfMildred,
   goggles: () =>
     `<path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M236 330C380 240 640 236 780 312" fill="none" stroke="#6A4428" stroke-width="36"/>` +
     [
@@ -278,7 +278,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       '#FFFFFF',
     ) +
     outlinedShape('M226 262C400 200 610 200 782 262L772 150C620 104 390 104 236 156Z', '#FFFFFF') +
-    drawFold('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
+    drawFoldLine('M350 60C350 100 356 120 362 136M510 40V116M660 60C660 100 654 116 650 132'),
   tricorn: ({ colour }) =>
     outlinedShape(
       'M90 290C130 130 300 30 500 -90C720 10 870 110 920 280C770 190 640 204 505 220C360 214 230 200 90 290Z',
@@ -329,7 +329,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
       trim ?? '#C23B5A',
     ) +
     outlinedShape('M620 1010L760 960L830 1330L690 1350Z', trim ?? '#C23B5A') +
-    drawFold('M260 960C380 1010 560 1010 690 960'),
+    drawFoldLine('M260 960C380 1010 560 1010 690 960'),
   headphones: ({ trim }) =>
     `<path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="#0A0613" stroke-width="56"/><path d="M275 520C235 250 380 130 530 130C680 130 760 230 765 400" fill="none" stroke="${trim ?? '#E8E2F5'}" stroke-width="34"/>` +
     cupOf(trim),
@@ -337,7 +337,7 @@ const before: Partial<Record<AccessoryName, (face: Face) => string>> = {
     outlinedShape(
       'M200 470C180 120 380 0 530 5C720 10 830 150 800 400L745 380C620 330 430 330 330 400L330 620L230 640Z',
       trim ?? '#8E95A8',
-    ) + drawFold('M520 10C530 120 530 230 525 335'),
+    ) + drawFoldLine('M520 10C530 120 530 230 525 335'),
   glassHelmet: ({ trim }) =>
     '<circle cx="500" cy="430" r="450" fill="#CFEAFF" fill-opacity="0.2" stroke="#0A0613" stroke-width="26"/>' +
     '<path d="M180 300C220 180 300 100 400 70" fill="none" stroke="#FFFFFF" stroke-opacity="0.8" stroke-width="44" stroke-linecap="round"/>' +
@@ -358,7 +358,7 @@ const ON_SHOULDERS: AccessoryName[] = [
 
 const sunk = (face: Face, name: AccessoryName, drawing = '') =>
   drawing && !ON_SHOULDERS.includes(name)
-    ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : headOffset(face)})">${drawing}</g>`
+    ? `<g transform="translate(0 ${face.beast === 'frog' ? 84 : headHeightOffset(face)})">${drawing}</g>`
     : drawing;
 
 const ON_HAIR: readonly AccessoryName[] = ['crown', 'tiara', 'laurel', 'leaves', 'headband', 'flower', 'halo'];
@@ -390,7 +390,7 @@ const hoodOf = ({ colour }: Face) =>
     mix(colour, '#0D0818', 0.8),
   );
 
-export const drawHeadWithHats = (face: Face, drawn = drawSolidHead) =>
+export const drawHeadWithHats = (face: Face, drawn = drawThreeDimensionalHead) =>
   tilted(
     face,
     [

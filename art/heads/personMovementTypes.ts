@@ -32,7 +32,7 @@ export interface ItemShift {
   split?: number;
 }
 
-export interface BroughtThing {
+export interface ThingBroughtIntoPicture {
   thing: DrawnThing;
   long: number;
   shift: ItemShift;
@@ -75,11 +75,11 @@ export interface PersonMovement {
   isOut?: boolean;
   thing?: ItemShift;
   atop?: ItemShift;
-  brought?: BroughtThing;
+  brought?: ThingBroughtIntoPicture;
   around?: readonly PortraitAddition[];
 }
 
-export interface MovementCarrier {
+export interface CurrentPersonMovement {
   now?: PersonMovement;
   /** Position of the face; the code that draws the person sets it. */
   face?: FacePosition;

@@ -1,7 +1,7 @@
-import { findCastBody } from '../bodies/bodies';
+import { findBodyOfCastMember } from '../bodies/bodies';
 import { recolourClothesForStory } from '../covers/palettes';
 import type { Face } from './face';
-import { castLooks } from './visage/cast';
+import { castFaceLooks } from './visage/cast';
 
 const people: Record<string, Face> = {
   'borrowed-winters': {
@@ -226,8 +226,8 @@ export const playerFaces: Record<string, Face> = Object.fromEntries(
     story,
     {
       ...recolourClothesForStory(story, face),
-      ...findCastBody(`player/${story}`, face),
-      look: castLooks[`player/${story}`],
+      ...findBodyOfCastMember(`player/${story}`, face),
+      look: castFaceLooks[`player/${story}`],
     },
   ]),
 );

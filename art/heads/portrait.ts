@@ -1,4 +1,4 @@
-import type { PoseName, PoseWithAttitude } from '../bodies/body';
+import type { PoseName, BodyPoseOptions } from '../bodies/body';
 import type { Grasp, HandPositions } from '../bodies/grasp';
 import { locateEyes } from '../bodies/measurePersonInPose';
 import { person } from '../bodies/person';
@@ -32,7 +32,7 @@ export const paintPersonToWaist = (canvas: LightCanvas, face: Face, at: Place, l
     lit,
   );
 
-export interface FullBodyPlacement extends PoseWithAttitude {
+export interface FullBodyPlacement extends BodyPoseOptions {
   face: Face;
   x: number;
   /** Position of the feet, in picture widths. */

@@ -1,5 +1,5 @@
 import { drawPersonToWaist, type PortraitPose } from '../bodies/personToWaist';
-import { portraitMoods, portraitSettings, portraitShots } from '../bodies/portraitSettings';
+import { portraitMoods, portraitSettings, portraitCameraDistances } from '../bodies/portraitSettings';
 import type { AccessoryName } from '../clothes/wear';
 import { keepsakesByCastMember } from '../covers/keepsakes';
 import { recolourThingForStory } from '../covers/palettes';
@@ -32,7 +32,7 @@ export function portraitArmPose(name: FaceName, { build }: Face): PortraitPose {
 
 export function drawSeatedPerson(name: FaceName, face: Face) {
   const [shot, , , lean = 0, side] = portraitSettings[name];
-  const { y: eyes, size: usual } = portraitShots[shot];
+  const { y: eyes, size: usual } = portraitCameraDistances[shot];
   const size = face.build === 'child' ? Math.max(0.6, usual) : usual;
   const [across, down] = keepsakesByCastMember[name]?.shift ?? [0, 0];
   const { grasps, atop, attitude } = portraitArmPose(name, face);

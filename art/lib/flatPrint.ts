@@ -49,7 +49,7 @@ export function renderFlatPrint(drawing: string, width: number, height: number, 
 
 export const FLAT_PRINT_SETTINGS = { grain: 0, saturation: 1, contrast: 1, vignette: 0 };
 
-export const renderPrintToSharp = (drawing: string, width: number, height: number, how: Press) =>
+export const renderFlatPrintAsSharpImage = (drawing: string, width: number, height: number, how: Press) =>
   sharp(renderFlatPrint(drawing, width, height, how), { raw: { width, height, channels: 4 } });
 
 const viewed = ({ view }: LightCanvas, drawing: string) =>

@@ -1,4 +1,4 @@
-import { spark } from './path';
+import { sparkPath } from './path';
 import { group, path } from './svg';
 
 const letters: { [letter: string]: { width: number; line: string; dot?: [number, number] } } = {
@@ -96,7 +96,7 @@ export function drawLettering(text: string, paint: string, { weight = 5.6, gap =
           strokeLinecap: 'round',
           strokeLinejoin: 'round',
         }),
-      hasStars && dot && path(spark(dot[0], dot[1], 6.2, 0.3), { fill: paint }),
+      hasStars && dot && path(sparkPath(dot[0], dot[1], 6.2, 0.3), { fill: paint }),
     );
     x += width + gap - closer(letter, text[i + 1]);
     return piece;

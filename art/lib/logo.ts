@@ -1,5 +1,5 @@
 import { brandColours } from './colour';
-import { circle, smooth, spark } from './path';
+import { circle, smooth, sparkPath } from './path';
 import { gradientFillBetween, group, path, radialGradientFill, stop } from './svg';
 
 const left = smooth([
@@ -35,6 +35,6 @@ export function drawLogo({ glow = true } = {}): string {
       }),
     path(left, { fill: gradientFillBetween(['#F1E6FF', brandColours.lilac, '#8B45EE'], 18, 20, 52, 86) }),
     path(right, { fill: gradientFillBetween(['#FFE1E6', brandColours.rose, '#C62FA6'], 84, 20, 50, 86) }),
-    path(spark(50, 27, 17, 0.2, 0.72), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 2.5 }),
+    path(sparkPath(50, 27, 17, 0.2, 0.72), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 2.5 }),
   );
 }

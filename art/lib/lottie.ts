@@ -128,7 +128,7 @@ export function createLottieAnimation(
   return { v: '5.7.0', nm: name, fr: rate, ip: 0, op: frames, w: width, h: height, ddd: 0, assets: [], layers };
 }
 
-export function dotLottie(id: string, animation: object): Buffer {
+export function createDotLottieFile(id: string, animation: object): Buffer {
   const manifest = { version: '1.0', generator: 'VESKARA', animations: [{ id, loop: true, speed: 1, direction: 1 }] };
   return zip({ 'manifest.json': JSON.stringify(manifest), [`animations/${id}.json`]: JSON.stringify(animation) });
 }

@@ -41,7 +41,7 @@ const abilities = (sign: string, all: Readonly<Record<string, string>>) =>
 
 const NAMED = /<!--is ([^<>]*)-->(.*?)<!--or(.*?)--><!--\/is-->/gs;
 
-export interface PartAction {
+export interface MovablePartAction {
   so: string;
   said: readonly string[];
   isPassing: boolean;
@@ -49,7 +49,7 @@ export interface PartAction {
 
 export interface MovablePart {
   names: readonly string[];
-  able?: readonly PartAction[];
+  able?: readonly MovablePartAction[];
   isWithin?: boolean;
 }
 

@@ -100,7 +100,7 @@ export function box(x: number, y: number, width: number, height: number, radius 
   return `M${at(x + r, y)}h${short(width - 2 * r)}${turn(r, r)}v${short(height - 2 * r)}${turn(-r, r)}h${short(2 * r - width)}${turn(-r, -r)}v${short(2 * r - height)}${turn(r, -r)}Z`;
 }
 
-export function spark(x: number, y: number, size: number, waist = 0.16, narrow = 1): string {
+export function sparkPath(x: number, y: number, size: number, waist = 0.16, narrow = 1): string {
   const w = size * waist;
   const n = size * narrow;
   return (

@@ -1,5 +1,5 @@
 import { colourWithOpacity, mix, shade, tintColour } from './colour';
-import { box, circle, polygon, spark } from './path';
+import { box, circle, polygon, sparkPath } from './path';
 import { createDrawingRandom } from './random';
 import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, stop } from './svg';
 
@@ -49,7 +49,7 @@ export function drawStars(
     const depth = next() ** 1.6;
     const y = depth * height * below;
     const size = between(0.5, 1.5) * (width / 600);
-    if (next() > 0.94) sparks += spark(x, y, size * 7, 0.14, 0.7);
+    if (next() > 0.94) sparks += sparkPath(x, y, size * 7, 0.14, 0.7);
     else dots += circle(x, y, size);
   }
   return group(
@@ -154,7 +154,7 @@ export function drawRays(
   });
 }
 
-export function drawFloatingMotes(
+export function drawFloatingDust(
   { width, height }: PictureSize,
   { seed = 1, count = 40, colour = '#FFD6EC', from = 0.2, to = 1, size = 1 } = {},
 ): string {

@@ -5,7 +5,7 @@ import { drawLostUmbrellas } from './amayadori-shelves';
 import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawHill, drawHorizontalBands, drawRain, drawSky, drawTreeRow } from './kit/land';
-import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import { arc, CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -132,7 +132,7 @@ export const amayadoriPlaces: StoryPlaces = {
               shiftAroundPoint(500, 400, { turn: spin * 180 }, drawLine('M500 400L566 438', INK, 13)) +
               shiftAroundPoint(500, 400, { turn: spin * 2160 }, drawLine('M500 400V306', INK, 13)) +
               fill(circle(500, 400, 14), '#D8403A'),
-            { does: { spin: CLOCK_VERBS } },
+            { does: { spin: CLOCK_MOVEMENT_VERBS } },
           ),
           rect(0, 1090, 1000, 690, '#2E3A4A') + rect(0, 1090, 1000, 14, '#8AA0AC') + rect(0, 1560, 1000, 34, '#C8A24A'),
           fill(circle(500, 1440, 150, 230), '#FFDC8A', { opacity: 0.55, blur: 16 }),

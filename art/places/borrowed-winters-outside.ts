@@ -10,7 +10,7 @@ import {
   drawHorizontalBands,
   drawPeaks,
   drawSky,
-  drawSkyDisc,
+  drawSunOrMoonDisc,
   drawSnowflakes,
   drawStars,
   drawTreeRow,
@@ -61,7 +61,7 @@ export const palaceExteriorPlaces: StoryPlaces['views'] = {
       [
         drawSky(['#8A7AC8', '#F2A8B8', '#FFE2C0'], 640),
         rise > 0 ? drawShine(500, sun, 760, '#FFF0C0', 0.8 * rise) : '',
-        markMovablePart('sun moon', drawSkyDisc(500, sun, 260, '#FFF2D8'), {
+        markMovablePart('sun moon', drawSunOrMoonDisc(500, sun, 260, '#FFF2D8'), {
           does: { rise: 'ris com climb go appear shin up' },
         }),
         drawPeaks(640, 200, '#B8A0D0', { seed: 3, count: 5, snow: '#FFFFFF' }),

@@ -20,7 +20,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawSkyline, drawTerrace } from './kit/town';
+import { drawSkyline, drawTerracedHouses } from './kit/town';
 
 const [NIGHT, GRASS, MUD, LIGHT, RED] = ['#16221E', '#3E8A3A', '#5A4A34', '#F6FBE0', '#D8342E'];
 
@@ -119,7 +119,7 @@ export const fallowRoadPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky(['#0A181E', '#1E3E44', '#4E7A70'], 640),
-          drawTerrace(610, 150, ['#12262A', '#162E32', '#102226'], {
+          drawTerracedHouses(610, 150, ['#12262A', '#162E32', '#102226'], {
             roof: '#0A1618',
             glass: '#0E2024',
             wide: 120,

@@ -2,7 +2,7 @@ import { mix } from '../lib/colour';
 import { markMovablePart } from '../lib/movableParts';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
-import { drawSky, drawSkyDisc } from './kit/land';
+import { drawSky, drawSunOrMoonDisc } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
@@ -42,7 +42,7 @@ export const drawUnderTheBridge: StoryPlaces['views'][string] = ({ set = 0, drop
         rect(0, 300, 1000, 760, verticalGradient(['#F2784A', '#FFC070', '#FFE8A8'], 380, 880)),
         markMovablePart(
           'sun moon',
-          drawSkyDisc(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
+          drawSunOrMoonDisc(500, 800 + 260 * set, 150, set > 0 ? mix('#FFF8D8', '#FF8A4A', set) : '#FFF8D8'),
           {
             does: { set: 'set go sink disappear down' },
           },

@@ -18,7 +18,7 @@ import {
 
 const [BLACK, BRASS] = ['#0A120C', '#C8A24E'];
 
-export const drawLandingView: StoryPlaces['views'][string] = ({
+export const drawStaircaseLanding: StoryPlaces['views'][string] = ({
   open = 0,
   breathe = 0,
   shut = 0,

@@ -1,7 +1,7 @@
 import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
-import { drawLandingView } from './flat-nine-landing';
+import { drawStaircaseLanding } from './flat-nine-landing';
 import type { StoryPlaces } from './kit';
 import { drawSea } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
@@ -148,7 +148,7 @@ export const flatNinePlaces: StoryPlaces = {
         },
       );
     },
-    landing: drawLandingView,
+    landing: drawStaircaseLanding,
     nine: ({ nod = 0, wake = 0, talk = 0, seconds = 0 } = {}) => {
       const porter = (x: number, u: number) =>
         place(

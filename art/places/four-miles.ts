@@ -3,7 +3,7 @@ import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawBough, drawClouds, drawHill, drawSea, drawSky, drawSkyDisc, drawTreeRow } from './kit/land';
+import { drawBough, drawClouds, drawHill, drawSea, drawSky, drawSunOrMoonDisc, drawTreeRow } from './kit/land';
 import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint } from './kit/moving';
 import {
@@ -46,7 +46,7 @@ export const fourMilesPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky([SUN, '#FFD65A', '#FFEBA0'], 860),
-          drawSkyDisc(500, 560, 80, WHITE),
+          drawSunOrMoonDisc(500, 560, 80, WHITE),
           markMovablePart(
             'canal water river boat we bank landscape',
             shiftAroundPoint(

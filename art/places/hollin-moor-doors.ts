@@ -21,7 +21,7 @@ import {
 } from './kit/placeDrawing';
 import { drawDoor } from './kit/rooms';
 
-export const drawLessonInDoors: StoryPlaces['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
+export const drawRowsOfDoors: StoryPlaces['views'][string] = ({ open = 0, shut = 0, come = 0, seconds = 0 } = {}) => {
   const colours = ['#A8485A', '#3E8A8A', '#D8A23A', '#5A6AB8', '#D87A4A', '#8A4A9A', '#C8C0D8'];
   return createPlaceDrawing(
     [

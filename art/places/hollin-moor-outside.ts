@@ -11,7 +11,7 @@ import {
   drawHill,
   drawHorizontalBands,
   drawSky,
-  drawSkyDisc,
+  drawSunOrMoonDisc,
   drawSnowflakes,
   drawStars,
 } from './kit/land';
@@ -163,7 +163,7 @@ export const moorPlaces: StoryPlaces['views'] = {
         group(
           { clip: arch },
           rect(200, 200, 600, 1000, verticalGradient(['#3A2A8A', '#C86AA0', GOLD], 300, 900)),
-          drawSkyDisc(610, 470, 60, MOON),
+          drawSunOrMoonDisc(610, 470, 60, MOON),
           markMovablePart(
             'castle school light window lamp building',
             school(290, 900, 0.68, INK, lamps > 0 ? '#FFE08A' : GOLD, lamps),

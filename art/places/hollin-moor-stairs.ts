@@ -5,7 +5,7 @@ import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
-import { drawHill, drawSkyDisc } from './kit/land';
+import { drawHill, drawSunOrMoonDisc } from './kit/land';
 import { darkenPicture, drawCandle } from './kit/lights';
 import {
   createPlaceDrawing,
@@ -32,7 +32,7 @@ export const drawOnTheStairs: StoryPlaces['views'][string] = ({ out = 0, set = 0
         view:
           drawHill(430, 40, '#5A3070') +
           rect(400, 470, 700, 200, '#E88A8A') +
-          markMovablePart('sun moon', drawSkyDisc(640, 400 + 130 * set, 46, '#FFF0C8'), {
+          markMovablePart('sun moon', drawSunOrMoonDisc(640, 400 + 130 * set, 46, '#FFF0C8'), {
             does: { set: 'set go sink down disappear' },
           }) +
           rect(760, 516, 300, 14, INK) +

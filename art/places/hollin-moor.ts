@@ -3,7 +3,7 @@ import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { box, circle } from '../lib/path';
 import { gradientFillBetween, group, place, stop } from '../lib/svg';
 import { drawDormitory } from './hollin-moor-beds';
-import { drawLessonInDoors } from './hollin-moor-doors';
+import { drawRowsOfDoors } from './hollin-moor-doors';
 import { drawOpenDrawer } from './hollin-moor-drawer';
 import { GOLD, INK, moorPlaces } from './hollin-moor-outside';
 import { drawOnTheStairs } from './hollin-moor-stairs';
@@ -275,7 +275,7 @@ export const hollinMoorPlaces: StoryPlaces = {
       );
     },
     dusk: drawOnTheStairs,
-    lamplight: drawLessonInDoors,
+    lamplight: drawRowsOfDoors,
     noon: ({ mop = 0, ...now } = {}) =>
       createPlaceDrawing(
         [

@@ -11,7 +11,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 
 const BLACK = '#120A0C';
 
@@ -71,7 +71,7 @@ export const drawSupper: StoryPlaces['views'][string] = ({ swing = 0, out = 0, h
           ),
         { does: { swing: 'swing kick wiggl mov danc dangl shak wav tap' } },
       ),
-      rect(0, 1300, 1000, 480, '#4A1E1E') + drawBoards(1300, '#361414', { spread: 300 }),
+      rect(0, 1300, 1000, 480, '#4A1E1E') + drawFloorboards(1300, '#361414', { spread: 300 }),
       darkenPicture(out),
     ],
     {

@@ -7,7 +7,7 @@ import type { StoryPlaces } from './kit';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
 import { drawGround } from './kit/land';
-import { CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import { CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -20,7 +20,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards, drawDoor } from './kit/rooms';
+import { drawFloorboards, drawDoor } from './kit/rooms';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 
@@ -59,7 +59,7 @@ export const houseCountPlaces: StoryPlaces = {
             { does: { come: ARRIVAL_VERBS } },
           ),
           drawGround(1060, ['#5A2E24', BLACK]),
-          drawBoards(1060, '#3A1A18', { spread: 330 }),
+          drawFloorboards(1060, '#3A1A18', { spread: 330 }),
           markMovablePart(
             'clock pendulum hand time hero',
             shiftAroundPoint(
@@ -83,7 +83,7 @@ export const houseCountPlaces: StoryPlaces = {
                 }),
               ].join(''),
             ),
-            { does: { strike: 'strik chim ring toll show', spin: CLOCK_VERBS } },
+            { does: { strike: 'strik chim ring toll show', spin: CLOCK_MOVEMENT_VERBS } },
           ),
           rect(330, 1560, 640, 90, '#A8323A', 10) + rect(330, 1640, 640, 16, '#5E1A20', 6),
           markMovablePart(
@@ -191,7 +191,7 @@ export const houseCountPlaces: StoryPlaces = {
             ),
             { does: { peek: 'open look peek uncover tak lower wak mov rais wav see turn smil laugh' } },
           ),
-          rect(0, 1150, 1000, 640, '#4A1E1C') + drawBoards(1150, '#361416', { spread: 340 }),
+          rect(0, 1150, 1000, 640, '#4A1E1C') + drawFloorboards(1150, '#361416', { spread: 340 }),
           markMovablePart(
             'ball',
             shiftAroundPoint(

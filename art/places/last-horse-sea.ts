@@ -32,7 +32,7 @@ export const drawWaves = (
     const way = `M${-200 + 60 * Math.sin(seconds * 1.6 + i * 1.4) - (i % 2) * 90} ${from + i * step}${'q45 -34 90 0t90 0'.repeat(8)}`;
     return fill(`${way}V1800H-200Z`, i % 2 ? pale : deep) + drawLine(way, crest, 7);
   });
-export const drawWeeds = (x: number, y: number, h: number) =>
+export const drawSeaweed = (x: number, y: number, h: number) =>
   drawRepeatedly(5, i =>
     drawLine(
       `M${x + i * 14} ${y}q${i % 2 ? 30 : -30} ${h * 0.4} ${i % 2 ? -8 : 8} ${h * (0.7 + i * 0.08)}`,

@@ -5,7 +5,7 @@ import type { StoryPlaces } from './kit';
 import { drawCurtain } from './kit/furnishing';
 import { shiftAroundPoint } from './kit/moving';
 import { createPlaceDrawing, drawEdgeShadow, drawLine, drawRepeatedly, fill, rect, writing } from './kit/placeDrawing';
-import { drawSand, drawWeeds, drawWindLines } from './last-horse-sea';
+import { drawSand, drawSeaweed, drawWindLines } from './last-horse-sea';
 
 const [INK, SEA, PAPER, RED] = ['#0F2430', '#4A7078', '#F1E6CF', '#E0401F'];
 
@@ -41,8 +41,8 @@ export const drawStreet: StoryPlaces['views'][string] = ({ open = 0, set = 0, dr
         ),
         rect(0, 650, 1000, 200, '#DCCDA8'),
         drawSand(660, INK, 30),
-        drawWeeds(346, 380, 300),
-        drawWeeds(580, 360, 320),
+        drawSeaweed(346, 380, 300),
+        drawSeaweed(580, 360, 320),
       ),
       [374, 604].map(x => rect(x, 110, 20, 660, INK)).join(''),
       rect(90, 762, 820, 44, PAPER),

@@ -2,7 +2,7 @@ import { markMovablePart } from '../lib/movableParts';
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
-import { drawSkyDisc } from './kit/land';
+import { drawSunOrMoonDisc } from './kit/land';
 import { shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
@@ -71,7 +71,7 @@ export const lastHorsePlaces: StoryPlaces = {
         [
           rect(0, 0, 1000, 1778, PAPER),
           drawWindLines(620),
-          markMovablePart('sun moon', drawSkyDisc(760, 560 + 300 * set, 84, RED), {
+          markMovablePart('sun moon', drawSunOrMoonDisc(760, 560 + 300 * set, 84, RED), {
             does: { set: 'set go sink down disappear' },
           }),
           fill('M0 800H1000V830H0Z', INK),

@@ -22,7 +22,7 @@ import {
   rect,
   verticalGradient,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 
 const [BLACK, WINE, RED, GOLD, CREAM] = ['#140608', '#5A1018', '#C8202E', '#E8B04A', '#FFF0C8'];
 
@@ -51,7 +51,7 @@ export const lastSeasonPlaces: StoryPlaces = {
           ),
           drawHill(900, 90, '#4A1626', { seed: 3 }),
           drawTreeRow('bare', 880, 330, '#2A0C18', { count: 3, from: 130, to: 420 }),
-          rect(0, 900, 1000, 520, '#A8583A') + drawBoards(900, '#7A3826', { count: 13, spread: 260 }),
+          rect(0, 900, 1000, 520, '#A8583A') + drawFloorboards(900, '#7A3826', { count: 13, spread: 260 }),
           fill(circle(500, 1080, 360, 80), '#FFDC9A'),
           drawGroundShadow(500, 1080, 230, 0.5),
           drawPlacedThing('throne', 500, 1090, 760, { colour: '#C8202E' }),

@@ -3,9 +3,9 @@ import { box, circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawGround, drawHill, drawSky, drawSkyDisc } from './kit/land';
+import { drawGround, drawHill, drawSky, drawSunOrMoonDisc } from './kit/land';
 import { darkenPicture, drawVapour, EXTINGUISH_VERBS } from './kit/lights';
-import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import { arc, CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -22,7 +22,7 @@ import {
   rect,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { drawTerrace } from './kit/town';
+import { drawTerracedHouses } from './kit/town';
 
 const [INK, BRASS, CREAM, RUST, SUN] = ['#14202A', '#D8A24A', '#F6EAC8', '#A8582E', '#FFD25A'];
 
@@ -73,7 +73,7 @@ export const lindenauPlaces: StoryPlaces = {
         [
           rect(0, 0, 1000, 1120, '#1E4442') + drawRepeatedly(9, i => rect(i * 124, 0, 62, 1120, '#234C4A')),
           markMovablePart('clock time hand watch', around, {
-            does: { ring: 'ring chim strik shak rattl', spin: CLOCK_VERBS },
+            does: { ring: 'ring chim strik shak rattl', spin: CLOCK_MOVEMENT_VERBS },
           }),
           rect(330, 480, 340, 620, '#5E2E1C') + rect(366, 660, 268, 400, '#160C10'),
           markMovablePart(
@@ -91,7 +91,7 @@ export const lindenauPlaces: StoryPlaces = {
               { turn: 2 * ring * Math.sin(seconds * 34) },
               dial(500, 420, 246, 3.2 + spin * 9),
             ),
-            { does: { ring: 'ring chim strik shak rattl', spin: CLOCK_VERBS } },
+            { does: { ring: 'ring chim strik shak rattl', spin: CLOCK_MOVEMENT_VERBS } },
           ),
           rect(330, 1060, 340, 60, '#7A3C22', 8),
           rect(-20, 1110, 1040, 60, '#C8844A') +
@@ -122,7 +122,7 @@ export const lindenauPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky(['#3A2470', '#B0507A', '#FFB06A'], 900),
-          drawTerrace(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
+          drawTerracedHouses(960, 330, ['#8A4A8A', '#6A3A80', '#A85A80', '#5A3A8A'], {
             wide: 170,
             seed: 12,
             roof: '#3A2450',
@@ -131,7 +131,7 @@ export const lindenauPlaces: StoryPlaces = {
           rect(200, 150, 600, 820, '#6A3A80') + rect(690, 150, 110, 820, '#4A2A68'),
           fill('M160 156L500 -90L840 156Z', '#E8885A') + fill('M500 -90L840 156H640Z', '#B0507A'),
           markMovablePart('clock time hand tower hero', dial(500, 430, 250, 3 + spin * 9, '#FFC24A'), {
-            does: { spin: CLOCK_VERBS },
+            does: { spin: CLOCK_MOVEMENT_VERBS },
           }),
           fill('M500 430L752 430A252 252 0 0 1 626 648Z', '#2A1840') + drawLine('M752 430L500 430L626 648', INK, 7),
           [290, 460, 630]
@@ -184,7 +184,7 @@ export const lindenauPlaces: StoryPlaces = {
           group(
             { clip: box(204, 204, 592, 470) },
             drawSky(['#F8B85A', '#FFE08A', '#FFF6D0'], 680),
-            markMovablePart('sun moon', drawSkyDisc(610, 360 + 330 * set, 84, '#FFFDE8'), {
+            markMovablePart('sun moon', drawSunOrMoonDisc(610, 360 + 330 * set, 84, '#FFFDE8'), {
               does: { set: 'set go sink down' },
             }),
             drawHill(600, 80, '#A8B85A', { seed: 4 }),

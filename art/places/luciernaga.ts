@@ -17,7 +17,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawTerrace } from './kit/town';
+import { drawTerracedHouses } from './kit/town';
 import { drawEscalerilla, drawFirefliesOnStairs } from './luciernaga-escalerilla';
 
 const [INK, NIGHT, PLUM, RED, CREAM, GLOW] = ['#0C0A24', '#221A56', '#5E2E7A', '#D83A3E', '#FFF2D2', '#C8FF6A'];
@@ -62,7 +62,7 @@ export const luciernagaPlaces: StoryPlaces = {
           drawStars(70, 600, CREAM),
           drawCrescentMoon(190, 470, 60, CREAM),
           drawHill(900, 90, '#34205E', { seed: 4 }),
-          drawTerrace(940, 90, ['#2A1A4E'], {
+          drawTerracedHouses(940, 90, ['#2A1A4E'], {
             wide: 90,
             to: 330,
             roof: '#1E1240',

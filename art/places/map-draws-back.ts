@@ -18,7 +18,7 @@ import {
   rect,
   writing,
 } from './kit/placeDrawing';
-import { drawTerrace } from './kit/town';
+import { drawTerracedHouses } from './kit/town';
 
 const [INK, SEA, PAPER, EARTH, RED] = ['#3A2C22', '#9CC4B4', '#F0E2C0', '#C8A468', '#C8402E'];
 
@@ -145,7 +145,7 @@ export const mapDrawsBackPlaces: StoryPlaces = {
           grain(),
           markMovablePart(
             'house town building',
-            drawTerrace(800, 330, ['#F4E6C4', '#E8D2A4', '#F0DCB4'], {
+            drawTerracedHouses(800, 330, ['#F4E6C4', '#E8D2A4', '#F0DCB4'], {
               to: 440,
               wide: 200,
               roof: RED,

@@ -21,7 +21,7 @@ import {
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
-import { drawUnderTheRow } from './milk-round-under';
+import { drawGiantUnderHouses } from './milk-round-under';
 
 const [INK, NIGHT, MILK, LAMP] = ['#180C22', '#3A1A4A', '#FFF8EC', '#FFD68A'];
 
@@ -252,6 +252,6 @@ export const milkRoundPlaces: StoryPlaces = {
         },
       );
     },
-    under: drawUnderTheRow,
+    under: drawGiantUnderHouses,
   },
 };

@@ -13,7 +13,7 @@ import {
   rect,
   verticalGradient,
 } from './kit/placeDrawing';
-import { drawBoards, drawWindow } from './kit/rooms';
+import { drawFloorboards, drawWindow } from './kit/rooms';
 
 const [INK, CREAM, RUST, LAMP] = ['#0C2034', '#F6EAC8', '#C8502E', '#FFD23E'];
 
@@ -70,7 +70,7 @@ export const drawCottage: StoryPlaces['views'][string] = ({ breathe = 0, fall = 
           rect(474, 306, 52, 44, LAMP) +
           fill('M466 308L500 276L534 308Z', RUST),
       }),
-      rect(0, 1150, 1000, 640, '#3A2A26') + drawBoards(1150, '#2A1E1C', { spread: 340 }),
+      rect(0, 1150, 1000, 640, '#3A2A26') + drawFloorboards(1150, '#2A1E1C', { spread: 340 }),
       rect(110, 800, 780, 220, '#7A4A2E', 30) + rect(110, 800, 780, 18, '#B87A4A', 9),
       [330, 670]
         .map(

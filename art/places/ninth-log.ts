@@ -16,7 +16,7 @@ import {
   fillArea,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 import { near } from './kit/town';
 import { drawCottage } from './ninth-log-cottage';
 
@@ -202,7 +202,7 @@ export const ninthLogPlaces: StoryPlaces = {
           rect(440, 870, 120, 340, '#8A6028'),
           fill(circle(500, 1210, 200, 36), '#A8B4BC'),
           drawGround(1200, ['#4A4A50', INK]),
-          drawBoards(1200, '#22303A', { width: 6 }),
+          drawFloorboards(1200, '#22303A', { width: 6 }),
           drawPlacedThing('coat', 845, 760, 470, { colour: '#2E3E4E' }),
           near.rail(1430, RUST, { gap: 130, thick: 24 }),
           darkenPicture(out),

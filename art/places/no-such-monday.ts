@@ -3,8 +3,8 @@ import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawSea, drawSky, drawSkyDisc, drawStars } from './kit/land';
-import { arc, CLOCK_VERBS, shiftAroundPoint, span } from './kit/moving';
+import { drawSea, drawSky, drawSunOrMoonDisc, drawStars } from './kit/land';
+import { arc, CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -17,7 +17,7 @@ import {
   verticalGradient,
   writing,
 } from './kit/placeDrawing';
-import { drawTerrace } from './kit/town';
+import { drawTerracedHouses } from './kit/town';
 
 const [INK, UMBER, PAPER, STRAW, RED, SLATE] = ['#1E1812', '#6A4E34', '#F0E4C4', '#D2B478', '#B8342A', '#5E7076'];
 
@@ -62,7 +62,7 @@ const brig = (x: number, y: number, u: number) =>
     6 * u,
   );
 const town = (foot: number, high = 190) =>
-  drawTerrace(foot, high, ['#D8C296', '#C8A878', '#E2D2AA', '#B89A74'], {
+  drawTerracedHouses(foot, high, ['#D8C296', '#C8A878', '#E2D2AA', '#B89A74'], {
     roof: '#8A4A34',
     top: 'hip',
     wide: 130,
@@ -89,7 +89,7 @@ export const noSuchMondayPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky(['#B89A6A', '#E8CC94', PAPER], 800),
-          drawSkyDisc(500, 470, 150, '#FFF8E2'),
+          drawSunOrMoonDisc(500, 470, 150, '#FFF8E2'),
           markMovablePart(
             'ship boat brig sail',
             shiftAroundPoint(
@@ -230,7 +230,7 @@ export const noSuchMondayPlaces: StoryPlaces = {
             'clock time hand tower',
             shiftAroundPoint(500, 310, { turn: 180 * spin }, drawLine('M500 310L446 342', RED, 10)) +
               shiftAroundPoint(500, 310, { turn: 2160 * spin }, drawLine('M500 310L492 232', RED, 10)),
-            { does: { spin: `${CLOCK_VERBS} strik` } },
+            { does: { spin: `${CLOCK_MOVEMENT_VERBS} strik` } },
           ),
           rect(0, 560, 1000, 440, '#8A7048'),
           markMovablePart(

@@ -3,7 +3,7 @@ import { circle } from '../lib/path';
 import { group } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawClouds, drawGrassBlades, drawHill, drawSky, drawSkyDisc } from './kit/land';
+import { drawClouds, drawGrassBlades, drawHill, drawSky, drawSunOrMoonDisc } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,
@@ -42,7 +42,7 @@ export const oldIronPlaces: StoryPlaces = {
             { clip: eyes.map(x => circle(x, 430, 194)).join('') },
             `<g transform="translate(${walk * 60 * Math.sin(seconds * 2.6)} ${tread}) translate(500 560) scale(${1 + 0.5 * walk}) translate(-500 -560)">`,
             drawSky(['#E8603A', '#FFB84A', '#FFF0B8'], 560),
-            drawSkyDisc(700, 440, 112, '#FFFBE6'),
+            drawSunOrMoonDisc(700, 440, 112, '#FFFBE6'),
             drawClouds(3, 250, 380, '#FFD08A', { size: 90, seed: 7 }),
             drawHill(560, 60, '#A84A2A', { seed: 3 }),
             markMovablePart('windmill mill', drawStandingThing('windmill', 236, 580, 210, { colour: '#5A1E14' })),
@@ -134,7 +134,7 @@ export const oldIronPlaces: StoryPlaces = {
         [
           `<g transform="translate(500 889) scale(${1 + shock / 300}) translate(${shock * Math.sin(seconds * 41) - 500} ${shock * Math.sin(seconds * 53) - 889})">`,
           drawSky(['#3E2A7A', '#E8486A', '#FFB84A'], 760),
-          drawSkyDisc(600, 430, 270, '#FFF0B0'),
+          drawSunOrMoonDisc(600, 430, 270, '#FFF0B0'),
           drawClouds(3, 150, 330, '#FF8A6A', { size: 130, opacity: 0.9 }),
           drawHill(760, 70, '#8A2E6A', { seed: 9, to: '#5A2060' }),
           [
@@ -223,7 +223,7 @@ export const oldIronPlaces: StoryPlaces = {
       return createPlaceDrawing(
         [
           drawSky(['#8A3A2A', '#F08A3A', '#FFD07A'], 900),
-          drawSkyDisc(240, 520, 150, '#FFF0B8'),
+          drawSunOrMoonDisc(240, 520, 150, '#FFF0B8'),
           markMovablePart(
             'tower machine robot head eye periscope telescope lamp hero',
             shiftAroundPoint(

@@ -10,13 +10,13 @@ export interface PortraitBackgroundColours extends Tones {
   near: string;
 }
 
-export type Ground = (tones: Tones) => string;
+export type PortraitBackground = (tones: Tones) => string;
 
 const sheet = (colour: string) => `<path d="M0 0H1000V1667H0Z" fill="${colour}"/>`;
 const [X, Y] = [500, 610];
 const steps = (count: number) => Array.from({ length: count }, (_, i) => i);
 
-export const drawTilesBackground = (name: ThingName): Ground => {
+export const drawTilesBackground = (name: ThingName): PortraitBackground => {
   const drawing = drawThing({ name }).replaceAll(/<!--.*?-->/g, '');
   return ({ ground, tone }) =>
     sheet(ground) +
@@ -30,11 +30,11 @@ export const drawTilesBackground = (name: ThingName): Ground => {
 };
 
 export const drawDiscBackground =
-  (r = 400): Ground =>
+  (r = 400): PortraitBackground =>
   ({ ground, mark }) =>
     `${sheet(ground)}<circle cx="${X}" cy="${Y}" r="${r}" fill="${mark}"/>`;
 
-export const drawRaysBackground: Ground = ({ ground, tone }) =>
+export const drawRaysBackground: PortraitBackground = ({ ground, tone }) =>
   sheet(ground) +
   steps(14)
     .map(i => {
@@ -47,18 +47,18 @@ export const drawRaysBackground: Ground = ({ ground, tone }) =>
     .join('');
 
 export const drawStripesBackground =
-  (slant = 0): Ground =>
+  (slant = 0): PortraitBackground =>
   ({ ground, tone }) =>
     `${sheet(ground)}<g transform="rotate(${slant} 500 833)">${steps(12)
       .map(i => `<path d="M${i * 200 - 700} -600H${i * 200 - 600}V2300H${i * 200 - 700}Z" fill="${tone}"/>`)
       .join('')}</g>`;
 
-export const drawHalvesBackground =
-  (slant = 0): Ground =>
+export const drawTwoColourBackground =
+  (slant = 0): PortraitBackground =>
   ({ ground, mark }) =>
     `${sheet(ground)}<path d="M${500 + slant} 0H1000V1667H${500 - slant}Z" fill="${mark}"/>`;
 
-export const drawDotsBackground: Ground = ({ ground, tone }) =>
+export const drawDotsBackground: PortraitBackground = ({ ground, tone }) =>
   sheet(ground) +
   steps(216)
     .map(i => {
@@ -67,7 +67,7 @@ export const drawDotsBackground: Ground = ({ ground, tone }) =>
     })
     .join('');
 
-export const drawRingsBackground: Ground = ({ ground, tone }) =>
+export const drawRingsBackground: PortraitBackground = ({ ground, tone }) =>
   sheet(ground) +
   steps(6)
     .map(
@@ -76,26 +76,26 @@ export const drawRingsBackground: Ground = ({ ground, tone }) =>
     )
     .join('');
 
-export const drawGridBackground: Ground = ({ ground, tone }) =>
+export const drawGridBackground: PortraitBackground = ({ ground, tone }) =>
   `${sheet(ground)}<path d="${steps(6)
     .map(i => `M${i * 200} 0V1667`)
     .join('')}${steps(9)
     .map(i => `M0 ${i * 200 + 20}H1000`)
     .join('')}" stroke="${tone}" stroke-width="12"/>`;
 
-export const drawChequersBackground: Ground = ({ ground, tone }) =>
+export const drawChequersBackground: PortraitBackground = ({ ground, tone }) =>
   `${sheet(ground)}<path d="${steps(24)
     .map(i => `M${((i % 3) * 2 + (Math.floor(i / 3) % 2)) * 200} ${Math.floor(i / 3) * 210}h200v210h-200Z`)
     .join('')}" fill="${tone}"/>`;
 
-export const drawWindowBackground: Ground = ({ ground, tone, mark }) =>
+export const drawWindowBackground: PortraitBackground = ({ ground, tone, mark }) =>
   `${sheet(ground)}<path d="M130 150H870V1100H130Z" fill="${mark}"/><path d="M488 150h24v950h-24ZM130 508h740v24h-740ZM70 1100H930V1160H70Z" fill="${tone}"/>`;
 
-export const drawSpotBackground: Ground = ({ ground, tone, mark }) =>
+export const drawStripesAndDiscBackground: PortraitBackground = ({ ground, tone, mark }) =>
   `${drawStripesBackground()({ ground, tone, mark })}<circle cx="${X}" cy="${Y}" r="430" fill="${mark}"/>`;
 
 export const drawNightBackground =
-  ([x, y, r]: readonly [number, number, number] = [700, 420, 250]): Ground =>
+  ([x, y, r]: readonly [number, number, number] = [700, 420, 250]): PortraitBackground =>
   ({ ground, tone, mark }) =>
     sheet(ground) +
     steps(22)
@@ -107,7 +107,7 @@ export const drawNightBackground =
     `<circle cx="${x}" cy="${y}" r="${r}" fill="${mark}"/>`;
 
 export const drawWavesBackground =
-  (from = 500): Ground =>
+  (from = 500): PortraitBackground =>
   ({ ground, tone }) =>
     sheet(ground) +
     steps(6)

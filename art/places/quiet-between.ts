@@ -4,7 +4,7 @@ import { group } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCorridor } from './kit/corridor';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
-import { drawGrassBlades, drawSkyDisc } from './kit/land';
+import { drawGrassBlades, drawSunOrMoonDisc } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { arc, shiftAroundPoint, span } from './kit/moving';
 import {
@@ -127,7 +127,7 @@ export const quietBetweenPlaces: StoryPlaces = {
           group(
             { clip: 'M64 960V500C64 90 936 90 936 500V960Z' },
             drawOuterSpace(960),
-            drawSkyDisc(800, 300, 60, '#FFB88A'),
+            drawSunOrMoonDisc(800, 300, 60, '#FFB88A'),
             fill(circle(800, 300, 104, 20), 'none', { stroke: '#FFE2C0', strokeWidth: 7 }),
           ),
           [0.3, 0.62]

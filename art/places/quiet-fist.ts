@@ -10,7 +10,7 @@ import {
   drawHorizontalBands,
   drawLeaves,
   drawSky,
-  drawSkyDisc,
+  drawSunOrMoonDisc,
   drawStars,
 } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
@@ -68,7 +68,7 @@ export const quietFistPlaces: StoryPlaces = {
       return createPlaceDrawing(
         [
           ranges(['#D85A34', '#F2A05A', SAND]),
-          markMovablePart('sun moon', drawSkyDisc(250, 420 + 420 * set, 110, '#FFF2D0'), {
+          markMovablePart('sun moon', drawSunOrMoonDisc(250, 420 + 420 * set, 110, '#FFF2D0'), {
             does: { set: 'set go sink down' },
           }),
           temple(820, 860, 0.9),

@@ -6,7 +6,7 @@ import { drawCorridor } from './kit/corridor';
 import { ARRIVAL_VERBS, drawSilhouette, PERSON_WORDS } from './kit/figure';
 import { drawStairs } from './kit/furnishing';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
-import { arc, CLOCK_VERBS, shiftAroundPoint, span, swingDoor } from './kit/moving';
+import { arc, CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span, swingDoor } from './kit/moving';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -228,7 +228,7 @@ export const roomZeroPlaces: StoryPlaces = {
               fill(circle(220, 420, 104), WHITE) +
               shiftAroundPoint(220, 420, { turn: 180 * spin }, drawLine('M220 420L168 390', INK, 11)) +
               shiftAroundPoint(220, 420, { turn: 2160 * spin }, drawLine('M220 420L150 440', INK, 11)),
-            { does: { spin: CLOCK_VERBS } },
+            { does: { spin: CLOCK_MOVEMENT_VERBS } },
           ),
           rect(0, 1290, 1000, 490, PALE),
           rect(0, 1270, 1000, 24, INK),

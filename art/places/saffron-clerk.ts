@@ -2,7 +2,7 @@ import { shade } from '../lib/colour';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
-import { drawCrescentMoon, drawSky, drawSkyDisc, drawSnowflakes, drawStars } from './kit/land';
+import { drawCrescentMoon, drawSky, drawSunOrMoonDisc, drawSnowflakes, drawStars } from './kit/land';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -74,7 +74,7 @@ export const saffronClerkPlaces: StoryPlaces = {
         [
           drawSky(['#E8785A', '#F8B87A', CREAM], 700),
           dome(190, 330, 84, BLUE) + dome(820, 330, 84, BLUE),
-          drawSkyDisc(500, 250, 90, '#FFF6D8'),
+          drawSunOrMoonDisc(500, 250, 90, '#FFF6D8'),
           drawRepeatedly(7, i => arch(i * 146 - 12, 400, 146, 110, WINE, '#5A1E2A')),
           rect(0, 396, 1000, 1390, '#F2C88A'),
           drawRepeatedly(
@@ -112,7 +112,7 @@ export const saffronClerkPlaces: StoryPlaces = {
       return createPlaceDrawing(
         [
           drawSky(['#F2842A', '#F8B43A', '#FFE29A'], 640),
-          drawSkyDisc(670, 400, 230, '#D8342E'),
+          drawSunOrMoonDisc(670, 400, 230, '#D8342E'),
           drawManyRandomly(10, 3, ({ between }, i) =>
             fill(circle(420 + i * 60, 590 - between(0, 34), between(34, 60)), '#FFD88A'),
           ),

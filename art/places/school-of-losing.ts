@@ -15,7 +15,7 @@ import {
   fillArea,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 import { drawMasonry } from './kit/town';
 
 const [INK, WINE, GOLD, CREAM, BLUE] = ['#2A141C', '#8A2E34', '#F2B84A', '#FFF0CC', '#2E4A6E'];
@@ -64,7 +64,7 @@ export const schoolOfLosingPlaces: StoryPlaces = {
             rect(-10, 740, 1020, 34, '#E8886A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060Z', '#FFC86A'),
           fill('M390 1060V900C390 780 610 780 610 900V1060H570V910C570 830 430 830 430 910V1060Z', '#542A4A'),
-          rect(0, 1056, 1000, 730, '#4A2650') + drawBoards(1056, '#3A1C44', { spread: 340 }),
+          rect(0, 1056, 1000, 730, '#4A2650') + drawFloorboards(1056, '#3A1C44', { spread: 340 }),
           fillArea('430 1056,570 1056,860 1790,140 1790', '#FFB86A', { opacity: 0.55 }),
           [
             [250, 1360, -66, 1.3],

@@ -1,7 +1,7 @@
 import { shade } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
-import { circle, spark } from '../lib/path';
+import { circle, sparkPath } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
@@ -21,7 +21,7 @@ import {
   rect,
   writing,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 
 const [INK, GREEN, GOLD, CREAM, RED] = ['#0A1E18', '#1E5040', '#E2B04A', '#FFF2CC', '#C8323A'];
 
@@ -123,7 +123,7 @@ export const secondShadowPlaces: StoryPlaces = {
               );
             }),
           ),
-          rect(0, 1100, 1000, 690, '#4A3A28') + drawBoards(1100, '#382A1C', { spread: 360 }),
+          rect(0, 1100, 1000, 690, '#4A3A28') + drawFloorboards(1100, '#382A1C', { spread: 360 }),
           fillArea('1020 1130,1020 1330,360 1790,-20 1790,-20 1640', '#FFE08A', { opacity: 0.5 }),
           place(crown(0, 0, 120, '#140E0C'), { x: 330, y: 1640, turn: -58 }),
           place(
@@ -253,7 +253,7 @@ export const secondShadowPlaces: StoryPlaces = {
           drawRepeatedly(10, i => lily(70 + (i % 5) * 215, 1290 + Math.floor(i / 5) * 230, 1.7, '#2E6A54')),
           rect(-20, 1540, 1040, 26, GOLD) +
             rect(-20, 1566, 1040, 230, '#8A5A34') +
-            drawBoards(1566, '#6E4426', { spread: 240 }),
+            drawFloorboards(1566, '#6E4426', { spread: 240 }),
           drawGroundShadow(700, 1640, 230, 0.45),
           drawCreature('hound', 700, 1640, 420, now, { names: 'dog hero king puppy', colour: '#E8C08A', flip: true }),
           place(crown(0, 0, 62), wornBy(now)),
@@ -270,7 +270,7 @@ export const secondShadowPlaces: StoryPlaces = {
           [0, 1, 2]
             .map(i =>
               fill(
-                spark(
+                sparkPath(
                   500 + (i - 1) * 64,
                   800 + (i % 2) * 50,
                   74 * (now.gleam ?? 0) * Math.abs(Math.sin((now.seconds ?? 0) * 4 + i)),

@@ -21,7 +21,7 @@ import {
   rect,
   writing,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 
 const [INK, BROWN, AMBER, HONEY, CREAM, TEAL] = ['#1E0E0A', '#5E2E1A', '#C8742E', '#F2B45E', '#FFF2D6', '#2E5A5E'];
 
@@ -115,7 +115,7 @@ export const secondViolinPlaces: StoryPlaces = {
               i % 2 ? '#B83A2E' : '#D84A38',
             ),
           ),
-          rect(0, 1000, 1000, 780, AMBER) + drawBoards(1000, '#A85A24', { count: 13, spread: 260 }),
+          rect(0, 1000, 1000, 780, AMBER) + drawFloorboards(1000, '#A85A24', { count: 13, spread: 260 }),
           bow(32, TEAL) + bow(-32, '#C8404E'),
           rect(484, 960, 32, 480, INK) + drawLine('M340 1500L500 1400L660 1500', INK, 22),
           fillArea('130 940,870 940,830 990,170 990', INK),
@@ -247,7 +247,7 @@ export const secondViolinPlaces: StoryPlaces = {
             down: 500,
           }),
           drawGround(1130, ['#E8B06A', '#7A4226']),
-          drawBoards(1130, '#A86A3E', { count: 13, spread: 260 }),
+          drawFloorboards(1130, '#A86A3E', { count: 13, spread: 260 }),
           fill(circle(500, 1420, 420, 110), '#FFE2A8', { opacity: 0.6 }),
           stand(850, 1480, 1.1),
           drawManyRandomly(9, 6, ({ between }) => drawPlacedThing('rose', between(60, 760), between(1180, 1330), 90)),

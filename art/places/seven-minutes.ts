@@ -1,7 +1,7 @@
 import { shade } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
-import { circle, spark } from '../lib/path';
+import { circle, sparkPath } from '../lib/path';
 import type { StoryPlaces } from './kit';
 import { drawClouds, drawCrescentMoon, drawGround, drawHill, drawSky, drawStars, drawTreeRow } from './kit/land';
 import {
@@ -75,7 +75,7 @@ function chamber(isNight: boolean) {
     fill('M500 730H770L930 1330H500Z', SUN) +
     fill('M230 730H770L790 806H210Z', '#FFFFFF') +
     drawManyRandomly(11, 5, ({ between }) =>
-      fill(spark(between(180, 440), between(860, 1290), between(16, 34), 0.16), '#C8D2FF'),
+      fill(sparkPath(between(180, 440), between(860, 1290), between(16, 34), 0.16), '#C8D2FF'),
     ) +
     drawManyRandomly(11, 8, ({ between }) =>
       fill(circle(between(560, 820), between(860, 1290), between(8, 17)), '#FFF0A8'),

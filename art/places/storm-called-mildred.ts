@@ -17,7 +17,7 @@ import {
   rect,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { drawMasonry, drawTerrace, drawTiles } from './kit/town';
+import { drawMasonry, drawTerracedHouses, drawRoofTiles } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
 
@@ -155,7 +155,7 @@ export const stormCalledMildredPlaces: StoryPlaces = {
             ].join(''),
             { does: { pour: 'pour water rain tip tilt empt' } },
           ),
-          drawTiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
+          drawRoofTiles(-40, 3, 56, 50, ['#5A70A8', '#42568A']),
           markMovablePart(
             'boot foot leg hero girl child',
             [0, 1]
@@ -184,7 +184,7 @@ export const stormCalledMildredPlaces: StoryPlaces = {
           drawSky(['#5C86C0', SKY, '#E8F0F0'], 1500),
           drawHill(1330, 40, '#7AA8C8', { seed: 4 }),
           drawSea(1340, ['#6A9AC0', '#3A6A9A'], CREAM, { count: 16 }),
-          drawTerrace(1470, 50, [RED, CREAM, SUN, '#3E8A6A'], {
+          drawTerracedHouses(1470, 50, [RED, CREAM, SUN, '#3E8A6A'], {
             wide: 56,
             rows: [1, 1],
             door: null,

@@ -1,4 +1,4 @@
-import { kneePosition, type Spot } from '../covers/prints/tamarind-house';
+import { kneePosition, type CoverPoint } from '../covers/prints/tamarind-house';
 import { mix } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';
@@ -59,12 +59,12 @@ function walker(now: MovementProgress): string {
   const drawn = legs.map(({ hip, foot, knee, side }, i) => {
     const pace = Math.max(0, steps + i - 1);
     const [whole, part] = [Math.floor(pace / 2), pace % 2];
-    const own: Spot = [
+    const own: CoverPoint = [
       foot[0] + 180 * (whole + progressOfMovementStage(part, 0, 1)),
       foot[1] - 130 * arc(part) * going - 100 * dancing * Math.max(0, Math.sin(seconds * 6 + i * Math.PI)),
     ];
-    const at: Spot = [hip[0] + x, hip[1] - up];
-    const bend: Spot = x || up || dancing ? kneePosition(at, own, 225, 250, side) : knee;
+    const at: CoverPoint = [hip[0] + x, hip[1] - up];
+    const bend: CoverPoint = x || up || dancing ? kneePosition(at, own, 225, 250, side) : knee;
     return (
       drawLine(`M${at.join(' ')}L${bend.join(' ')}L${own.join(' ')}`, '#8AB8F0', 74) +
       fill(circle(...bend, 62), RED) +

@@ -3,7 +3,7 @@ import { arc, progressOfMovementStage, transformAroundPoint } from '../lib/movem
 import { circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
-import { drawBough, drawClouds, drawGrassBlades, drawHill, drawSky, drawSkyDisc, drawTreeRow } from './kit/land';
+import { drawBough, drawClouds, drawGrassBlades, drawHill, drawSky, drawSunOrMoonDisc, drawTreeRow } from './kit/land';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -17,7 +17,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 
 const [INK, FERN, LEAF, PAPER, BARK] = ['#26301E', '#4E6E3A', '#8AA858', '#F4E8C8', '#8A5E3A'];
 
@@ -107,7 +107,7 @@ export const thornAmbassadorPlaces: StoryPlaces = {
           rect(0, 0, 1000, 1000, '#D2CB98'),
           drawRepeatedly(9, i => rect(i * 124, 0, 62, 860, '#C8C08A')),
           rect(0, 800, 1000, 160, '#8A7A4E') + rect(0, 796, 1000, 16, BARK),
-          rect(0, 950, 1000, 830, '#A8744A') + drawBoards(950, '#7A5030', { spread: 340 }),
+          rect(0, 950, 1000, 830, '#A8744A') + drawFloorboards(950, '#7A5030', { spread: 340 }),
           rect(760, 260, 230, 700, BARK) +
             rect(784, 284, 182, 676, '#F4EFC8') +
             fill('M784 700Q880 640 966 690V960H784Z', LEAF) +
@@ -202,7 +202,7 @@ export const thornAmbassadorPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky(['#E8A878', '#F4D8A0', '#FFF4D0'], 900),
-          drawSkyDisc(130, 560, 74, '#FFF8E0'),
+          drawSunOrMoonDisc(130, 560, 74, '#FFF8E0'),
           drawTreeRow('bare', 900, 560, '#B8A070', { count: 4, seed: 3, to: 420 }),
           drawHill(900, 50, '#8A9A5A', { seed: 5 }),
           fill(

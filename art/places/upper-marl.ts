@@ -19,7 +19,7 @@ import {
   rect,
   writing,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
+import { drawFloorboards } from './kit/rooms';
 import { drawHouse } from './kit/town';
 
 const RED = '#D8483A';
@@ -235,7 +235,7 @@ export const upperMarlPlaces: StoryPlaces = {
             4,
             i => rect(30 + i * 244, 950, 208, 300, '#5A3620', 8) + fill(circle(134 + i * 244, 1100, 13), MUSTARD),
           ),
-          rect(0, 1280, 1000, 500, '#A8743E') + drawBoards(1280, '#8A5A30', { spread: 260 }),
+          rect(0, 1280, 1000, 500, '#A8743E') + drawFloorboards(1280, '#8A5A30', { spread: 260 }),
           rect(486, 1280, 28, 300, INK) +
             fill('M380 1640L486 1540H514L620 1640L596 1656L500 1590L404 1656Z', INK) +
             rect(360, 1240, 280, 56, RED, 28) +

@@ -18,7 +18,7 @@ import {
   fillArea,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards, drawDoor } from './kit/rooms';
+import { drawFloorboards, drawDoor } from './kit/rooms';
 import { drawBunting, drawMasonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];
@@ -250,7 +250,7 @@ export const usedDragonPlaces: StoryPlaces = {
           drawPlacedThing('beer', 200, 240, 110) +
             drawPlacedThing('clock', 500, 240, 120) +
             drawPlacedThing('candle', 800, 240, 110),
-          rect(0, 1060, 1000, 730, '#3A2020') + drawBoards(1060, '#2A1418', { spread: 360 }),
+          rect(0, 1060, 1000, 730, '#3A2020') + drawFloorboards(1060, '#2A1418', { spread: 360 }),
           fillArea('230 1060,770 1060,1100 1790,-100 1790', '#F2803A', { opacity: 0.3 }),
           fill('M330 1370H670L760 1790H240Z', '#1A0A10', { opacity: 0.55, blur: 10 }),
           markMovablePart(

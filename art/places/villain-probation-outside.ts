@@ -17,9 +17,9 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards, drawDoor, drawWindow } from './kit/rooms';
+import { drawFloorboards, drawDoor, drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
-import { drawHouse, drawMasonry, drawSkyline, drawTerrace, near } from './kit/town';
+import { drawHouse, drawMasonry, drawSkyline, drawTerracedHouses, near } from './kit/town';
 import { addSplashMovement, drawBathingVillain, drawBillowingCurtain, drawBubbles } from './villain-probation-bath';
 import { drawFiguresInMist } from './villain-probation-mist';
 
@@ -111,7 +111,7 @@ export const bakeryExteriorPlaces: StoryPlaces['views'] = {
         }),
         [300, 470, 640].map(x => rect(x, 186, 16, 60, CRUST, 6)).join(''),
         drawGround(1050, ['#B8889A', '#5A3A6A']),
-        drawBoards(1050, '#9A6A8A', { spread: 340 }),
+        drawFloorboards(1050, '#9A6A8A', { spread: 340 }),
         drawGroundShadow(500, 1560, 420, 0.35),
         fill('M170 1290H830L770 1540Q500 1600 230 1540Z', TEAL) + rect(150, 1266, 700, 46, CREAM, 20),
         [230, 330, 440, 560, 670, 770]
@@ -161,7 +161,7 @@ export const bakeryExteriorPlaces: StoryPlaces['views'] = {
           },
         }),
         drawHorizontalBands(560, 960, 7, '#FFF4FA', { opacity: 0.6 }),
-        drawTerrace(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
+        drawTerracedHouses(1040, 150, ['#C8A0C0', '#B890B8', '#D8B0CC'], {
           roof: '#9A78A8',
           wide: 150,
           glass: '#8A6A9A',

@@ -19,8 +19,8 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawBoards } from './kit/rooms';
-import { drawMasonry, drawTerrace } from './kit/town';
+import { drawFloorboards } from './kit/rooms';
+import { drawMasonry, drawTerracedHouses } from './kit/town';
 import { drawDough } from './villain-probation-dough';
 import { drawCustomer } from './villain-probation-noon';
 import { bakeryExteriorPlaces, CREAM, CRUST, drawAwning, INK, PINK, ROSE, TEAL } from './villain-probation-outside';
@@ -171,7 +171,7 @@ export const villainProbationPlaces: StoryPlaces = {
             ),
           ),
           drawGround(1110, ['#B8685A', '#4A1E3A']),
-          drawBoards(1110, '#8A4A4A'),
+          drawFloorboards(1110, '#8A4A4A'),
           drawPlacedThing('bucket', 190, 1390, 250, { colour: TEAL }),
           drawPlacedThing('fryingpan', 800, 1380, 120),
           drawPlacedThing('breadtray', 560, 1500, 90),
@@ -216,7 +216,7 @@ export const villainProbationPlaces: StoryPlaces = {
           [130, 330, 540, 740, 930].map((x, i) => sack(x, 760 + (i % 2) * 20, 0.92)).join(''),
           [40, 260, 480, 710, 930].map((x, i) => sack(x, 1010 - (i % 2) * 16, 1.08)).join(''),
           [150, 410, 660, 900].map(x => sack(x, 1330, 1.3)).join(''),
-          rect(0, 1320, 1000, 460, '#3E2A5E') + drawBoards(1320, '#2E1C4A', { spread: 280 }),
+          rect(0, 1320, 1000, 460, '#3E2A5E') + drawFloorboards(1320, '#2E1C4A', { spread: 280 }),
           drawGroundShadow(640, 1630, 200, 0.45) +
             drawCreature('mouse', 640, 1630, 190, now, { names: 'rat hero', colour: '#C8B4DC', flip: true }),
           drawPlacedThing('cupcake', 230, 1640, 230, { colour: ROSE }),
@@ -244,7 +244,7 @@ export const villainProbationPlaces: StoryPlaces = {
           rect(64, 154, 872, 546, '#FFF6D8'),
           group(
             { clip: box(64, 154, 872, 546) },
-            drawTerrace(640, 260, ['#F8D8C8', '#F2C8D0', '#E8D8E8'], {
+            drawTerracedHouses(640, 260, ['#F8D8C8', '#F2C8D0', '#E8D8E8'], {
               roof: '#E8B8B8',
               glass: '#F8E8E8',
               part: 0,

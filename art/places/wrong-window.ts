@@ -5,7 +5,7 @@ import { place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawCurtain, drawShelves } from './kit/furnishing';
-import { drawGround, drawHorizontalBands, drawRain, drawSky, drawSkyDisc, drawSnowflakes } from './kit/land';
+import { drawGround, drawHorizontalBands, drawRain, drawSky, drawSunOrMoonDisc, drawSnowflakes } from './kit/land';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -20,7 +20,7 @@ import {
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
-import { drawMasonry, drawSkyline, drawTiles, near } from './kit/town';
+import { drawMasonry, drawSkyline, drawRoofTiles, near } from './kit/town';
 import { CORAL, CREAM, houseInteriorPlaces, INK, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 import { drawHelloSign } from './wrong-window-line';
 import { drawClimber, drawVisitor } from './wrong-window-visitor';
@@ -174,7 +174,7 @@ export const wrongWindowPlaces: StoryPlaces = {
       createPlaceDrawing(
         [
           drawSky(['#3A3A7A', '#C8688A', '#FFB880'], 850),
-          drawSkyDisc(260, 560, 74, '#FFE9B8'),
+          drawSunOrMoonDisc(260, 560, 74, '#FFE9B8'),
           drawSkyline(860, 230, '#7A4A7A', { lit: LAMP, count: 14 }),
           [
             [-40, 880, 330, '#8A4A5E'],
@@ -192,7 +192,7 @@ export const wrongWindowPlaces: StoryPlaces = {
             )
             .join(''),
           near.bank(1230, '#4A3A66', 20),
-          drawTiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
+          drawRoofTiles(1260, 6, 84, 66, ['#5A4878', '#42345E']),
           drawPlacedThing('chair', 190, 1330, 260, { colour: CORAL }),
           drawPlacedThing('wine', 340, 1300, 110),
           drawLine('M820 1250V640M740 700H900M760 760H880', INK, 9),

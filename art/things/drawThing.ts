@@ -24,9 +24,9 @@ import { type Lighting, paintLitDrawing } from '../lib/lighting';
 import type { Rectangle } from '../lib/path';
 import { drawDot } from '../places/scenery';
 import { type ThingName, thingDrawings } from './drawings';
-import { type AnimalAccessory, type AnimalHeadArea, drawAccessories, findAnimalHeadArea } from './dressing';
-import { cast, isPolished, type Material } from './materials';
-import { paintCracks, paintTears, paintThingState, type ThingState } from './states';
+import { type AnimalAccessory, type AnimalHeadArea, drawAnimalAccessories, findAnimalHeadArea } from './dressing';
+import { cast, isPolishedMaterial, type Material } from './materials';
+import { paintCracks, paintTornHoles, paintThingState, type ThingState } from './states';
 import {
   carriedUprightThings,
   handheldThings,
@@ -51,7 +51,7 @@ export const drawAnimalAroundThing = ({ name, colour, gait, isFierce = false }: 
         gait === 'sleep' || gait === 'lie',
       );
 const isOnFourLegs = (name: string) => findHeadAreaOfAnimalKind(MOVING[name as ThingName] ?? name) !== undefined;
-export const canWrapAround = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
+export const canAnimalWrapAroundThing = (name: ThingName) => name === 'octopus' || isOnFourLegs(name);
 
 /** Marks eyes, whose black and white must not be recoloured. */
 const EYE_ATTRIBUTE = 'data-iris';
@@ -286,7 +286,7 @@ const plainOf = ({ name: wanted, colour, gait, wear = [], phase, size, trim }: D
   const still = typeof drawing === 'string' ? drawing : drawing(tone, gait, phase, isYoung({ size }));
   const whole =
     (phase ? rollWheels(still, name === 'car' ? -phase : phase) : still) +
-    (skull ? drawAccessories(wear, skull, trim) : '');
+    (skull ? drawAnimalAccessories(wear, skull, trim) : '');
   if (!wear.includes('wings')) return whole;
   const { x, y, width, height } = measureThing({ name, gait });
   return (
@@ -332,7 +332,7 @@ const FRUIT = new Set<string>(
   ),
 );
 
-export const drawThingHeld = (given: DrawnThing, isLarge = false, isInBoth = false) => {
+export const drawHeldThing = (given: DrawnThing, isLarge = false, isInBoth = false) => {
   const thing = given.name === 'cup' ? { ...given, less: [...(given.less ?? []), 'saucer'] } : given;
   const { x, y, width, height } = measureThing(thing);
   const isUp = (thingsHeldAloft.has(thing.name) && thing.name !== 'umbrella') || carriedUprightThings.has(thing.name);
@@ -473,7 +473,7 @@ function partOf(
 export function paintThing(canvas: LightCanvas, thing: DrawnThing, spot: Spot, lit: Lighting): PixelMask {
   const before = thing.isRuined || thing.isTorn || thing.isEaten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
-  const mask = thing.isTorn ? paintTears(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
+  const mask = thing.isTorn ? paintTornHoles(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
   const state = {
     ...thing,
     isCracked: false,
@@ -509,7 +509,7 @@ function laid(canvas: LightCanvas, thing: DrawnThing, { x, y, scale, flip }: Spo
   if (thing.isSmoky) return drifting(canvas, drawing, size);
   const mask = paintLitDrawing(canvas, drawing, { ...middle, size, edge: size * 0.8 }, { ...lit, open: 1 });
   if (thing.isIcy) frozen(canvas, mask, middle, size);
-  if (thing.material && isPolished(thing.material)) polished(canvas, mask, middle, size);
+  if (thing.material && isPolishedMaterial(thing.material)) polished(canvas, mask, middle, size);
   if (isHouse) {
     const { colour: tones } = canvas.drawing(drawing);
     const panes = mask.map((value, i) =>

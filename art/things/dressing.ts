@@ -64,7 +64,7 @@ const faces: Record<string, AnimalHeadArea> = {
 export const findAnimalHeadArea = (name: string, gait?: AnimalGait): AnimalHeadArea | undefined =>
   faces[name] ?? skullOfKind(name, gait);
 
-export function drawAccessories(
+export function drawAnimalAccessories(
   worn: readonly AnimalAccessory[],
   { x, y, r, isSide }: AnimalHeadArea,
   trim?: string,

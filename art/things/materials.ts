@@ -19,7 +19,7 @@ const ramps = {
   bone: ['#8A7A5E', '#DCD0B0', '#FBF6E6'],
 } as const;
 export type Material = keyof typeof ramps;
-export const isPolished = (material: Material) => /^(?:gold|silver|bronze)$/.test(material);
+export const isPolishedMaterial = (material: Material) => /^(?:gold|silver|bronze)$/.test(material);
 
 const NAMES: [RegExp, Material][] = [
   [/^(?:ice|icy|frozen)$/, 'ice'],
@@ -52,7 +52,7 @@ const MADE = new RegExp(
   'g',
 );
 
-export const findMaterials = (said: string): [words: string[], material: Material][] => {
+export const findMaterialsInText = (said: string): [words: string[], material: Material][] => {
   const text = said.replace(OTHERWISE, ' ');
   return [
     ...[...text.matchAll(MADE)].map(([, word, of]) => [[word!], materialOf(of!)!] as [string[], Material]),

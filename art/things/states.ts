@@ -173,7 +173,7 @@ function breakOffPieces(canvas: LightCanvas, mask: PixelMask, before: Float32Arr
 }
 
 /** `before` is the picture without the thing, which is visible through the holes. */
-export function paintTears(
+export function paintTornHoles(
   canvas: LightCanvas,
   mask: PixelMask,
   cloth: PixelMask,

@@ -508,7 +508,7 @@ export const openContainers = new Set<ThingName>(
 
 export const thingsThatArePartsOfOthers = new Set<ThingName>(['door', 'window', 'stairs', 'fence', 'flag']);
 
-export const movingThings = new Set<string>([
+export const thingsThatCanMove = new Set<string>([
   ...[animalDrawings, apes, birds, insectsAndOtherAnimals, seaAnimals, landVehicles, boats, aircraft].flatMap(
     Object.keys,
   ),
@@ -535,5 +535,5 @@ const USUAL = new Set<string>([
   'phone',
 ] satisfies (keyof typeof otherThings | ThingName)[]);
 
-export const isMainAttraction = (name: ThingName, isNew: boolean) =>
+export const isThingWorthShowingAlone = (name: ThingName, isNew: boolean) =>
   !SCENERY.has(name) && !USUAL.has(name) && (isNew || thingHeight(name) < 0.95);

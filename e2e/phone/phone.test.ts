@@ -2,7 +2,7 @@ import { isClosedOnSite } from '@/config/platform';
 import { SCREENS } from '@/constants/screens';
 import type { Message } from '@/types/message';
 import { openTestServer } from '../../server/testing';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { type Phone, startPhone } from './device';
 
 const server = openTestServer();
@@ -82,12 +82,12 @@ test('the back button closes what lies open, then the screen, then the applicati
 
 test('every screen opens from a link, and goes back', async () => {
   const ids: Record<string, string> = {
-    _storylineId: sampleIdOf('storyline', 'ferrywoman'),
-    _characterId: sampleIdOf('character', 'ferrywoman/morwenna'),
-    _creatorId: sampleIdOf('user', 'inkwell'),
-    _userId: sampleIdOf('user', 'inkwell'),
-    _musicId: sampleIdOf('track', 'nine-minutes'),
-    _ttsVoiceId: sampleIdOf('voice', 'saltlight'),
+    _storylineId: createSampleId('storyline', 'ferrywoman'),
+    _characterId: createSampleId('character', 'ferrywoman/morwenna'),
+    _creatorId: createSampleId('user', 'inkwell'),
+    _userId: createSampleId('user', 'inkwell'),
+    _musicId: createSampleId('track', 'nine-minutes'),
+    _ttsVoiceId: createSampleId('voice', 'saltlight'),
     _chatId: chat.id,
     genre: 'rock',
     modelGroup: 'candle',
@@ -106,7 +106,7 @@ test('every screen opens from a link, and goes back', async () => {
   for (const { name, backToEditor } of SCREENS) {
     const path = name
       .replace(/\/index$/, '')
-      .replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? sampleIdOf('none', id));
+      .replace(/\[(?:\.{3})?(\w+)\]/g, (_, id) => ids[id] ?? createSampleId('none', id));
     if (name === '(tabs)' || isClosedOnSite(`/${path}`)) continue;
     phone.opened.clear();
     phone.follow(`veskara:///${path}`);
@@ -127,7 +127,7 @@ test('every screen opens from a link, and goes back', async () => {
 });
 
 test('started anew from a shared link, it still knows its guest', async () => {
-  const link = `https://www.veskara.example/ja/storylines/${sampleIdOf('storyline', 'ferrywoman')}.html`;
+  const link = `https://www.veskara.example/ja/storylines/${createSampleId('storyline', 'ferrywoman')}.html`;
   phone = startPhone({ server: server.url, stored, link });
   await phone.see(/^Start Now$/);
   const { token } = phone.calls.findLast(call => call.token)!;

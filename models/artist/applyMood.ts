@@ -1,12 +1,12 @@
 import type { FabricName, GarmentName } from '../../art/clothes/wear';
 import { findAnimalHeadArea } from '../../art/things/dressing';
-import { findMaterials, type Material } from '../../art/things/materials';
+import { findMaterialsInText, type Material } from '../../art/things/materials';
 import { thingHeight, usualPositionOfThing } from '../../art/things/thingProperties';
 import { applyAge, applyFierceness } from './fiercenessAndAge';
 import { thingByWord as nouns } from './nouns';
 import type { Sketch, SketchPerson } from './reading/sketch';
 import { lookUpSingularWord } from './reading/wordMeanings';
-import { dressByWord } from './words';
+import { garmentByWord } from './words';
 
 const MOUTHS_BY_MOOD: [RegExp, NonNullable<SketchPerson['mouth']>][] = [
   [/\b(?:argu(?:e|es|ing)|quarrel\w*|squabbl\w+|shouting at|yelling at|bicker\w*)\b/, 'shout'],
@@ -90,7 +90,7 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
     const isOf = text.slice(0, at.index).endsWith(' of ');
     const after = text.slice(at.index + at[0].length).match(/\w+/g) ?? [];
     const [dress] = [...(isOf && before ? [before] : []), ...after.slice(0, 3)].flatMap(
-      one => lookUpSingularWord(dressByWord, one) ?? [],
+      one => lookUpSingularWord(garmentByWord, one) ?? [],
     );
     return [{ fabric, dress }];
   });
@@ -107,7 +107,7 @@ function clad(people: Sketch['people'], text: string): Sketch['people'] {
 
 const BUILT = new Set<Material>(['stone', 'wood', 'marble', 'silver', 'gold', 'clay']);
 function shaped(given: Sketch['things'], text: string): Sketch['things'] {
-  const made = findMaterials(text);
+  const made = findMaterialsInText(text);
   const carved = given.find(one => findAnimalHeadArea(one.name));
   const isCarved =
     carved && /\b(?:statue|sculpture|monument|bust) of (?:an? |the |two |my )?(?:[\w-]+ ){0,2}\w+/.test(text);

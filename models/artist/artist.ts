@@ -7,7 +7,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 import type { RemoteImageModel } from '../remote/pictures';
 import type { PromptVerdict } from './judging';
 import type { PicturePartsState } from './movedPicture';
-import type { ArtistTask, DrawingRequest, MovedPictureRequest, PictureContents, StagePersonRequest } from './studio';
+import type { ArtistTask, DrawingRequest, VideoFrameRequest, PictureContents, StagePersonRequest } from './studio';
 
 interface PictureWish {
   prompt: string;
@@ -131,7 +131,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
     async moved({
       picture,
       ...how
-    }: Omit<MovedPictureRequest, 'source'> & { picture: string }): Promise<Uint8Array | null> {
+    }: Omit<VideoFrameRequest, 'source'> & { picture: string }): Promise<Uint8Array | null> {
       return thread.ask({ task: 'moved', source: await sourceOf(picture), ...how });
     },
 

@@ -2,7 +2,7 @@ import { measureThing } from '../../art/things/drawThing';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { read } from './reading';
 import { createEmptySketch } from './reading/sketch';
-import { drawSharedLoad } from './sharedLoad';
+import { drawLoadCarriedByTwoPeople } from './sharedLoad';
 import { thingHeightBesidePerson } from './thingSizes';
 
 const acted = (prompt: string) => read(prompt, createEmptySketch(), 7, true);
@@ -42,7 +42,7 @@ test('a sword on the ground is as long as in a hand, and nothing is too small to
 test('two people have the ends of what they carry, however long or high it is', () => {
   const both = [acted('a bald man').people[0]!, acted('a bald man').people[0]!] as const;
   for (const name of ['ladder', 'treasure', 'sofa', 'pumpkin'] as const) {
-    const { given, closer, at } = drawSharedLoad({ name }, both, 'carry', 1.05);
+    const { given, closer, at } = drawLoadCarriedByTwoPeople({ name }, both, 'carry', 1.05);
     const { scale } = at(0, 0, 1);
     const [{ width }, hands] = [measureThing(given), 1050 - 2 * closer * 1000];
     expect(width * scale).toBeLessThan(hands);

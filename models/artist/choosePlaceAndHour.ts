@@ -2,7 +2,7 @@ import type { CompositionType } from '@/types/media';
 import { trees } from '../../art/creatures/kinds/plants';
 import type { PlaceName } from '../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../art/places/scenes/rooms';
-import type { HourName } from '../../art/places/scenes/sceneSky';
+import type { TimeOfDayName } from '../../art/places/scenes/sceneSky';
 import { findAnimalHeadArea } from '../../art/things/dressing';
 import {
   hasTypicalPlace,
@@ -14,7 +14,7 @@ import { type ActDefinition, actDefinitions } from './acts/acts';
 import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import type { Sketch } from './reading/sketch';
 
-const usualHours: Partial<Record<PlaceName, HourName[]>> = {
+const usualHours: Partial<Record<PlaceName, TimeOfDayName[]>> = {
   castle: ['day', 'dusk', 'dawn'],
   waterfall: ['day'],
   city: ['night', 'dusk'],
@@ -301,7 +301,7 @@ const GROUNDS: Partial<Record<PlaceName, PlaceName>> = {
 export function choosePlaceAndHour(
   sketch: Sketch,
   { composition, seed }: { composition: CompositionType; seed: number },
-): { place: PlaceName; hour: HourName } {
+): { place: PlaceName; hour: TimeOfDayName } {
   const pick = <T>(list: readonly T[]) => list[seed % list.length]!;
   const act: ActDefinition | undefined = sketch.act && actDefinitions[sketch.act.name];
   const isInWater = Boolean(
@@ -377,7 +377,7 @@ export function choosePlaceAndHour(
     sketch.hour ??
     (sketch.weather === 'rain' ? 'grey' : undefined) ??
     (haunt && asked === haunt.place ? haunt.hour : undefined) ??
-    pick<HourName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
+    pick<TimeOfDayName>(usualHours[place] ?? ['day', 'day', 'dusk', 'day']);
   return {
     place: isMoored
       ? /^(?:street|lane|city|village|market)$/.test(dry)

@@ -1,9 +1,9 @@
 import { colourDifference, parseHexColour } from '../../art/lib/colour';
 import { dice, type LightCanvas, lightToPixel, type PixelMask, pixelToLight } from '../../art/lib/light';
-import type { HourName } from '../../art/places/scenes/sceneSky';
+import type { TimeOfDayName } from '../../art/places/scenes/sceneSky';
 
 /** Each palette goes from dark to light. */
-const INKS: Record<HourName | 'room', readonly string[]> = {
+const INKS: Record<TimeOfDayName | 'room', readonly string[]> = {
   day: [
     '#0E2E4A #1F7688 #56B8B0 #B8E2C8 #FFF6DC',
     '#1A2464 #3468C4 #74B4E6 #C8E6E8 #FFF8E6',
@@ -39,7 +39,7 @@ const MIN_COLOUR_DIFFERENCE = 0.56;
 
 type Well = readonly (readonly number[])[];
 
-export function chooseInkColours(hour: HourName, isRoom: boolean, seed: number, colour?: string): Well {
+export function chooseInkColours(hour: TimeOfDayName, isRoom: boolean, seed: number, colour?: string): Well {
   const all = INKS[isRoom && hour !== 'night' ? 'room' : hour].map(one => one.split(' '));
   const sorted = [...all.slice(seed % all.length), ...all.slice(0, seed % all.length)];
   const apart = ([, , middle, pale]: string[]) =>

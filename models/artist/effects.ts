@@ -29,7 +29,7 @@ export function paintLightning(canvas: LightCanvas, seed: number, isOne = false)
   }
 }
 
-export function moveWater({ data, width, height }: LightCanvas, part: number) {
+export function animateWaterSurface({ data, width, height }: LightCanvas, part: number) {
   const still = data.slice();
   const turn = part * 4 * Math.PI;
   for (let row = Math.floor(height * 0.56); row < height - 1; row++) {

@@ -8,7 +8,7 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../art/creatures/kinds/drawingKit';
-import { drawThing, drawThingHeld } from '../../art/things/drawThing';
+import { drawThing, drawHeldThing } from '../../art/things/drawThing';
 import { createGrasp, drawCrossedWeapon } from '../../art/things/holding';
 import { tools } from './acts/tools';
 import { magicBoltDrawings } from './magicBolts';
@@ -75,7 +75,7 @@ const handy = {
   accolade: `<g transform="rotate(102) translate(0 -240) scale(1.5)">${drawThing({ name: 'sword' })}</g>`,
   gun: createGrasp({ name: 'gun' }).drawing,
   drench:
-    drawThingHeld({ name: 'wine' }) +
+    drawHeldThing({ name: 'wine' }) +
     inkedShape(
       'M30 -70C90 -120 150 -60 210 -110C250 -130 300 -90 280 -60C310 -40 280 -6 240 -20C190 10 150 -20 110 -10C60 0 30 -30 30 -70Z',
       '#B01830',
@@ -84,7 +84,7 @@ const handy = {
     inkedCircle(330, -20, 11, '#B01830') +
     inkedCircle(250, 30, 13, '#B01830'),
   blade: drawCrossedWeapon({ name: 'sword' }),
-  dagger: `<g transform="rotate(78)">${drawThingHeld({ name: 'dagger' })}</g>`,
+  dagger: `<g transform="rotate(78)">${drawHeldThing({ name: 'dagger' })}</g>`,
   snowball: inkedCircle(20, -26, 34, '#FFFFFF') + inkLine('M2 -14q14 16 34 6', '#B8CCE4', 6),
   teapot:
     inkLine('M150 -8C164 30 160 70 158 118', '#B8703A', 11) +
@@ -116,4 +116,4 @@ export type HandToolName = keyof typeof handy | 'comb' | 'scissors' | 'spoon' | 
 export const drawHandTool = (name: HandToolName) =>
   name in handy
     ? handy[name as keyof typeof handy]
-    : drawThingHeld({ name: name as Exclude<HandToolName, keyof typeof handy> });
+    : drawHeldThing({ name: name as Exclude<HandToolName, keyof typeof handy> });

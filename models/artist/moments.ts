@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { paintPortraitAdditions } from '../../art/covers/posters/portrait';
-import type { MovementCarrier, PersonMovement } from '../../art/heads/personMovementTypes';
+import type { CurrentPersonMovement, PersonMovement } from '../../art/heads/personMovementTypes';
 import type { LightCanvas } from '../../art/lib/light';
 import type { PlacedUnit } from './arranging/unit';
 import { type PictureFormat, paintWithoutFigures } from './painting';
@@ -26,7 +26,7 @@ export interface PictureStateInVideo {
   near?: number;
 }
 
-export type MomentRenderer = (now: PictureStateInVideo) => Promise<Uint8Array>;
+export type VideoFrameRenderer = (now: PictureStateInVideo) => Promise<Uint8Array>;
 
 /** On a scale from 0 to 255. If a new drawing differs more from the stored picture, the picture can't be animated. */
 const MAX_AVERAGE_DIFFERENCE = 7;
@@ -35,16 +35,16 @@ const MAX_AVERAGE_DIFFERENCE = 7;
 const MIN_PIXEL_CHANGE = 12;
 
 /** Returns undefined if a new drawing of the picture would look different. */
-export async function createMomentRenderer(
+export async function createVideoFrameRenderer(
   file: string,
   sketch: Sketch,
   frame: PictureFormat,
   doers: readonly number[],
-): Promise<MomentRenderer | undefined> {
+): Promise<VideoFrameRenderer | undefined> {
   const { width, height } = frame;
   const pixelsOf = (picture: sharp.Sharp) =>
     picture.flatten({ background: '#0A0613' }).removeAlpha().toColourspace('srgb').raw().toBuffer();
-  const stir: MovementCarrier = {};
+  const stir: CurrentPersonMovement = {};
   const people = sketch.people.map((one, i) => (doers.includes(i) ? { ...one, stir } : one));
   const finished = await paintWithoutFigures({ ...sketch, people }, frame);
   const there: PlacedUnit[] = [];

@@ -108,7 +108,7 @@ const findVisibleRegion = createCachedFunction(20, asked => {
 });
 
 /** Returns undefined if the picture can't be drawn again. */
-export async function renderMovedPicture(
+export async function renderPictureWithMovedParts(
   path: string,
   { time, shifts, others, meets = {}, now, near }: PicturePartsState,
   width: number,

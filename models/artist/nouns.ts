@@ -2,7 +2,7 @@ import type { ThingName } from '../../art/things/drawings';
 import { createValueByWordMap } from './words';
 
 /** The longest phrase comes first. */
-export const compoundPhrases: [RegExp, string][] = (
+export const compoundPhraseReplacements: [RegExp, string][] = (
   [
     ['in front of', 'before'],
     ['snow leopards?', 'snowleopard'],
@@ -561,7 +561,7 @@ export function endsWithCompoundNoun(text: string) {
     const said = words.slice(-count).join(' ');
     return (
       words.length >= count &&
-      compoundPhrases.some(([one, name]) => thingByWord.has(name) && said.replace(one, '') === '')
+      compoundPhraseReplacements.some(([one, name]) => thingByWord.has(name) && said.replace(one, '') === '')
     );
   });
 }

@@ -15,7 +15,7 @@ import { LAMPLIGHT_COLOURS, roomScenes as rooms } from '../../art/places/scenes/
 import {
   addSnowToPalette,
   chooseScenePalette,
-  type HourName,
+  type TimeOfDayName,
   type ScenePalette,
   scenePalettes,
   tintPalette,
@@ -28,8 +28,8 @@ import { isFullBodyPicture } from './arranging/isFullBodyPicture';
 import { isWaterPlace, type PlacedUnit, type SceneContext } from './arranging/unit';
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
-import { moveWater, paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
-import { LIGHTNING_AT, LIGHTNING_LASTS } from './lightningTimes';
+import { animateWaterSurface, paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
+import { LIGHTNING_START_TIMES, LIGHTNING_DURATION } from './lightningTimes';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
 import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';
@@ -71,7 +71,7 @@ const drifts: Partial<Record<string, string>> = {
 
 interface Plan {
   place: PlaceName;
-  hour: HourName;
+  hour: TimeOfDayName;
   palette: ScenePalette;
   lit: Lighting;
   isClose: boolean;
@@ -337,9 +337,9 @@ export async function paintWithoutFigures(
   const empty = canvas.data.slice();
   return async ({ around, phase, part, move = (one: PlacedUnit) => one }: PaintedMoment = {}) => {
     canvas.data.set(empty);
-    if (part !== undefined && bolts && !LIGHTNING_AT.some(at => Math.abs(part - at) < LIGHTNING_LASTS))
+    if (part !== undefined && bolts && !LIGHTNING_START_TIMES.some(at => Math.abs(part - at) < LIGHTNING_DURATION))
       for (let i = 0; i < bolts.length; i++) canvas.data[i] = Math.max(0, canvas.data[i]! - bolts[i]!);
-    if (part !== undefined && isWaterPlace(plan.place)) moveWater(canvas, part);
+    if (part !== undefined && isWaterPlace(plan.place)) animateWaterSurface(canvas, part);
     around?.(canvas, true);
     const mask = isSeated
       ? paintCastPortrait(canvas, sitter, first)
@@ -383,7 +383,7 @@ export async function paintWithoutFigures(
 }
 
 function relight(canvas: LightCanvas, { hour, accent }: Sketch) {
-  const tints: Record<HourName, [string, number]> = {
+  const tints: Record<TimeOfDayName, [string, number]> = {
     day: ['#FFFDF0', 1.25],
     dawn: ['#FFD2C0', 1.15],
     dusk: ['#FF9A6A', 1.2],

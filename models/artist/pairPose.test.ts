@@ -3,7 +3,7 @@ import type { PoseName } from '../../art/bodies/body';
 import { person } from '../../art/bodies/person';
 import type { Point } from '../../art/bodies/pose';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
-import { type PairPose, poseTwoPeople } from './pairPose';
+import { type PoseInPair, poseTwoPeople } from './pairPose';
 import { read } from './reading';
 
 const [man, woman, boy, girl, dwarf] = ['a bald man', 'a woman', 'a little boy', 'a little girl', 'a dwarf'].map(
@@ -20,7 +20,7 @@ const PAIRS = [
 const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
 const MAX_HAND_DISTANCE = 46;
 
-const drawn = (face: typeof man, { pose, touch, eyed }: PairPose) =>
+const drawn = (face: typeof man, { pose, touch, eyed }: PoseInPair) =>
   person(face, { pose: pose as PoseName, touch, eyed });
 
 function isThere(drawing: string, [x, y]: Point) {

@@ -7,10 +7,10 @@ import type { DrawnThing } from '../../art/things/drawThing';
 import { isSmall, type Posture } from './acts/postures';
 import { type PairAction, type PairActionName, pairActions, type TouchPoint } from './pairActions';
 
-export type PairFace = Face & { isAway?: boolean; pose?: PoseName };
+export type PersonInPair = Face & { isAway?: boolean; pose?: PoseName };
 
 /** Positions are in heights of a person, measured from the middle between the two people. */
-export interface PairPose {
+export interface PoseInPair {
   pose: Posture;
   x: number;
   up: number;
@@ -67,17 +67,17 @@ interface Stances {
 
 function inStances(
   name: PairActionName,
-  both: readonly [PairFace, PairFace],
+  both: readonly [PersonInPair, PersonInPair],
   { poses, apart, up }: Stances,
   areBeside: boolean,
   sizes: Sizes,
-): { both: [PairPose, PairPose]; missed: number } {
+): { both: [PoseInPair, PoseInPair]; missed: number } {
   const action: PairAction = pairActions[name];
   const isBehind = action.isBehind && !areBeside;
   const small = [isSmall(both[0]), isSmall(both[1])] as const;
   const isUneven = small[0] !== small[1];
   let missed = 0;
-  const standing = (i: 0 | 1): PairPose => {
+  const standing = (i: 0 | 1): PoseInPair => {
     const [own, partner] = [both[i], both[1 - i]!];
     const [size, theirs] = [sizes[i], sizes[1 - i]!];
     const at = (spot?: TouchPoint): Point | undefined => {
@@ -144,10 +144,10 @@ type Sizes = readonly [number, number];
 
 export function poseTwoPeople(
   name: PairActionName,
-  both: readonly [PairFace, PairFace],
+  both: readonly [PersonInPair, PersonInPair],
   seat?: DrawnThing,
   sizes: Sizes = [1, 1],
-): [PairPose, PairPose] {
+): [PoseInPair, PoseInPair] {
   const action: PairAction = pairActions[name];
   const { poses: usual, up = 0 } = action;
   const areBeside = isSeatedPair(name, seat);

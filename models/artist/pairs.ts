@@ -12,8 +12,8 @@ import { paintPersonInBed } from './acts/acting';
 import { chooseBodyDrawingFunction } from './arranging/centaur';
 import { drawHandTool } from './handTools';
 import { type PairAction, type PairActionName, pairActions } from './pairActions';
-import { isSeatedPair, type PairFace, poseTwoPeople, SITTING_POSTURES } from './pairPose';
-import { drawSharedLoad } from './sharedLoad';
+import { isSeatedPair, type PersonInPair, poseTwoPeople, SITTING_POSTURES } from './pairPose';
+import { drawLoadCarriedByTwoPeople } from './sharedLoad';
 import { thingLengthBesidePerson } from './thingSizes';
 
 function drawTable(canvas: LightCanvas, x: number, foot: number, wide: number, high: number, lit: Lighting) {
@@ -35,7 +35,7 @@ function drawTable(canvas: LightCanvas, x: number, foot: number, wide: number, h
 
 interface Pair {
   name: PairActionName;
-  faces: readonly [PairFace, PairFace];
+  faces: readonly [PersonInPair, PersonInPair];
   held: readonly Pick<FullBodyPlacement, 'held' | 'grasps'>[];
   toolOf?: Material;
   things: DrawnThing[];
@@ -45,7 +45,7 @@ interface Pair {
 
 const CHILD_SEAT_RAISE = 0.24;
 const HEAD_ROTATION_WHEN_FACES_MEET = { turn: 62, nod: 4 };
-export function drawPair(
+export function drawPairOfPeople(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
   { x, foot, scale, phase }: { x: number; foot: number; scale: number; phase?: number },
@@ -66,10 +66,10 @@ export function drawPair(
     ...(action.areClose && !seat && { look: { ...face.look, ...HEAD_ROTATION_WHEN_FACES_MEET } }),
   });
   const isCoat = name === 'drape';
-  const second: PairFace = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
+  const second: PersonInPair = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;
   const load =
     name === 'haul' && things[0]
-      ? drawSharedLoad(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
+      ? drawLoadCarriedByTwoPeople(things[0], [one, other], both[0].pose, both[1].x - both[0].x)
       : undefined;
   const closer = load?.closer ?? 0;
   const [a, b] = [x + (both[0].x + closer) * scale, x + (both[1].x - closer) * scale];
@@ -178,7 +178,7 @@ export function drawPair(
 }
 
 /** Width and height are in heights of a person. */
-export const measurePair = (name: PairActionName) => {
+export const measurePairOfPeople = (name: PairActionName) => {
   const { apart, poses, table: board, up = 0, wide = 0 }: PairAction = pairActions[name];
   return {
     wide: Math.max(apart + (SITTING_POSTURES.has(poses[0]) ? 0.3 : 0.44), board?.[0] ?? 0, wide),

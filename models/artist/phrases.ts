@@ -1,4 +1,4 @@
-import { compoundPhrases, thingByWord } from './nouns';
+import { compoundPhraseReplacements, thingByWord } from './nouns';
 import type { PromptPhrase } from './phrase';
 import { translateToEnglish } from './translateToEnglish';
 
@@ -18,14 +18,14 @@ const LOOKS = /\b(?:hair|eyes|skin|beard|dress|coat|cloak|jacket|shirt|robe|armo
 export const ARTIST_STYLE_PATTERN =
   /\b(?:in the style of|styled? like|inspired by|by|drawn by|painted by)\s+(?:the\s+)?(?=[A-Z])[^,.;]*/g;
 
-const ANY_COMPOUND = new RegExp(compoundPhrases.map(([{ source }]) => source).join('|'), 'i');
+const ANY_COMPOUND = new RegExp(compoundPhraseReplacements.map(([{ source }]) => source).join('|'), 'i');
 
 const plain = (word: string) => word.replace(/^(\p{L}{3,})(?:'s|’s)$/u, '$1');
 
 export function splitIntoPhrases(text: string, hasNoun: (tokens: string[]) => boolean): PromptPhrase[] {
   let spoken = translateToEnglish(text.slice(0, MAX_LENGTH)).replace(ARTIST_STYLE_PATTERN, '').toLowerCase();
   if (ANY_COMPOUND.test(spoken))
-    for (const [words, one] of compoundPhrases)
+    for (const [words, one] of compoundPhraseReplacements)
       spoken = spoken.replace(words, found =>
         /[^s]s$/.test(found) && !/s$/.test(one) && thingByWord.has(one) ? `${one}s` : one,
       );

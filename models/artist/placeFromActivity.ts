@@ -1,8 +1,8 @@
 import type { PlaceName } from '../../art/places/scenes/places';
-import type { HourName } from '../../art/places/scenes/sceneSky';
+import type { TimeOfDayName } from '../../art/places/scenes/sceneSky';
 import type { PlaceAndHour, Sketch } from './reading/sketch';
 
-const PLACES_BY_CHARACTER: [RegExp, PlaceName, HourName?][] = [
+const PLACES_BY_CHARACTER: [RegExp, PlaceName, TimeOfDayName?][] = [
   [
     /\b(?:knights?|kings?|queens?|princes?|princess(?:es)?|paladins?|squires?|crusaders?|jesters?|heralds?)\b/,
     'courtyard',
@@ -61,7 +61,7 @@ const PLACES_BY_CHARACTER: [RegExp, PlaceName, HourName?][] = [
   [/\b(?:girls?|boys?|child(?:ren)?|kids?|toddlers?)\b/, 'meadow'],
 ];
 
-const PLACES_BY_ACTION: [RegExp, PlaceName, HourName?][] = [
+const PLACES_BY_ACTION: [RegExp, PlaceName, TimeOfDayName?][] = [
   [
     /\b(?:water(?:ing|s)|plant(?:ing|s)|prun(?:ing|es)|weeding|trimming|picking) (?:[\w-]{2,12} ){0,3}(?:flowers?|roses?|plants?|tulips?|garden|hedges?|bush(?:es)?|sunflowers?|seeds?|vegetables?)\b|\bgardening\b/,
     'garden',

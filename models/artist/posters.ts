@@ -8,7 +8,7 @@ import { chooseBackgroundColours } from '../../art/places/portraitBackgroundColo
 import {
   drawDiscBackground,
   drawDotsBackground,
-  drawHalvesBackground,
+  drawTwoColourBackground,
   drawRaysBackground,
   drawRingsBackground,
   drawStripesBackground,
@@ -21,7 +21,7 @@ const GROUNDS = [
   drawDotsBackground,
   drawRingsBackground,
   drawDiscBackground(470),
-  drawHalvesBackground(260),
+  drawTwoColourBackground(260),
   drawStripesBackground(24),
 ];
 

@@ -4,7 +4,7 @@ import { LANDSCAPE_TRANSLATIONS } from './countryside';
 import { PEOPLE_AND_PLACE_TRANSLATIONS } from './dictionary';
 import { PROMPT_DICTIONARY } from './lexicon';
 import { MORE_ITALIAN_PORTUGUESE_WORDS } from './moreItalianPortuguese';
-import { compoundPhrases, thingByWord } from './nouns';
+import { compoundPhraseReplacements, thingByWord } from './nouns';
 import { read } from './reading';
 import type { Sketch } from './reading/sketch';
 import { isKnownNoun } from './reading/wordMeanings';
@@ -262,7 +262,7 @@ test('every word that others are translated to is one that is understood', () =>
     words.personKindByWord,
     words.placeByWord,
     words.colourByWord,
-    words.dressByWord,
+    words.garmentByWord,
     words.accessoryNameByWord,
     words.hours,
     words.weatherByWord,
@@ -292,7 +292,7 @@ test('every word that others are translated to is one that is understood', () =>
     );
   const undrawn = ['rope', 'footprints', 'chimney', 'outside', 'tide'];
   expect(rows.filter(word => !isKnown(word) && ![...joints, ...undrawn].includes(word))).toEqual([]);
-  const results = compoundPhrases.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
+  const results = compoundPhraseReplacements.flatMap(([, one]) => one.split(/[ ,]+/)).filter(Boolean);
   expect(results.filter(word => !isKnown(word) && !joints.includes(word))).toEqual([]);
   expect(translateToEnglish('a cat on a mat')).toBe('a cat on a mat');
 });

@@ -241,12 +241,12 @@ const foundIn = (rows: typeof PHRASES_FOR_PAIR_ACTIONS, text: string) => {
   return rows.find(([deed]) => deed.test(said))?.[1];
 };
 
-export const findMeetingAction = (text: string) => foundIn(PHRASES_FOR_PAIR_ACTIONS, text);
+export const findExplicitPairAction = (text: string) => foundIn(PHRASES_FOR_PAIR_ACTIONS, text);
 
 const LIVELY =
   /\b(?:girls|boys|kids|child(?:ren)?|friends|sisters|brothers|twins|party|disco|club|wild(?:ly)?|jig|campfire|bonfire)\b/i;
 
-export const findSharedAction = (text: string): PairActionName | undefined => {
-  const deed = findMeetingAction(text) ?? foundIn(DEEDS, text);
+export const findPairAction = (text: string): PairActionName | undefined => {
+  const deed = findExplicitPairAction(text) ?? foundIn(DEEDS, text);
   return deed === 'dance' && !LIVELY.test(text) ? 'waltz' : deed;
 };

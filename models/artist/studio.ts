@@ -4,8 +4,8 @@ import { getEnvironmentData } from 'node:worker_threads';
 import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { castOutfits } from '../../art/clothes/outfits';
-import { isFacingLeftByName, renderFaceSprite } from '../../art/covers/figures';
-import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '../../art/covers/posters';
+import { isPersonFacingLeft, renderFaceSprite } from '../../art/covers/figures';
+import { type CastOutfitName, castMemberOfOutfit, findCastFace, findCastPortraitLayout } from '../../art/covers/posters';
 import { renderPosterFigure } from '../../art/covers/posters/figure';
 import { player } from '../../art/covers/posters/players';
 import { portrait, withPortraitMood } from '../../art/covers/posters/portrait';
@@ -35,8 +35,8 @@ import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { enhancePrompt } from './enhancePrompt';
 import { judgePrompt, type PromptVerdict, toDrawablePrompt } from './judging';
 import { shortenEndlessWords } from './longWords';
-import { createMomentRenderer, type MomentRenderer, type PictureStateInVideo } from './moments';
-import { listMovableParts, type PicturePartsState, renderMovedPicture } from './movedPicture';
+import { createVideoFrameRenderer, type VideoFrameRenderer, type PictureStateInVideo } from './moments';
+import { listMovableParts, type PicturePartsState, renderPictureWithMovedParts } from './movedPicture';
 import { type PictureFormat, paintSketch } from './painting';
 import { createPromptNoteEncryption } from './promptNotes';
 import { read } from './reading';
@@ -82,7 +82,7 @@ export type ArtistTask =
   | ({ task: 'act' } & StagePersonRequest)
   | { task: 'set'; source?: MediaSourceFile; told: string }
   | { task: 'who'; source: MediaSourceFile }
-  | ({ task: 'moved' } & MovedPictureRequest)
+  | ({ task: 'moved' } & VideoFrameRequest)
   | { task: 'parts'; source: MediaSourceFile; moment: PicturePartsState; width: number }
   | { task: 'cutOut'; source: MediaSourceFile }
   | { task: 'enhance'; prompt: string };
@@ -107,7 +107,7 @@ export interface PictureContents {
 }
 
 /** `doers` are the indexes of the people who move. */
-export interface MovedPictureRequest extends PictureStateInVideo {
+export interface VideoFrameRequest extends PictureStateInVideo {
   source: MediaSourceFile;
   doers?: readonly number[];
   width: number;
@@ -179,7 +179,7 @@ async function peopledIn(source: MediaSourceFile): Promise<PictureContents | nul
       she: isWoman(one),
       face: one,
       cast: recipe.cast?.[i],
-      name: recipe.cast?.[i] && castNameOfOutfit(recipe.cast[i]).split('/')[1],
+      name: recipe.cast?.[i] && castMemberOfOutfit(recipe.cast[i]).split('/')[1],
     })),
     setting: [place, hour, weather].filter(Boolean).join(', '),
     told: recipe.texts.join('. '),
@@ -222,12 +222,12 @@ async function parted({
   moment: PicturePartsState;
   width: number;
 }) {
-  const picture = await renderMovedPicture(source.path, moment, width);
+  const picture = await renderPictureWithMovedParts(source.path, moment, width);
   return picture ? picture.webp({ quality: 90, effort: 0 }).toBuffer() : null;
 }
 
 const MAX_CACHED_MOMENTS = 2;
-const cachedMoments = new Map<string, Promise<MomentRenderer | undefined>>();
+const cachedMoments = new Map<string, Promise<VideoFrameRenderer | undefined>>();
 
 function withPeople(
   source: MediaSourceFile,
@@ -241,7 +241,7 @@ function withPeople(
   const across = Math.min(width, wide);
   const sketch = sketchOf(recipe);
   const frame = frameOf(recipe, sketch, { width: across, height: Math.round((height * across) / width) });
-  const moments = createMomentRenderer(source.file, sketch, frame, doers);
+  const moments = createVideoFrameRenderer(source.file, sketch, frame, doers);
   if (cachedMoments.size >= MAX_CACHED_MOMENTS) cachedMoments.delete(cachedMoments.keys().next().value!);
   cachedMoments.set(key, moments);
   return moments;
@@ -253,7 +253,7 @@ async function renderVideoFrame({
   doers = [0],
   width: wide,
   ...now
-}: MovedPictureRequest): Promise<Uint8Array | null> {
+}: VideoFrameRequest): Promise<Uint8Array | null> {
   const played = playerIn(source);
   const recipe = played ? undefined : await recipeOf(source);
   const { isPortrait, cast: [name] = [] } = recipe ?? {};
@@ -410,7 +410,7 @@ const frameOf = (
   scene: place ? undefined : scene,
   isPortrait: isPortrait && !place,
   sitter: isPortrait && !place ? cast[0] : undefined,
-  looksLeft: isFacingLeftByName(cast[0] ?? ''),
+  looksLeft: isPersonFacingLeft(cast[0] ?? ''),
   isAirClear,
   isTelling,
 });

@@ -340,7 +340,7 @@ const isQuality = (word: string) =>
     word,
   );
 const isNamed = (word: string) =>
-  [thingByWord, words.personKindByWord, words.placeByWord, words.dressByWord, words.accessoryNameByWord].some(
+  [thingByWord, words.personKindByWord, words.placeByWord, words.garmentByWord, words.accessoryNameByWord].some(
     table => table.has(word) || table.has(word.replace(/s$/, '')),
   ) || /^(?:hair|eyes|beard|skin|ears)$/.test(word);
 function putAdjectivesFirst(text: string) {

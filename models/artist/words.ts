@@ -8,7 +8,7 @@ import type { Feeling } from '../../art/heads/expressions';
 import { headdresses, headdressNames } from '../../art/heads/headdresses';
 import type { BeardName } from '../../art/heads/visage/beard';
 import type { PlaceName } from '../../art/places/scenes/places';
-import type { HourName, WeatherName } from '../../art/places/scenes/sceneSky';
+import type { TimeOfDayName, WeatherName } from '../../art/places/scenes/sceneSky';
 import { costumedPersonPresets } from './costumedPeople';
 import { fantasyRacePresets, type PersonAppearancePreset } from './fantasyRaces';
 
@@ -118,7 +118,7 @@ export const skinColourByWord = createValueByWordMap({
   '#B8BECC': 'grey gray silver',
 });
 
-export const dressByWord = createValueByWordMap<GarmentName>({
+export const garmentByWord = createValueByWordMap<GarmentName>({
   coat: 'coat overcoat raincoat',
   trench: 'trenchcoat trench duster',
   cloak: 'caped cloak cape mantle poncho',
@@ -671,7 +671,7 @@ export const placeByWord = createValueByWordMap<PlaceName>({
   studio: 'studio backdrop gradient',
 });
 
-export const hours = createValueByWordMap<HourName>({
+export const hours = createValueByWordMap<TimeOfDayName>({
   day: 'day noon daylight sunny midday afternoon bright summer',
   dawn: 'dawn morning sunrise daybreak',
   dusk: 'dusk sunset evening twilight sundown autumn fall fire burning',

@@ -1,4 +1,4 @@
-import { applyChangeToTexts, detectGrammaticalPerson, type InventedFacts, type PersonaTexts } from './editing';
+import { applyChangeToTexts, detectGrammaticalPerson, type PersonaChangeContext, type PersonaTexts } from './editing';
 import type { NoChangeReason } from './editing/editContext';
 import { findPersonaName } from './editing/naming';
 import { splitPositionedSentences } from './editing/sentences';
@@ -34,7 +34,7 @@ export function planPersonaChanges(context: PlanningContext, { changes, field }:
   const before = textsOf(form);
   const texts = { ...before };
   const text = form.description.trim() || form.summary;
-  const means: InventedFacts = {
+  const means: PersonaChangeContext = {
     speaker: detectGrammaticalPerson(text, form.name.trim() || findPersonaName(text) || '', persona.facts.gender),
     field,
     age: Number(persona.age) || 30,

@@ -1,5 +1,5 @@
 import { addIndefiniteArticle, fillPronounPlaceholders } from '../language/pronouns';
-import { refineText } from '../storyteller/writingAssistance';
+import { correctSpacingAndPunctuation } from '../storyteller/writingAssistance';
 import type { PersonaFieldName } from './form';
 import { writePortraitPrompt } from './persona';
 import {
@@ -52,7 +52,7 @@ export const planByCommand: Partial<Record<AssistantCommand, (context: PlanningC
     if (!written.length) return replyWithNextQuestion(context, assistantPhrases.nothingToPolish, 'amusement');
     const { calls, memory: kept } = planFormUpdate(
       context,
-      Object.fromEntries(written.map(field => [field, refineText(form[field])])),
+      Object.fromEntries(written.map(field => [field, correctSpacingAndPunctuation(form[field])])),
     );
     if (!calls.length) return replyWithNextQuestion(context, assistantPhrases.perfect, 'admiration');
     return {

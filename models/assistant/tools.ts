@@ -3,7 +3,7 @@ import type { CharacterSheet, JsonSchema, SheetStat, StatSchema } from '@/types/
 import { ApiError } from '../../kit/errors';
 import { table } from '../../kit/table';
 import {
-  type FunctionArguments,
+  type ModelFunctionArguments,
   list,
   parseFunctionArguments,
   text,
@@ -19,7 +19,7 @@ interface Played {
 interface AgentTool {
   description: string;
   parameters: JsonSchema;
-  play: (args: FunctionArguments) => Played | Promise<Played>;
+  play: (args: ModelFunctionArguments) => Played | Promise<Played>;
 }
 export type AssistantTools = Record<string, AgentTool>;
 
@@ -115,7 +115,7 @@ const describe = (schema: StatSchema) =>
 
 const sameName = (a: string, b: string) => a.trim().toLowerCase() === b.trim().toLowerCase();
 
-function mergeSheetValues(sheet: CharacterSheet, args: FunctionArguments, schema: StatSchema): CharacterSheet {
+function mergeSheetValues(sheet: CharacterSheet, args: ModelFunctionArguments, schema: StatSchema): CharacterSheet {
   const given = toObjectList(args.stats).map(stat => ({ name: text(stat.name), value: text(stat.value) }));
   const stats = list(sheet.stats).map(row => {
     const stat = row as SheetStat;
@@ -134,7 +134,7 @@ function mergeSheetValues(sheet: CharacterSheet, args: FunctionArguments, schema
   const joined = <Row extends { name: string }>(
     rows: Row[] | undefined,
     more: unknown,
-    make: (row: FunctionArguments) => Row,
+    make: (row: ModelFunctionArguments) => Row,
   ) => {
     const known = list(rows) as Row[];
     const added = toObjectList(more)
@@ -142,7 +142,7 @@ function mergeSheetValues(sheet: CharacterSheet, args: FunctionArguments, schema
       .filter(({ name }) => name && !known.some(row => sameName(row.name ?? '', name)));
     return [...known, ...added].slice(0, 50);
   };
-  const named = (row: FunctionArguments) => ({
+  const named = (row: ModelFunctionArguments) => ({
     name: text(row.name).slice(0, 100),
     description: text(row.description).slice(0, 500),
   });

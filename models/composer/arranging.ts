@@ -2,13 +2,13 @@ import type { DrawingRandom } from '../../art/lib/random';
 import type { Instrument } from '../../world/songs/instruments';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
-  type DrumPlayer,
-  type MelodicPlayer,
-  type ScorePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
+  type DrumMusician,
+  type MelodicMusician,
+  type ScoreMusician,
 } from '../../world/songs/score';
 import { type Band, bandsForRareGenres } from './bands';
 import { createPlayerVariation } from './bandVariations';
@@ -35,12 +35,12 @@ export interface Arrangement extends Omit<Band, 'form'> {
   form: ArrangedPart[];
 }
 
-const isBeat = (player: ScorePlayer): player is DrumPlayer => 'rows' in player;
-export const isMelodyPlayer = (player: ScorePlayer) => !isBeat(player) && player.line === 'tune';
-const isAnswer = (player: ScorePlayer) => !isBeat(player) && player.line === 'second';
+const isBeat = (player: ScoreMusician): player is DrumMusician => 'rows' in player;
+export const isMelodyPlayer = (player: ScoreMusician) => !isBeat(player) && player.line === 'tune';
+const isAnswer = (player: ScoreMusician) => !isBeat(player) && player.line === 'second';
 /** The bass is always in the middle of the stereo image. */
-const isBass = (player: ScorePlayer) => !isBeat(player) && !player.line && player.pan === 0;
-const isChords = (player: ScorePlayer) => !isBeat(player) && !player.line && !isBass(player);
+const isBass = (player: ScoreMusician) => !isBeat(player) && !player.line && player.pan === 0;
+const isChords = (player: ScoreMusician) => !isBeat(player) && !player.line && !isBass(player);
 
 export function arrangeSong(
   brief: MusicPrompt,
@@ -55,14 +55,14 @@ export function arrangeSong(
   if (take % 2 && names.length === 1) {
     players = mapped(players, player => {
       const other = isBeat(player) || isAsked(player.plays) ? undefined : REPLACEMENT_INSTRUMENTS[player.plays];
-      return other ? { ...(player as MelodicPlayer), plays: other } : player;
+      return other ? { ...(player as MelodicMusician), plays: other } : player;
     });
   }
   let form = band.form.map(passageOf);
-  const keep = (isKept: (player: ScorePlayer, name: string) => boolean) => {
+  const keep = (isKept: (player: ScoreMusician, name: string) => boolean) => {
     players = Object.fromEntries(Object.entries(players).filter(([name, player]) => isKept(player, name)));
   };
-  const seat = (name: string, player: ScorePlayer, from = 1) => {
+  const seat = (name: string, player: ScoreMusician, from = 1) => {
     players = { ...players, [name]: player };
     form = form.map((passage, i) =>
       i < from || passage.seats.includes(name) ? passage : { ...passage, seats: [...passage.seats, name] },
@@ -73,13 +73,13 @@ export function arrangeSong(
     players = mapped(players, player => {
       const others =
         isBeat(player) || isAsked(player.plays) ? undefined : instrumentsReplacingVoice(player.plays, harmony);
-      return others ? { ...(player as MelodicPlayer), plays: random.pick(others) } : player;
+      return others ? { ...(player as MelodicMusician), plays: random.pick(others) } : player;
     });
   }
   if (isCalmMusic(brief) && !isAsked('powerChord')) {
     players = mapped(players, player =>
       !isBeat(player) && player.plays === 'powerChord'
-        ? { ...(player as MelodicPlayer), plays: 'guitar', pattern: ACCOMPANIMENT_PATTERNS.guitar }
+        ? { ...(player as MelodicMusician), plays: 'guitar', pattern: ACCOMPANIMENT_PATTERNS.guitar }
         : player,
     );
   }
@@ -133,10 +133,10 @@ function passageOf(line: string): ArrangedPart {
 export const formatPartNotation = ({ theme, manner, seats }: ArrangedPart) =>
   `${theme}${manner && ` ${manner}`}: ${seats.join(' ')}`;
 
-const mapped = (players: Band['players'], change: (player: ScorePlayer) => ScorePlayer) =>
+const mapped = (players: Band['players'], change: (player: ScoreMusician) => ScoreMusician) =>
   Object.fromEntries(Object.entries(players).map(([name, player]) => [name, change(player)]));
 
-type Seat = (name: string, player: ScorePlayer, from?: number) => void;
+type Seat = (name: string, player: ScoreMusician, from?: number) => void;
 
 function addSecondGenreInstruments({ genres: [, second], tempo }: MusicPrompt, seat: Seat, players: Band['players']) {
   if (!second) return;
@@ -144,7 +144,7 @@ function addSecondGenreInstruments({ genres: [, second], tempo }: MusicPrompt, s
   const other = findBandByName(names[0]!);
   const lent = Object.entries(other.players);
   const known = new Set(Object.values(players).map(player => (isBeat(player) ? '' : player.plays)));
-  const isNew = (player: ScorePlayer) => !isBeat(player) && !known.has(player.plays) && !isHummingVoice(player.plays);
+  const isNew = (player: ScoreMusician) => !isBeat(player) && !known.has(player.plays) && !isHummingVoice(player.plays);
   for (const is of [isMelodyPlayer, isChords]) {
     const guest = lent.find(([, player]) => is(player) && isNew(player));
     if (guest) seat(`${guest[0]}2`, guest[1], 2);
@@ -153,9 +153,9 @@ function addSecondGenreInstruments({ genres: [, second], tempo }: MusicPrompt, s
   const isNear = tempo >= pace[0] * 0.9 && tempo <= pace[2] * 1.1;
   if (!drums.length || !isNear || (other.beats ?? 4) !== 4) return;
   const rows = (of: 'rows' | 'fill') =>
-    Object.assign({}, ...drums.map(([, player]) => (player as DrumPlayer)[of])) as DrumPlayer['rows'];
+    Object.assign({}, ...drums.map(([, player]) => (player as DrumMusician)[of])) as DrumMusician['rows'];
   let isFirst = true;
-  return (player: ScorePlayer): ScorePlayer => {
+  return (player: ScoreMusician): ScoreMusician => {
     if (!isBeat(player) || !isFirst) return player;
     isFirst = false;
     return { ...player, rows: rows('rows'), fill: rows('fill') };
@@ -169,26 +169,26 @@ function addRequestedInstrument(
   players: Band['players'],
   { isAlone, wanted }: MusicPrompt,
   take: number,
-): [string, ScorePlayer][] {
+): [string, ScoreMusician][] {
   const entries = Object.entries(players);
   const theirs = entries.filter(([, player]) => !isBeat(player) && player.plays === one);
   if (theirs.length) return theirs.map(([name, player]) => [name, { ...player, volume: (player.volume ?? 1) * 1.15 }]);
-  const isFree = ([, player]: [string, ScorePlayer]) => isBeat(player) || !wanted.includes(player.plays);
-  const place = (is: (player: ScorePlayer) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
-  if (BASS_INSTRUMENTS.includes(one)) return [[place(isBass) ?? 'low', createBassPlayer(one, '1---3-a-')]];
+  const isFree = ([, player]: [string, ScoreMusician]) => isBeat(player) || !wanted.includes(player.plays);
+  const place = (is: (player: ScoreMusician) => boolean) => entries.find(entry => is(entry[1]) && isFree(entry))?.[0];
+  if (BASS_INSTRUMENTS.includes(one)) return [[place(isBass) ?? 'low', createBassMusician(one, '1---3-a-')]];
   const pattern = ACCOMPANIMENT_PATTERNS[one];
-  const lead = createMelodyPlayer(one, { volume: 1, room: 0.35 });
+  const lead = createMelodyMusician(one, { volume: 1, room: 0.35 });
   if (isAlone && wanted.length === 1 && pattern && pattern !== 'x-------')
     return [
       [
         'left',
-        createChordPlayer(one, SOLO_ACCOMPANIMENTS[take % SOLO_ACCOMPANIMENTS.length]!, {
+        createChordMusician(one, SOLO_ACCOMPANIMENTS[take % SOLO_ACCOMPANIMENTS.length]!, {
           octave: -1,
           volume: 0.55,
           pan: -0.15,
         }),
       ],
-      ['right', createMelodyPlayer(one, { volume: 1.1, pan: 0.1 })],
+      ['right', createMelodyMusician(one, { volume: 1.1, pan: 0.1 })],
     ];
   if (!pattern)
     return [
@@ -196,22 +196,22 @@ function addRequestedInstrument(
         place(isMelodyPlayer) ?? place(isAnswer) ?? one,
         place(isMelodyPlayer) || !entries.some(([, player]) => isMelodyPlayer(player))
           ? lead
-          : createSecondVoicePlayer(one, { volume: 0.9 }),
+          : createSecondVoiceMusician(one, { volume: 0.9 }),
       ],
     ];
   const octave = one === 'powerChord' || one === 'horns' ? -1 : one === 'ukulele' ? 1 : 0;
   const isLong = pattern === 'x-------';
-  const accompanies = createChordPlayer(one, pattern, {
+  const accompanies = createChordMusician(one, pattern, {
     octave,
     volume: isLong ? 0.7 : 0.85,
     isWide: isLong,
     pan: isLong ? undefined : -0.25,
   });
   const hasLead = entries.some(([, player]) => isMelodyPlayer(player));
-  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScorePlayer][]))];
+  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScoreMusician][]))];
 }
 
-function fitPatternToBeats(player: ScorePlayer, beats: number): ScorePlayer {
+function fitPatternToBeats(player: ScoreMusician, beats: number): ScoreMusician {
   const cut = (line: string) =>
     line
       .split('|')
@@ -221,7 +221,7 @@ function fitPatternToBeats(player: ScorePlayer, beats: number): ScorePlayer {
         return [...first, ...(beats === 5 ? signs.slice(0, Math.floor(signs.length / 2)) : [])].join('');
       })
       .join('|');
-  const rows = (all: DrumPlayer['rows'] = {}) =>
+  const rows = (all: DrumMusician['rows'] = {}) =>
     Object.fromEntries(Object.entries(all).map(([drum, row]) => [drum, cut(row)]));
   if (isBeat(player)) return { ...player, rows: rows(player.rows), fill: rows(player.fill) };
   return player.pattern ? { ...player, pattern: cut(player.pattern) } : player;

@@ -1,6 +1,6 @@
 import type { DrawingRandom } from '../../art/lib/random';
 import type { Drum, Instrument } from '../../world/songs/instruments';
-import type { ScorePlayer } from '../../world/songs/score';
+import type { ScoreMusician } from '../../world/songs/score';
 import type { MusicPrompt } from './musicPrompt';
 
 const GENRES_WITH_ANY_RHYTHM = new Set([
@@ -56,7 +56,7 @@ const LOUD: readonly Rows[] = [
 export function createPlayerVariation(
   { genres, wanted, mode, energy }: MusicPrompt,
   random: DrawingRandom,
-): ((player: ScorePlayer) => ScorePlayer) | undefined {
+): ((player: ScoreMusician) => ScoreMusician) | undefined {
   if (!GENRES_WITH_ANY_RHYTHM.has(genres[0] ?? 'pop')) return undefined;
   // Sad songs get drum patterns without hand claps.
   const [soft, loud] = [random.pick(mode === 'minor' || energy < 0 ? CALM : SOFT), random.pick(LOUD)];

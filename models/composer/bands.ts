@@ -1,10 +1,10 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../../world/songs/score';
 
@@ -15,12 +15,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
   bandstand: {
     tempo: 112,
     players: {
-      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
-      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.5, pan: 0.45 }),
-      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.35 }),
-      hook: createMelodyPlayer('synthLead', { octave: 0, volume: 0.6, pan: 0.2 }),
-      strings: createSecondVoicePlayer('strings', { volume: 0.5, isWide: true }),
-      bass: createBassPlayer('electricBass', '1--1.1--|1--1.13a', { volume: 1.15 }),
+      piano: createChordMusician('piano', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
+      strum: createChordMusician('guitar', 'x.xxx.xx', { volume: 0.5, pan: 0.45 }),
+      sings: createMelodyMusician('voice', { volume: 1.05, room: 0.35 }),
+      hook: createMelodyMusician('synthLead', { octave: 0, volume: 0.6, pan: 0.2 }),
+      strings: createSecondVoiceMusician('strings', { volume: 0.5, isWide: true }),
+      bass: createBassMusician('electricBass', '1--1.1--|1--1.13a', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X.x.', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X..xXX', tom: '....x...', crash: 'X.......' },
@@ -41,12 +41,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
     isMachine: true,
     pump: 0.35,
     players: {
-      pluck: createChordPlayer('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.5, pan: 0.35 }),
-      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
-      chant: createMelodyPlayer('robot', { volume: 0.7, pan: -0.2 }),
-      wall: createChordPlayer('supersaw', 'x..x..x.x..x..x.', { volume: 0.8, isWide: true }),
-      air: createSecondVoicePlayer('choir', { volume: 0.5, isWide: true }),
-      bass: createBassPlayer('synthBass', '1..1..1.1..1.13.', { volume: 1.15 }),
+      pluck: createChordMusician('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.5, pan: 0.35 }),
+      sings: createMelodyMusician('voice', { volume: 1.05, room: 0.3 }),
+      chant: createMelodyMusician('robot', { volume: 0.7, pan: -0.2 }),
+      wall: createChordMusician('supersaw', 'x..x..x.x..x..x.', { volume: 0.8, isWide: true }),
+      air: createSecondVoiceMusician('choir', { volume: 0.5, isWide: true }),
+      bass: createBassMusician('synthBass', '1..1..1.1..1.13.', { volume: 1.15 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx' },
         { snare: 'x.x.x.x.xxxxXXXX', crash: 'X...............' },
@@ -66,11 +66,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   garage: {
     tempo: 126,
     players: {
-      riff: createChordPlayer('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
-      chop: createChordPlayer('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
-      lead: createMelodyPlayer('leadGuitar', { volume: 0.75, pan: 0.15 }),
-      organ: createSecondVoicePlayer('organ', { volume: 0.4, pan: -0.4 }),
-      bass: createBassPlayer('electricBass', '11111111|1111113a', { volume: 1.1 }),
+      riff: createChordMusician('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      chop: createChordMusician('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
+      lead: createMelodyMusician('leadGuitar', { volume: 0.75, pan: 0.15 }),
+      organ: createSecondVoiceMusician('organ', { volume: 0.4, pan: -0.4 }),
+      bass: createBassMusician('electricBass', '11111111|1111113a', { volume: 1.1 }),
       drums: beat(
         { kick: 'X..xX...', snare: '..X...X.', hat: 'xxxxxxxx' },
         { snare: '..X.xxXX', tom: '....xx..', crash: 'X.......' },
@@ -89,12 +89,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
   pocket: {
     tempo: 106,
     players: {
-      chop: createChordPlayer('guitar', '..xx.xx...xx.x.x', { octave: 1, volume: 0.5, pan: 0.45, room: 0.1 }),
-      keys: createChordPlayer('electricPiano', 'x.....x...x..x..', { volume: 0.7, pan: -0.3 }),
-      stabs: createChordPlayer('synthBrass', '........|....x.x.', { volume: 0.65, isWide: true }),
-      sax: createMelodyPlayer('saxophone', { volume: 1, room: 0.3 }),
-      horns: createSecondVoicePlayer('trumpet', { volume: 0.5, pan: 0.3 }),
-      bass: createBassPlayer('electricBass', "1..1'..1.3.1..2.a|1..1'.11...1.3.1'.", { volume: 1.35 }),
+      chop: createChordMusician('guitar', '..xx.xx...xx.x.x', { octave: 1, volume: 0.5, pan: 0.45, room: 0.1 }),
+      keys: createChordMusician('electricPiano', 'x.....x...x..x..', { volume: 0.7, pan: -0.3 }),
+      stabs: createChordMusician('synthBrass', '........|....x.x.', { volume: 0.65, isWide: true }),
+      sax: createMelodyMusician('saxophone', { volume: 1, room: 0.3 }),
+      horns: createSecondVoiceMusician('trumpet', { volume: 0.5, pan: 0.3 }),
+      bass: createBassMusician('electricBass', "1..1'..1.3.1..2.a|1..1'.11...1.3.1'.", { volume: 1.35 }),
       drums: beat(
         { kick: 'X..x..x...X..x..', snare: '....X..o.o..X..o', hat: 'x.xxx.xxx.xxx.xx' },
         { snare: '....X..x.xX.XxXX', openHat: '..............x.' },
@@ -114,10 +114,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
     tempo: 88,
     swing: 0.2,
     players: {
-      loop: createChordPlayer('electricPiano', 'x..x....x.......|x..x....x..x....', { volume: 0.8, isWide: true }),
-      flute: createMelodyPlayer('flute', { volume: 0.8, pan: 0.3, room: 0.5 }),
-      vibes: createSecondVoicePlayer('vibraphone', { volume: 0.5, pan: -0.3 }),
-      bass: createBassPlayer('subBass', '1-----1-..1-....|1-----1-..3-2-..', { volume: 1.2 }),
+      loop: createChordMusician('electricPiano', 'x..x....x.......|x..x....x..x....', { volume: 0.8, isWide: true }),
+      flute: createMelodyMusician('flute', { volume: 0.8, pan: 0.3, room: 0.5 }),
+      vibes: createSecondVoiceMusician('vibraphone', { volume: 0.5, pan: -0.3 }),
+      bass: createBassMusician('subBass', '1-----1-..1-....|1-----1-..3-2-..', { volume: 1.2 }),
       drums: beat(
         { kick: 'X.....x...X.....|X..x..x...X.....', snare: '....X.......X...', hat: 'x.x.x.x.x.x.x.xx' },
         { snare: '....X.....x.X.xx', kick: 'X......x........' },
@@ -136,10 +136,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
     tempo: 142,
     isMachine: true,
     players: {
-      bells: createChordPlayer('bells', '1...3...4...3...|1...2...5...3...', { octave: 0, volume: 0.5, room: 0.6 }),
-      pad: createSecondVoicePlayer('choir', { volume: 0.5, isWide: true }),
-      lead: createMelodyPlayer('synthLead', { volume: 0.7, room: 0.4 }),
-      bass: createBassPlayer('subBass', '1-------..1-....|1-----..1---3-..', { volume: 1.4 }),
+      bells: createChordMusician('bells', '1...3...4...3...|1...2...5...3...', { octave: 0, volume: 0.5, room: 0.6 }),
+      pad: createSecondVoiceMusician('choir', { volume: 0.5, isWide: true }),
+      lead: createMelodyMusician('synthLead', { volume: 0.7, room: 0.4 }),
+      bass: createBassMusician('subBass', '1-------..1-....|1-----..1---3-..', { volume: 1.4 }),
       drums: beat(
         {
           hardKick: 'X.........X.....|X.....X...X.....',
@@ -162,10 +162,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
     tempo: 78,
     swing: 0.25,
     players: {
-      keys: createChordPlayer('feltPiano', 'x--.x---|x---..x-', { volume: 0.9 }),
-      guitar: createMelodyPlayer('nylonGuitar', { volume: 1, pan: 0.25, room: 0.4 }),
-      air: createSecondVoicePlayer('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
-      bass: createBassPlayer('uprightBass', '1--.1-..|1--.3-a-', { volume: 1.3 }),
+      keys: createChordMusician('feltPiano', 'x--.x---|x---..x-', { volume: 0.9 }),
+      guitar: createMelodyMusician('nylonGuitar', { volume: 1, pan: 0.25, room: 0.4 }),
+      air: createSecondVoiceMusician('electricPiano', { octave: 1, volume: 0.4, isWide: true }),
+      bass: createBassMusician('uprightBass', '1--.1-..|1--.3-a-', { volume: 1.3 }),
       drums: beat(
         { softKick: 'x....x..|x..x....', rim: '..x...x.', hat: 'oxoxoxox', noise: 'o.......' },
         { rim: '..x..xx.' },
@@ -183,9 +183,9 @@ export const bandsForRareGenres: Record<string, Band> = table({
   recital: {
     tempo: 84,
     players: {
-      left: createChordPlayer('piano', '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 }),
-      right: createMelodyPlayer('piano', { volume: 1.1, pan: 0.1 }),
-      inner: createSecondVoicePlayer('piano', { octave: 0, volume: 0.5 }),
+      left: createChordMusician('piano', '1.2.3.4.3.2.3.2.', { octave: -1, volume: 0.55, pan: -0.15 }),
+      right: createMelodyMusician('piano', { volume: 1.1, pan: 0.1 }),
+      inner: createSecondVoiceMusician('piano', { octave: 0, volume: 0.5 }),
     },
     form: ['A soft: left', 'A: left right', 'B: left right inner', 'A loud: left right inner', 'B soft: left right'],
     room: 1.2,
@@ -194,10 +194,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
   quartet: {
     tempo: 92,
     players: {
-      first: createMelodyPlayer('violin', { volume: 1, pan: -0.4, room: 0.45 }),
-      second: createSecondVoicePlayer('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
-      viola: createChordPlayer('spiccato', '1.2.3.2.', { volume: 0.5, pan: 0.2 }),
-      cello: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.8, room: 0.4, pan: 0.4 }),
+      first: createMelodyMusician('violin', { volume: 1, pan: -0.4, room: 0.45 }),
+      second: createSecondVoiceMusician('violin', { volume: 0.7, pan: -0.1, room: 0.45 }),
+      viola: createChordMusician('spiccato', '1.2.3.2.', { volume: 0.5, pan: 0.2 }),
+      cello: createBassMusician('cello', '1---3---', { octave: -1, volume: 0.8, room: 0.4, pan: 0.4 }),
     },
     form: ['A soft: cello viola', 'A: first cello viola', 'B: first second cello', 'A loud: first second viola cello'],
     room: 1.3,
@@ -206,12 +206,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
   projector: {
     tempo: 78,
     players: {
-      keys: createChordPlayer('feltPiano', '1.3.2.3.', { volume: 0.8 }),
-      strings: createChordPlayer('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.6 }),
-      cello: createMelodyPlayer('cello', { octave: -1, volume: 1, pan: -0.2, room: 0.5 }),
-      horns: createSecondVoicePlayer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
-      violins: createMelodyPlayer('strings', { octave: 0, volume: 0.7, isWide: true }),
-      bass: createBassPlayer('subBass', '1-------', { volume: 0.7 }),
+      keys: createChordMusician('feltPiano', '1.3.2.3.', { volume: 0.8 }),
+      strings: createChordMusician('strings', 'x-------', { volume: 0.6, isWide: true, room: 0.6 }),
+      cello: createMelodyMusician('cello', { octave: -1, volume: 1, pan: -0.2, room: 0.5 }),
+      horns: createSecondVoiceMusician('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      violins: createMelodyMusician('strings', { octave: 0, volume: 0.7, isWide: true }),
+      bass: createBassMusician('subBass', '1-------', { volume: 0.7 }),
       drums: beat({ taiko: 'x.......|....o...' }, { taiko: 'x.o.xxXX', crash: '.......o' }, { volume: 0.7 }),
     },
     form: [
@@ -227,10 +227,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
   drift: {
     tempo: 70,
     players: {
-      pad: createChordPlayer('pad', 'x-------', { volume: 0.8, isWide: true, room: 0.6 }),
-      drops: createChordPlayer('electricPiano', '1...3...|..2...4.', { octave: 1, volume: 0.45, room: 0.8, pan: 0.3 }),
-      glass: createMelodyPlayer('glass', { volume: 0.9, room: 0.9 }),
-      low: createBassPlayer('subBass', '1-------', { volume: 0.7 }),
+      pad: createChordMusician('pad', 'x-------', { volume: 0.8, isWide: true, room: 0.6 }),
+      drops: createChordMusician('electricPiano', '1...3...|..2...4.', { octave: 1, volume: 0.45, room: 0.8, pan: 0.3 }),
+      glass: createMelodyMusician('glass', { volume: 0.9, room: 0.9 }),
+      low: createBassMusician('subBass', '1-------', { volume: 0.7 }),
     },
     form: ['A soft: pad', 'A: pad drops low', 'B: pad drops glass low', 'A: pad glass low'],
     room: 1.7,
@@ -241,10 +241,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
     isMachine: true,
     pump: 0.3,
     players: {
-      arp: createChordPlayer('synthPluck', '1.3.5.3.4.3.2.3.', { volume: 0.5, pan: 0.3, room: 0.5 }),
-      pad: createSecondVoicePlayer('pad', { volume: 0.6, isWide: true }),
-      lead: createMelodyPlayer('synthLead', { volume: 0.8, room: 0.5 }),
-      bass: createBassPlayer('synthBass', '1.1.1.1.1.1.1.3.', { volume: 1.05 }),
+      arp: createChordMusician('synthPluck', '1.3.5.3.4.3.2.3.', { volume: 0.5, pan: 0.3, room: 0.5 }),
+      pad: createSecondVoiceMusician('pad', { volume: 0.6, isWide: true }),
+      lead: createMelodyMusician('synthLead', { volume: 0.8, room: 0.5 }),
+      bass: createBassMusician('synthBass', '1.1.1.1.1.1.1.3.', { volume: 1.05 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', hat: '..x...x...x...x.' },
         { clap: '....X..X..X.X.XX', crash: 'X...............' },
@@ -264,11 +264,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   candle: {
     tempo: 68,
     players: {
-      keys: createChordPlayer('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
-      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.4 }),
-      bow: createMelodyPlayer('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
-      strings: createSecondVoicePlayer('strings', { volume: 0.55, isWide: true, room: 0.5 }),
-      low: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
+      keys: createChordMusician('piano', '1.3.5.3.|1.4.5.3.', { volume: 0.95, pan: -0.15, room: 0.4 }),
+      sings: createMelodyMusician('voice', { volume: 1.05, room: 0.4 }),
+      bow: createMelodyMusician('cello', { octave: -1, volume: 0.9, pan: 0.2, room: 0.5 }),
+      strings: createSecondVoiceMusician('strings', { volume: 0.55, isWide: true, room: 0.5 }),
+      low: createBassMusician('cello', '1-------', { octave: -2, volume: 0.55, room: 0.4 }),
     },
     form: [
       'A soft: keys',
@@ -283,12 +283,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
   montuno: {
     tempo: 98,
     players: {
-      keys: createChordPlayer('piano', 'x.xx.x.xx.xx.x.x', { octave: 1, volume: 0.7, pan: -0.25 }),
-      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
-      brass: createMelodyPlayer('trumpet', { volume: 0.85, pan: 0.25 }),
-      section: createChordPlayer('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
-      calls: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
+      keys: createChordMusician('piano', 'x.xx.x.xx.xx.x.x', { octave: 1, volume: 0.7, pan: -0.25 }),
+      sings: createMelodyMusician('voice', { volume: 1.05, room: 0.3 }),
+      brass: createMelodyMusician('trumpet', { volume: 0.85, pan: 0.25 }),
+      section: createChordMusician('horns', '......x.|x..x..x.', { octave: 0, volume: 0.6, isWide: true }),
+      calls: createSecondVoiceMusician('trumpet', { octave: 0, volume: 0.55, pan: 0.4 }),
+      bass: createBassMusician('uprightBass', '1--1..3-|1--1..a-', { volume: 1.6 }),
       drums: beat(
         {
           conga: 'o.xoo.xxo.xoo.xx',
@@ -312,11 +312,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   furnace: {
     tempo: 168,
     players: {
-      chug: createChordPlayer('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
-      wall: createChordPlayer('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
-      twin: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
-      third: createSecondVoicePlayer('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
-      bass: createBassPlayer('electricBass', '1111.11111111.11', { volume: 0.9 }),
+      chug: createChordMusician('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
+      wall: createChordMusician('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
+      twin: createMelodyMusician('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
+      third: createSecondVoiceMusician('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
+      bass: createBassMusician('electricBass', '1111.11111111.11', { volume: 0.9 }),
       drums: beat(
         { kick: 'xxxxxxxxxxxxxxxx', snare: '..X...X...X...X.', openHat: 'x...x...x...x...' },
         { tom: 'xxxxXXXX........', snare: '........xxxxXXXX', crash: 'X...............' },
@@ -337,15 +337,15 @@ export const bandsForRareGenres: Record<string, Band> = table({
     isMachine: true,
     pump: 0.45,
     players: {
-      stab: createChordPlayer('synthBrass', '..x..x....x..x..|..x..x...x......', {
+      stab: createChordMusician('synthBrass', '..x..x....x..x..|..x..x...x......', {
         octave: -1,
         volume: 0.5,
         room: 0.6,
         isWide: true,
       }),
-      siren: createMelodyPlayer('synthLead', { octave: -1, volume: 0.45, pan: 0.3, room: 0.8 }),
-      fog: createChordPlayer('pad', 'x-------', { octave: -1, volume: 0.5, isWide: true }),
-      rumble: createBassPlayer('synthBass', '.111.111.111.111', { volume: 1 }),
+      siren: createMelodyMusician('synthLead', { octave: -1, volume: 0.45, pan: 0.3, room: 0.8 }),
+      fog: createChordMusician('pad', 'x-------', { octave: -1, volume: 0.5, isWide: true }),
+      rumble: createBassMusician('synthBass', '.111.111.111.111', { volume: 1 }),
       kick: beat({ hardKick: 'X...X...X...X...' }),
       tops: beat(
         { hat: '..x...x...x...x.', rim: 'x..x..x...x..x..', clap: '....x.......x...' },
@@ -366,11 +366,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   campfire: {
     tempo: 96,
     players: {
-      picks: createChordPlayer('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.9, pan: -0.2 }),
-      sings: createMelodyPlayer('voice', { volume: 1, room: 0.25 }),
-      harp: createMelodyPlayer('harmonica', { volume: 0.8, pan: 0.3 }),
-      fiddle: createSecondVoicePlayer('violin', { volume: 0.45, pan: 0.35 }),
-      bass: createBassPlayer('uprightBass', '1---1---|1---3-a-', { volume: 1.2 }),
+      picks: createChordMusician('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.9, pan: -0.2 }),
+      sings: createMelodyMusician('voice', { volume: 1, room: 0.25 }),
+      harp: createMelodyMusician('harmonica', { volume: 0.8, pan: 0.3 }),
+      fiddle: createSecondVoiceMusician('violin', { volume: 0.45, pan: 0.35 }),
+      bass: createBassMusician('uprightBass', '1---1---|1---3-a-', { volume: 1.2 }),
       hands: beat({ softKick: 'x...x...', tambourine: '..o...o.' }, { tambourine: '..o.ooxx' }),
     },
     form: [
@@ -386,11 +386,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   tavern: {
     tempo: 112,
     players: {
-      lute: createChordPlayer('lute', '1.3.2.3.', { volume: 0.85, pan: -0.3 }),
-      pipe: createMelodyPlayer('flute', { volume: 0.95, pan: 0.2 }),
-      reed: createMelodyPlayer('bagpipe', { volume: 0.35, pan: -0.1 }),
-      fiddle: createSecondVoicePlayer('violin', { volume: 0.5, pan: 0.35 }),
-      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.5 }),
+      lute: createChordMusician('lute', '1.3.2.3.', { volume: 0.85, pan: -0.3 }),
+      pipe: createMelodyMusician('flute', { volume: 0.95, pan: 0.2 }),
+      reed: createMelodyMusician('bagpipe', { volume: 0.35, pan: -0.1 }),
+      fiddle: createSecondVoiceMusician('violin', { volume: 0.5, pan: 0.35 }),
+      drone: createBassMusician('cello', '1-------', { octave: -1, volume: 0.5 }),
       drums: beat({ frameDrum: 'X..x..x.|X..x.xx.', tambourine: '..x...x.' }, { frameDrum: 'X.xxX.xx' }),
     },
     form: [
@@ -406,10 +406,10 @@ export const bandsForRareGenres: Record<string, Band> = table({
   cradle: {
     tempo: 64,
     players: {
-      harp: createChordPlayer('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
-      box: createMelodyPlayer('musicBox', { volume: 0.9, room: 0.6 }),
-      felt: createSecondVoicePlayer('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
-      low: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
+      harp: createChordMusician('harp', '1.3.2.3.', { volume: 0.7, pan: -0.25, room: 0.5 }),
+      box: createMelodyMusician('musicBox', { volume: 0.9, room: 0.6 }),
+      felt: createSecondVoiceMusician('feltPiano', { octave: 0, volume: 0.45, pan: 0.25, room: 0.5 }),
+      low: createBassMusician('cello', '1-------', { octave: -1, volume: 0.4, room: 0.5 }),
     },
     form: ['A soft: box', 'A soft: harp box', 'B: harp box felt low', 'A: harp box low', 'A soft: harp box'],
     room: 1.2,
@@ -418,11 +418,11 @@ export const bandsForRareGenres: Record<string, Band> = table({
   capstan: {
     tempo: 100,
     players: {
-      squeeze: createChordPlayer('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
-      fiddle: createMelodyPlayer('violin', { volume: 0.9, pan: 0.25 }),
-      crew: createSecondVoicePlayer('choir', { octave: -1, volume: 0.7, isWide: true }),
-      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1---3---', { volume: 1.15 }),
+      squeeze: createChordMusician('accordion', 'x..xx..x', { volume: 0.6, pan: -0.3 }),
+      fiddle: createMelodyMusician('violin', { volume: 0.9, pan: 0.25 }),
+      crew: createSecondVoiceMusician('choir', { octave: -1, volume: 0.7, isWide: true }),
+      strum: createChordMusician('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
+      bass: createBassMusician('uprightBass', '1---3---', { volume: 1.15 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [

@@ -1,7 +1,7 @@
 import { createDrawingRandom } from '../../art/lib/random';
 import {
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   getScoreDurationSeconds,
   type SongScore,
   splitIntoBars,
@@ -146,7 +146,7 @@ function withAnswers(tools: MelodySettings): MelodySettings {
   );
   if (!asked.length) return tools;
   const own = asked.map(
-    ([name, { plays, pan }]) => [`${name}Too`, createSecondVoicePlayer(plays, { volume: 0.7, pan })] as const,
+    ([name, { plays, pan }]) => [`${name}Too`, createSecondVoiceMusician(plays, { volume: 0.7, pan })] as const,
   );
   const players = { ...band.players, ...Object.fromEntries(own) };
   const form = band.form.map((passage, i) => ({
@@ -165,7 +165,7 @@ function composeWithLyrics(
   const { band, frame } = tools;
   const players = {
     ...frame.players,
-    [SINGER_PART_NAME]: createMelodyPlayer('voice', { octave: singer === 'male' ? -1 : 0 }),
+    [SINGER_PART_NAME]: createMelodyMusician('voice', { octave: singer === 'male' ? -1 : 0 }),
   };
   const isFree = (name: string) => !isMelodyPlayer(band.players[name]!);
   const set = (all: readonly Stanza[]) =>

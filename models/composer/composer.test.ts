@@ -1,6 +1,6 @@
 import { MUSIC_GENRES } from '@/constants/musicGenres';
 import {
-  createScoreClock,
+  createScoreTimeCalculator,
   getScoreDurationSeconds,
   listPartsOfScore,
   parseNotationNotes,
@@ -316,7 +316,7 @@ test.each([
 
 test('accelerates on request, and has the usual length', () => {
   const { score } = composeSong({ ...wish, genres: ['pop'], prompt: 'spooky, starts slow and gets faster and faster' });
-  const timeOf = createScoreClock(score);
+  const timeOf = createScoreTimeCalculator(score);
   const last = listPartsOfScore(score).reduce((sum, { bars }) => sum + bars, 0);
   expect(timeOf(last) - timeOf(last - 1)).toBeLessThan((timeOf(1) - timeOf(0)) * 0.7);
   expect(Math.abs(getScoreDurationSeconds(score) - 100)).toBeLessThan(30);

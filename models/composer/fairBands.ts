@@ -1,10 +1,10 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
@@ -12,10 +12,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   sidewalk: {
     tempo: 104,
     players: {
-      strum: createChordPlayer('nylonGuitar', '1.x.1.x.', { volume: 0.85, pan: -0.25 }),
-      squeeze: createMelodyPlayer('accordion', { octave: 0, volume: 0.85, pan: 0.2, room: 0.3 }),
-      bow: createSecondVoicePlayer('violin', { volume: 0.55, pan: 0.35 }),
-      bass: createBassPlayer('uprightBass', '1---3---|1---a---', { volume: 1.1 }),
+      strum: createChordMusician('nylonGuitar', '1.x.1.x.', { volume: 0.85, pan: -0.25 }),
+      squeeze: createMelodyMusician('accordion', { octave: 0, volume: 0.85, pan: 0.2, room: 0.3 }),
+      bow: createSecondVoiceMusician('violin', { volume: 0.55, pan: 0.35 }),
+      bass: createBassMusician('uprightBass', '1---3---|1---a---', { volume: 1.1 }),
       brushes: beat({ brush: 'o.x.o.x.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -30,10 +30,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   beerTent: {
     tempo: 122,
     players: {
-      squeeze: createMelodyPlayer('accordion', { octave: 0, volume: 0.9, pan: 0.15 }),
-      reed: createSecondVoicePlayer('clarinet', { volume: 0.6, pan: 0.35 }),
-      offbeats: createChordPlayer('horns', '..x...x.', { volume: 0.6, pan: -0.3 }),
-      tuba: createBassPlayer('horns', '1...3...|1...3.a.', { volume: 1 }),
+      squeeze: createMelodyMusician('accordion', { octave: 0, volume: 0.9, pan: 0.15 }),
+      reed: createSecondVoiceMusician('clarinet', { volume: 0.6, pan: 0.35 }),
+      offbeats: createChordMusician('horns', '..x...x.', { volume: 0.6, pan: -0.3 }),
+      tuba: createBassMusician('horns', '1...3...|1...3.a.', { volume: 1 }),
       drums: beat({ kick: 'X...X...', snare: '..x...x.' }, { snare: '..x.xxxx', crash: 'X.......' }),
     },
     form: [
@@ -48,11 +48,11 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   evergreen: {
     tempo: 116,
     players: {
-      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.75, pan: -0.2 }),
-      strings: createSecondVoicePlayer('strings', { volume: 0.6, isWide: true }),
-      sings: createMelodyPlayer('accordion', { octave: 0, volume: 0.8, pan: 0.2 }),
-      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.6, pan: 0.35 }),
-      bass: createBassPlayer('electricBass', '1...3...|1...a...', { volume: 1.1 }),
+      piano: createChordMusician('piano', 'x.x.x.x.', { volume: 0.75, pan: -0.2 }),
+      strings: createSecondVoiceMusician('strings', { volume: 0.6, isWide: true }),
+      sings: createMelodyMusician('accordion', { octave: 0, volume: 0.8, pan: 0.2 }),
+      strum: createChordMusician('guitar', '..x...x.', { volume: 0.6, pan: 0.35 }),
+      bass: createBassMusician('electricBass', '1...3...|1...a...', { volume: 1.1 }),
       drums: beat({ softKick: 'X...X...', clap: '..X...X.', tambourine: 'o.x.o.x.' }, { clap: '..X.X.XX' }),
     },
     form: [
@@ -67,10 +67,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   weddingDance: {
     tempo: 126,
     players: {
-      reed: createMelodyPlayer('clarinet', { volume: 0.95, pan: 0.15, room: 0.3 }),
-      bow: createSecondVoicePlayer('violin', { volume: 0.7, pan: -0.3 }),
-      squeeze: createChordPlayer('accordion', '..x...x.', { volume: 0.6, pan: 0.35 }),
-      bass: createBassPlayer('uprightBass', '1...3...|1.3.a...', { volume: 1.2 }),
+      reed: createMelodyMusician('clarinet', { volume: 0.95, pan: 0.15, room: 0.3 }),
+      bow: createSecondVoiceMusician('violin', { volume: 0.7, pan: -0.3 }),
+      squeeze: createChordMusician('accordion', '..x...x.', { volume: 0.6, pan: 0.35 }),
+      bass: createBassMusician('uprightBass', '1...3...|1.3.a...', { volume: 1.2 }),
       drum: beat({ frameDrum: 'X..x..x.', tambourine: '..x...x.' }, { frameDrum: 'XxxXxxXX' }),
     },
     form: [
@@ -85,10 +85,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   carousel: {
     tempo: 138,
     players: {
-      pipes: createMelodyPlayer('organ', { octave: 0, volume: 0.8, pan: 0.1 }),
-      bells: createSecondVoicePlayer('celesta', { volume: 0.7, pan: 0.35 }),
-      pump: createChordPlayer('accordion', '..x...x.', { volume: 0.55, pan: -0.3 }),
-      bass: createBassPlayer('horns', '1...3...', { volume: 0.8 }),
+      pipes: createMelodyMusician('organ', { octave: 0, volume: 0.8, pan: 0.1 }),
+      bells: createSecondVoiceMusician('celesta', { volume: 0.7, pan: 0.35 }),
+      pump: createChordMusician('accordion', '..x...x.', { volume: 0.55, pan: -0.3 }),
+      bass: createBassMusician('horns', '1...3...', { volume: 0.8 }),
       drums: beat({ softKick: 'X...X...', snare: '..o...o.' }, { crash: 'X.......' }),
     },
     form: [
@@ -103,10 +103,10 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   highNoon: {
     tempo: 92,
     players: {
-      picks: createChordPlayer('guitar', '1.3.2.3.', { octave: -1, volume: 0.8, pan: -0.2, room: 0.4 }),
-      lips: createMelodyPlayer('whistle', { octave: 0, volume: 0.85, pan: 0.15, room: 0.7 }),
-      twang: createSecondVoicePlayer('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
-      bass: createBassPlayer('uprightBass', '1-------', { volume: 0.9 }),
+      picks: createChordMusician('guitar', '1.3.2.3.', { octave: -1, volume: 0.8, pan: -0.2, room: 0.4 }),
+      lips: createMelodyMusician('whistle', { octave: 0, volume: 0.85, pan: 0.15, room: 0.7 }),
+      twang: createSecondVoiceMusician('leadGuitar', { octave: -1, volume: 0.55, pan: 0.3, room: 0.6 }),
+      bass: createBassMusician('uprightBass', '1-------', { volume: 0.9 }),
       hooves: beat({ woodblock: 'x.xxx.xx', frameDrum: 'X...X...' }, { frameDrum: 'X.X.XXXX' }),
     },
     form: ['A soft: picks', 'A: picks lips', 'B: picks lips bass hooves', 'A loud: picks lips twang bass hooves'],
@@ -116,11 +116,11 @@ export const historicalAndCircusBands: Record<string, Band> = table({
   hauntedHouse: {
     tempo: 100,
     players: {
-      box: createMelodyPlayer('musicBox', { volume: 0.9, pan: 0.15, room: 0.7 }),
-      plucks: createChordPlayer('pizzicato', '1.3.2.3.', { volume: 0.8, pan: -0.3 }),
-      bows: createSecondVoicePlayer('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
-      pipes: createChordPlayer('churchOrgan', 'x-------', { octave: -1, volume: 0.35, isWide: true }),
-      bass: createBassPlayer('cello', '1---3---', { volume: 0.9 }),
+      box: createMelodyMusician('musicBox', { volume: 0.9, pan: 0.15, room: 0.7 }),
+      plucks: createChordMusician('pizzicato', '1.3.2.3.', { volume: 0.8, pan: -0.3 }),
+      bows: createSecondVoiceMusician('violin', { volume: 0.6, pan: 0.35, room: 0.6 }),
+      pipes: createChordMusician('churchOrgan', 'x-------', { octave: -1, volume: 0.35, isWide: true }),
+      bass: createBassMusician('cello', '1---3---', { volume: 0.9 }),
       bones: beat({ woodblock: 'x..x..x.', softKick: 'X...X...' }, { woodblock: 'xxxxxxxx' }, { volume: 0.7 }),
     },
     form: [

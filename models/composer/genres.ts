@@ -4,10 +4,10 @@ import { type Band, bandsForRareGenres } from './bands';
 import { historicalAndCircusBands } from './fairBands';
 import { churchAndParadeBands } from './hallBands';
 import type { HarmonyStyleName } from './harmony';
-import { contrastingBands } from './otherBands';
-import { secondVersionBands } from './secondBands';
+import { contrastingBandsForSecondVersion } from './otherBands';
+import { fallbackBandsForSecondVersion } from './secondBands';
 import { latinAndMediterraneanBands } from './southBands';
-import { musicalAndJazzBands } from './stageBands';
+import { musicalTheatreAndJazzBands } from './stageBands';
 
 interface Genre {
   /** Minimum, usual and maximum tempo, in beats per minute. */
@@ -125,10 +125,10 @@ export function findGenreSettings(slug = 'pop'): Genre {
 
 export const findBandByName = (name: string): Band =>
   bandsForRareGenres[name] ??
-  contrastingBands[name] ??
-  secondVersionBands[name] ??
+  contrastingBandsForSecondVersion[name] ??
+  fallbackBandsForSecondVersion[name] ??
   historicalAndCircusBands[name] ??
   churchAndParadeBands[name] ??
-  musicalAndJazzBands[name] ??
+  musicalTheatreAndJazzBands[name] ??
   latinAndMediterraneanBands[name] ??
   songScores[name]!;

@@ -1,10 +1,10 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
@@ -12,11 +12,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   sanctuary: {
     tempo: 92,
     players: {
-      organ: createChordPlayer('organ', 'x---x---', { volume: 0.6, isWide: true, room: 0.4 }),
-      piano: createChordPlayer('piano', 'x.xx.xx.', { volume: 0.7, pan: -0.25 }),
-      choir: createSecondVoicePlayer('choir', { volume: 1, isWide: true, room: 0.5 }),
-      lead: createMelodyPlayer('organ', { octave: 0, volume: 0.7 }),
-      bass: createBassPlayer('electricBass', '1..1.3a.', { volume: 1.2 }),
+      organ: createChordMusician('organ', 'x---x---', { volume: 0.6, isWide: true, room: 0.4 }),
+      piano: createChordMusician('piano', 'x.xx.xx.', { volume: 0.7, pan: -0.25 }),
+      choir: createSecondVoiceMusician('choir', { volume: 1, isWide: true, room: 0.5 }),
+      lead: createMelodyMusician('organ', { octave: 0, volume: 0.7 }),
+      bass: createBassMusician('electricBass', '1..1.3a.', { volume: 1.2 }),
       hands: beat(
         { clap: '..X...X.', tambourine: 'o.x.o.x.', softKick: 'X...X.x.' },
         { clap: '..X.X.XX', crash: 'X.......' },
@@ -33,11 +33,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   tentRevival: {
     tempo: 108,
     players: {
-      piano: createChordPlayer('piano', 'x.x.x.xx', { volume: 0.85, pan: -0.2 }),
-      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.4 }),
-      calls: createSecondVoicePlayer('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
-      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.7 }),
-      bass: createBassPlayer('uprightBass', '1-3-1-a-', { volume: 1.4 }),
+      piano: createChordMusician('piano', 'x.x.x.xx', { volume: 0.85, pan: -0.2 }),
+      choir: createChordMusician('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.4 }),
+      calls: createSecondVoiceMusician('choir', { octave: 1, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyMusician('saxophone', { octave: -1, volume: 0.7 }),
+      bass: createBassMusician('uprightBass', '1-3-1-a-', { volume: 1.4 }),
       hands: beat({ clap: '..X...X.', boom: 'x...x...', tambourine: 'x.x.x.x.' }, { clap: 'X.X.X.XX' }),
     },
     form: [
@@ -52,10 +52,10 @@ export const churchAndParadeBands: Record<string, Band> = table({
   parade: {
     tempo: 116,
     players: {
-      trumpets: createMelodyPlayer('trumpet', { octave: 0, volume: 1, pan: 0.15 }),
-      horns: createSecondVoicePlayer('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
-      offbeats: createChordPlayer('horns', '..x...x.', { octave: 0, volume: 0.6, isWide: true }),
-      tuba: createBassPlayer('horns', '1...3...', { volume: 1.1 }),
+      trumpets: createMelodyMusician('trumpet', { octave: 0, volume: 1, pan: 0.15 }),
+      horns: createSecondVoiceMusician('horns', { octave: 0, volume: 0.8, pan: -0.3 }),
+      offbeats: createChordMusician('horns', '..x...x.', { octave: 0, volume: 0.6, isWide: true }),
+      tuba: createBassMusician('horns', '1...3...', { volume: 1.1 }),
       drums: beat(
         { kick: 'X...X...', snare: 'X.ooX.ooX.ooXooo' },
         { snare: 'ooooooooXoXoXXXX', crash: 'X.......' },
@@ -73,10 +73,10 @@ export const churchAndParadeBands: Record<string, Band> = table({
   changingGuard: {
     tempo: 112,
     players: {
-      fifes: createMelodyPlayer('flute', { octave: 1, volume: 0.9, pan: 0.2 }),
-      fifesToo: createSecondVoicePlayer('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
-      reeds: createChordPlayer('clarinet', 'x-x-x-x-', { octave: 0, volume: 0.7, isWide: true }),
-      low: createBassPlayer('horns', '1...3...|1.1.3.a.', { volume: 1 }),
+      fifes: createMelodyMusician('flute', { octave: 1, volume: 0.9, pan: 0.2 }),
+      fifesToo: createSecondVoiceMusician('flute', { octave: 1, volume: 0.85, pan: -0.25 }),
+      reeds: createChordMusician('clarinet', 'x-x-x-x-', { octave: 0, volume: 0.7, isWide: true }),
+      low: createBassMusician('horns', '1...3...|1.1.3.a.', { volume: 1 }),
       drums: beat({ taiko: 'X...x...', snare: 'X..oX..oX.ooX.oo' }, { snare: 'ooooooooXXXXXXXX' }, { volume: 0.75 }),
     },
     form: [
@@ -91,11 +91,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   terraces: {
     tempo: 118,
     players: {
-      wall: createChordPlayer('powerChord', '1---1-1-', { octave: -1, volume: 0.6, isWide: true, room: 0.2 }),
-      crowd: createChordPlayer('choir', 'x---x---', { volume: 0.9, isWide: true, room: 0.6 }),
-      brass: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
-      lead: createMelodyPlayer('trumpet', { volume: 0.9 }),
-      bass: createBassPlayer('electricBass', '11111111', { volume: 1.1 }),
+      wall: createChordMusician('powerChord', '1---1-1-', { octave: -1, volume: 0.6, isWide: true, room: 0.2 }),
+      crowd: createChordMusician('choir', 'x---x---', { volume: 0.9, isWide: true, room: 0.6 }),
+      brass: createSecondVoiceMusician('trumpet', { octave: 0, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyMusician('trumpet', { volume: 0.9 }),
+      bass: createBassMusician('electricBass', '11111111', { volume: 1.1 }),
       drums: beat({ kick: 'X.X.....', clap: '....X...', tom: 'x.x.....' }, { clap: 'X.X.XXXX', crash: 'X.......' }),
     },
     form: [
@@ -109,11 +109,11 @@ export const churchAndParadeBands: Record<string, Band> = table({
   supporters: {
     tempo: 112,
     players: {
-      organ: createChordPlayer('organ', 'x.x.x.x.', { volume: 0.5, pan: -0.3 }),
-      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.6, pan: 0.35 }),
-      crowd: createSecondVoicePlayer('choir', { volume: 1, isWide: true, room: 0.6 }),
-      lead: createMelodyPlayer('horns', { octave: 0, volume: 0.9 }),
-      bass: createBassPlayer('electricBass', '1.1.3.a.', { volume: 1.15 }),
+      organ: createChordMusician('organ', 'x.x.x.x.', { volume: 0.5, pan: -0.3 }),
+      strum: createChordMusician('guitar', 'x.xxx.xx', { volume: 0.6, pan: 0.35 }),
+      crowd: createSecondVoiceMusician('choir', { volume: 1, isWide: true, room: 0.6 }),
+      lead: createMelodyMusician('horns', { octave: 0, volume: 0.9 }),
+      bass: createBassMusician('electricBass', '1.1.3.a.', { volume: 1.15 }),
       drums: beat({ boom: 'X...X...', clap: '..X.X.X.', snare: '..x...x.' }, { clap: 'X.X.XXXX' }),
     },
     form: [

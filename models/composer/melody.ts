@@ -21,7 +21,7 @@ function formatScaleStep(pitch: number, scale: MusicalKey['scale']) {
 }
 
 /** `signs` is the number of characters per bar. */
-export function formatNotes(notes: readonly MelodyNote[], bars: number, signs: number, scale: MusicalKey['scale']) {
+export function formatMelodyAsText(notes: readonly MelodyNote[], bars: number, signs: number, scale: MusicalKey['scale']) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
     line[at] = formatScaleStep(pitch, scale);
@@ -170,7 +170,7 @@ export function composeMelody(chords: string, key: string, random: DrawingRandom
       last = pitch;
     });
   }
-  return formatNotes(notes, bars, signs, ground.scale);
+  return formatMelodyAsText(notes, bars, signs, ground.scale);
 }
 
 export function composeSecondVoice(chords: string, key: string, beats: number, from = 4) {
@@ -182,5 +182,5 @@ export function composeSecondVoice(chords: string, key: string, beats: number, f
     last = ground.nearest(Math.round(last * 0.8 + from * 0.2), bar, true);
     return { at: bar * signs, length: signs, pitch: last };
   });
-  return formatNotes(notes, bars, signs, ground.scale);
+  return formatMelodyAsText(notes, bars, signs, ground.scale);
 }

@@ -1,7 +1,7 @@
 import type { Drum, Instrument } from '../../world/songs/instruments';
 import { translateSongDescription } from './abroad';
 import { findGenreSettings } from './genres';
-import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
+import { findWantedOrUnwantedMention, type PromptPattern } from './promptMatching';
 import { chooseGenresForPrompt } from './requestedGenres';
 import { detectTextLanguage } from './songLanguages';
 
@@ -175,7 +175,7 @@ const VOICED =
 /** Brightness and energy are usually between -1 and 1. */
 export function measureMusicMood(description: string) {
   const text = description.toLowerCase();
-  const found = MOODS.filter(([words]) => findRequestOrExclusion(text, words) === 'wanted');
+  const found = MOODS.filter(([words]) => findWantedOrUnwantedMention(text, words) === 'wanted');
   const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one, 0);
   return { light: sum(found.map(([, light]) => light)), energy: sum(found.map(([, , energy]) => energy)) };
 }
@@ -207,7 +207,7 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
   const sift = <Name>(table: readonly PromptPattern<Name>[]) => {
     const lists: Record<'wanted' | 'unwanted', Name[]> = { wanted: [], unwanted: [] };
     for (const [words, ...names] of table) {
-      const how = findRequestOrExclusion(text, words);
+      const how = findWantedOrUnwantedMention(text, words);
       if (how) lists[how].push(...names);
       text = text.replace(words, found => '_'.repeat(found.length));
     }
@@ -215,10 +215,10 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
   };
   const drums = sift(DRUMS);
   const steel = sift(INSTRUMENTS);
-  const anyDrums = findRequestOrExclusion(text, ANY_DRUMS);
+  const anyDrums = findWantedOrUnwantedMention(text, ANY_DRUMS);
   const outside = match.replace(ABOUT, ' ');
   const around = BACKGROUND_NOISES.flatMap(([words, ...names]) =>
-    findRequestOrExclusion(outside, words) === 'wanted' ? names : [],
+    findWantedOrUnwantedMention(outside, words) === 'wanted' ? names : [],
   );
 
   const { light, energy } = measureMusicMood(match);
@@ -231,8 +231,8 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
   const asked = Number(/\b(\d{2,3}) ?(?:bpm|beats per minute)\b/.exec(match)?.[1]);
   const isTempoAsked = asked >= 40 && asked <= 240;
   const lean =
-    (findRequestOrExclusion(match, FAST) === 'wanted' ? 1 : 0) -
-    (findRequestOrExclusion(match, SLOW) === 'wanted' ? 1 : 0);
+    (findWantedOrUnwantedMention(match, FAST) === 'wanted' ? 1 : 0) -
+    (findWantedOrUnwantedMention(match, SLOW) === 'wanted' ? 1 : 0);
   const [slow, middle, fast] = pace;
   const mood = Math.max(-1, Math.min(1, energy)) * 0.5 + Math.max(-1, Math.min(0, light)) * 0.4;
   const push = lean ? lean * 0.9 : Math.max(-0.65, mood);
@@ -267,7 +267,7 @@ export function parseMusicPrompt(description: string, slugs: readonly string[]):
     singer: company === 'duet' ? undefined : singer,
     company,
     screams:
-      findRequestOrExclusion(outside, SCREAMED) !== 'wanted'
+      findWantedOrUnwantedMention(outside, SCREAMED) !== 'wanted'
         ? undefined
         : /\bchorus\b/.test(outside) && /\bverses?\b/.test(outside)
           ? 'verse'

@@ -1,26 +1,26 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
 /** Bands for the second version of a song, which sound very different from the first. */
-export const contrastingBands: Record<string, Band> = table({
+export const contrastingBandsForSecondVersion: Record<string, Band> = table({
   sequins: {
     tempo: 112,
     isMachine: true,
     pump: 0.25,
     players: {
-      pluck: createChordPlayer('synthPluck', '1.3.5.3.|4.3.5.3.', { octave: 1, volume: 0.55, pan: 0.3, room: 0.3 }),
-      stabs: createChordPlayer('electricPiano', 'x..x..x.|..x..x..', { volume: 0.75, isWide: true }),
-      sings: createMelodyPlayer('voice', { volume: 1.05, room: 0.3 }),
-      chimes: createMelodyPlayer('kalimba', { octave: 0, volume: 0.85, pan: -0.25, room: 0.4 }),
-      air: createSecondVoicePlayer('pad', { volume: 0.5, isWide: true }),
-      bass: createBassPlayer('subBass', '1--1--1.|1--1--3.', { volume: 1.25 }),
+      pluck: createChordMusician('synthPluck', '1.3.5.3.|4.3.5.3.', { octave: 1, volume: 0.55, pan: 0.3, room: 0.3 }),
+      stabs: createChordMusician('electricPiano', 'x..x..x.|..x..x..', { volume: 0.75, isWide: true }),
+      sings: createMelodyMusician('voice', { volume: 1.05, room: 0.3 }),
+      chimes: createMelodyMusician('kalimba', { octave: 0, volume: 0.85, pan: -0.25, room: 0.4 }),
+      air: createSecondVoiceMusician('pad', { volume: 0.5, isWide: true }),
+      bass: createBassMusician('subBass', '1--1--1.|1--1--3.', { volume: 1.25 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....X.......X...', shaker: 'xoxoxoxoxoxoxoxo' },
         { clap: '....X..X..X.X.XX', crash: 'X...............' },
@@ -40,11 +40,11 @@ export const contrastingBands: Record<string, Band> = table({
     tempo: 132,
     swing: 0.3,
     players: {
-      pump: createChordPlayer('nylonGuitar', 'x.x.x.x.', { volume: 0.85, pan: -0.3 }),
-      bow: createMelodyPlayer('violin', { volume: 0.95, pan: 0.15, room: 0.3 }),
-      reed: createMelodyPlayer('clarinet', { volume: 0.85, pan: 0.3 }),
-      squeeze: createSecondVoicePlayer('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
+      pump: createChordMusician('nylonGuitar', 'x.x.x.x.', { volume: 0.85, pan: -0.3 }),
+      bow: createMelodyMusician('violin', { volume: 0.95, pan: 0.15, room: 0.3 }),
+      reed: createMelodyMusician('clarinet', { volume: 0.85, pan: 0.3 }),
+      squeeze: createSecondVoiceMusician('accordion', { octave: 0, volume: 0.45, pan: 0.4 }),
+      bass: createBassMusician('uprightBass', '1-3-1-3-|1-2-3-a-', { volume: 1.3 }),
       brushes: beat({ brush: 'x.xox.xo', softKick: 'o...o...' }, { rim: '...x..x.' }, { volume: 0.8 }),
     },
     form: [
@@ -60,10 +60,10 @@ export const contrastingBands: Record<string, Band> = table({
     tempo: 92,
     swing: 0.33,
     players: {
-      boogie: createChordPlayer('guitar', '1.3.5.3.', { octave: -1, volume: 0.95, pan: -0.15, room: 0.15 }),
-      slide: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.7, pan: 0.25, room: 0.3 }),
-      harp: createSecondVoicePlayer('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
-      bass: createBassPlayer('electricBass', '1-1-2-3-|1-1-2-a-', { volume: 1 }),
+      boogie: createChordMusician('guitar', '1.3.5.3.', { octave: -1, volume: 0.95, pan: -0.15, room: 0.15 }),
+      slide: createMelodyMusician('leadGuitar', { octave: 0, volume: 0.7, pan: 0.25, room: 0.3 }),
+      harp: createSecondVoiceMusician('harmonica', { octave: 0, volume: 0.7, pan: 0.35 }),
+      bass: createBassMusician('electricBass', '1-1-2-3-|1-1-2-a-', { volume: 1 }),
       feet: beat({ softKick: 'X...X...', clap: '..x...x.', tambourine: '..o...o.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [
@@ -78,12 +78,12 @@ export const contrastingBands: Record<string, Band> = table({
   mirrorball: {
     tempo: 118,
     players: {
-      chop: createChordPlayer('guitar', 'x.xxx.xxx.xxx.xx', { octave: 1, volume: 0.45, pan: 0.45, room: 0.1 }),
-      keys: createChordPlayer('electricPiano', '..x...x...x...x.', { volume: 0.7, pan: -0.3 }),
-      sings: createMelodyPlayer('voice', { volume: 1, room: 0.4 }),
-      flute: createMelodyPlayer('flute', { volume: 0.7, pan: 0.3 }),
-      strings: createSecondVoicePlayer('strings', { octave: 1, volume: 0.7, isWide: true }),
-      bass: createBassPlayer('electricBass', "1.1'.1.1'.1.1'.3.a.", { volume: 1.3 }),
+      chop: createChordMusician('guitar', 'x.xxx.xxx.xxx.xx', { octave: 1, volume: 0.45, pan: 0.45, room: 0.1 }),
+      keys: createChordMusician('electricPiano', '..x...x...x...x.', { volume: 0.7, pan: -0.3 }),
+      sings: createMelodyMusician('voice', { volume: 1, room: 0.4 }),
+      flute: createMelodyMusician('flute', { volume: 0.7, pan: 0.3 }),
+      strings: createSecondVoiceMusician('strings', { octave: 1, volume: 0.7, isWide: true }),
+      bass: createBassMusician('electricBass', "1.1'.1.1'.1.1'.3.a.", { volume: 1.3 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },
         { snare: '....X..xX.xxXXXX', crash: 'X...............' },
@@ -102,11 +102,11 @@ export const contrastingBands: Record<string, Band> = table({
   harbourDub: {
     tempo: 74,
     players: {
-      bubble: createChordPlayer('organ', '.x.x.x.x', { volume: 0.5, pan: -0.35 }),
-      chop: createChordPlayer('piano', '..x...x.', { octave: 1, volume: 0.55, pan: 0.35, room: 0.4 }),
-      reed: createMelodyPlayer('harmonica', { octave: 0, volume: 0.85, room: 0.7 }),
-      calls: createSecondVoicePlayer('horns', { octave: 0, volume: 0.5, room: 0.7 }),
-      bass: createBassPlayer('subBass', '1--.3.1.|..1.3-a-', { volume: 1.5 }),
+      bubble: createChordMusician('organ', '.x.x.x.x', { volume: 0.5, pan: -0.35 }),
+      chop: createChordMusician('piano', '..x...x.', { octave: 1, volume: 0.55, pan: 0.35, room: 0.4 }),
+      reed: createMelodyMusician('harmonica', { octave: 0, volume: 0.85, room: 0.7 }),
+      calls: createSecondVoiceMusician('horns', { octave: 0, volume: 0.5, room: 0.7 }),
+      bass: createBassMusician('subBass', '1--.3.1.|..1.3-a-', { volume: 1.5 }),
       drums: beat({ softKick: '....X...', rim: '....X..o', hat: 'x.x.x.x.', conga: '..o..x.o' }, { rim: '..x.x.xx' }),
     },
     form: [
@@ -121,12 +121,12 @@ export const contrastingBands: Record<string, Band> = table({
   gatehouse: {
     tempo: 96,
     players: {
-      organ: createChordPlayer('churchOrgan', 'x-------', { octave: -1, volume: 0.4, isWide: true, room: 0.7 }),
-      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.7 }),
-      bows: createChordPlayer('spiccato', '1131113111311131', { octave: 0, volume: 0.6, pan: 0.3 }),
-      horn: createMelodyPlayer('trumpet', { octave: -1, volume: 0.9, room: 0.6 }),
-      cello: createSecondVoicePlayer('cello', { octave: -1, volume: 0.8, room: 0.5 }),
-      bass: createBassPlayer('subBass', '1---1-3-', { volume: 0.9 }),
+      organ: createChordMusician('churchOrgan', 'x-------', { octave: -1, volume: 0.4, isWide: true, room: 0.7 }),
+      choir: createChordMusician('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.7 }),
+      bows: createChordMusician('spiccato', '1131113111311131', { octave: 0, volume: 0.6, pan: 0.3 }),
+      horn: createMelodyMusician('trumpet', { octave: -1, volume: 0.9, room: 0.6 }),
+      cello: createSecondVoiceMusician('cello', { octave: -1, volume: 0.8, room: 0.5 }),
+      bass: createBassMusician('subBass', '1---1-3-', { volume: 0.9 }),
       drums: beat({ taiko: 'X..X..X.|X..X.XXX', boom: 'x.......' }, { taiko: 'XxXxXXXX', crash: 'X.......' }),
     },
     form: [
@@ -142,11 +142,11 @@ export const contrastingBands: Record<string, Band> = table({
   veranda: {
     tempo: 118,
     players: {
-      keys: createChordPlayer('electricPiano', '..x..x..|.x..x...', { volume: 0.75, pan: -0.3 }),
-      strum: createChordPlayer('nylonGuitar', 'x..x..x...x..x..', { volume: 0.6, pan: 0.35 }),
-      reed: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85, room: 0.4 }),
-      air: createSecondVoicePlayer('strings', { volume: 0.4, isWide: true }),
-      bass: createBassPlayer('uprightBass', '1--3.1-3|1--31--a', { volume: 1.35 }),
+      keys: createChordMusician('electricPiano', '..x..x..|.x..x...', { volume: 0.75, pan: -0.3 }),
+      strum: createChordMusician('nylonGuitar', 'x..x..x...x..x..', { volume: 0.6, pan: 0.35 }),
+      reed: createMelodyMusician('saxophone', { octave: -1, volume: 0.85, room: 0.4 }),
+      air: createSecondVoiceMusician('strings', { volume: 0.4, isWide: true }),
+      bass: createBassMusician('uprightBass', '1--3.1-3|1--31--a', { volume: 1.35 }),
       drums: beat({ softKick: 'x..xx..x', rim: 'x..x..x...x..x..', shaker: 'xoxoxoxo' }),
     },
     form: [
@@ -161,10 +161,10 @@ export const contrastingBands: Record<string, Band> = table({
   nursery: {
     tempo: 62,
     players: {
-      picks: createChordPlayer('nylonGuitar', '1.3.2.3.|1.4.2.3.', { volume: 0.8, pan: -0.15, room: 0.4 }),
-      flute: createMelodyPlayer('flute', { volume: 0.7, pan: 0.2, room: 0.6 }),
-      drops: createSecondVoicePlayer('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
-      pad: createChordPlayer('pad', 'x-------', { volume: 0.35, isWide: true, room: 0.6 }),
+      picks: createChordMusician('nylonGuitar', '1.3.2.3.|1.4.2.3.', { volume: 0.8, pan: -0.15, room: 0.4 }),
+      flute: createMelodyMusician('flute', { volume: 0.7, pan: 0.2, room: 0.6 }),
+      drops: createSecondVoiceMusician('kalimba', { octave: 0, volume: 0.6, pan: 0.3, room: 0.6 }),
+      pad: createChordMusician('pad', 'x-------', { volume: 0.35, isWide: true, room: 0.6 }),
     },
     form: ['A soft: picks', 'A soft: picks flute', 'B: picks flute drops pad', 'A soft: picks drops'],
     room: 1,
@@ -173,11 +173,11 @@ export const contrastingBands: Record<string, Band> = table({
   forecastle: {
     tempo: 104,
     players: {
-      crew: createChordPlayer('choir', 'x---x---', { octave: -1, volume: 0.8, isWide: true }),
-      pick: createChordPlayer('banjo', '1.3.2.3.', { volume: 0.6, pan: -0.3 }),
-      pipe: createMelodyPlayer('whistle', { octave: 0, volume: 0.75, pan: 0.25 }),
-      squeeze: createSecondVoicePlayer('accordion', { volume: 0.5, pan: 0.35 }),
-      bass: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.7 }),
+      crew: createChordMusician('choir', 'x---x---', { octave: -1, volume: 0.8, isWide: true }),
+      pick: createChordMusician('banjo', '1.3.2.3.', { volume: 0.6, pan: -0.3 }),
+      pipe: createMelodyMusician('whistle', { octave: 0, volume: 0.75, pan: 0.25 }),
+      squeeze: createSecondVoiceMusician('accordion', { volume: 0.5, pan: 0.35 }),
+      bass: createBassMusician('cello', '1---3---', { octave: -1, volume: 0.7 }),
       feet: beat({ boom: 'X...X...', clap: '..X...X.', frameDrum: 'x..x..x.' }, { boom: 'X.X.X.XX' }),
     },
     form: [
@@ -193,11 +193,11 @@ export const contrastingBands: Record<string, Band> = table({
   checkers: {
     tempo: 148,
     players: {
-      skank: createChordPlayer('guitar', '.x.x.x.x', { octave: 1, volume: 0.65, pan: 0.4, room: 0.1 }),
-      organ: createChordPlayer('organ', '.x.x.x.x', { volume: 0.4, pan: -0.4 }),
-      brass: createMelodyPlayer('trumpet', { octave: 0, volume: 0.9, room: 0.25 }),
-      sax: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
-      bass: createBassPlayer('electricBass', '1-2-3-2-|1-2-3-a-', { volume: 1.3 }),
+      skank: createChordMusician('guitar', '.x.x.x.x', { octave: 1, volume: 0.65, pan: 0.4, room: 0.1 }),
+      organ: createChordMusician('organ', '.x.x.x.x', { volume: 0.4, pan: -0.4 }),
+      brass: createMelodyMusician('trumpet', { octave: 0, volume: 0.9, room: 0.25 }),
+      sax: createSecondVoiceMusician('saxophone', { octave: -1, volume: 0.75, pan: 0.2 }),
+      bass: createBassMusician('electricBass', '1-2-3-2-|1-2-3-a-', { volume: 1.3 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', hat: '.x.x.x.x' }, { snare: '..X.XxXX', crash: 'X.......' }),
     },
     form: [
@@ -213,11 +213,11 @@ export const contrastingBands: Record<string, Band> = table({
   standingStones: {
     tempo: 112,
     players: {
-      harp: createChordPlayer('harp', '1.2.3.4.3.2.1.2.', { volume: 0.75, pan: -0.3, room: 0.4 }),
-      pipe: createMelodyPlayer('whistle', { octave: 0, volume: 0.8, pan: 0.2, room: 0.4 }),
-      reed: createMelodyPlayer('bagpipe', { volume: 0.3, room: 0.5 }),
-      bow: createSecondVoicePlayer('violin', { volume: 0.6, pan: 0.35 }),
-      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.6 }),
+      harp: createChordMusician('harp', '1.2.3.4.3.2.1.2.', { volume: 0.75, pan: -0.3, room: 0.4 }),
+      pipe: createMelodyMusician('whistle', { octave: 0, volume: 0.8, pan: 0.2, room: 0.4 }),
+      reed: createMelodyMusician('bagpipe', { volume: 0.3, room: 0.5 }),
+      bow: createSecondVoiceMusician('violin', { volume: 0.6, pan: 0.35 }),
+      drone: createBassMusician('cello', '1-------', { octave: -1, volume: 0.6 }),
       drum: beat({ frameDrum: 'X.xxX.xx', tambourine: '..o...o.' }, { frameDrum: 'XxxXxxXX' }),
     },
     form: [

@@ -5,7 +5,7 @@ const NEGATED =
 const CLAUSE_ENDS = /\b(?:but|just|only|with)\b/g;
 
 /** Returns null if the text mentions none of the words. */
-export function findRequestOrExclusion(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
+export function findWantedOrUnwantedMention(text: string, words: RegExp): 'wanted' | 'unwanted' | null {
   let found: 'unwanted' | null = null;
   for (const { index } of text.matchAll(words)) {
     const clause = text.slice(Math.max(0, index - 60), index);

@@ -1,5 +1,5 @@
 import { createDrawingRandom } from '../../art/lib/random';
-import { createScoreClock, parseMusicalKey } from '../../world/songs/score';
+import { createScoreTimeCalculator, parseMusicalKey } from '../../world/songs/score';
 import { type ComposedSong, composeSong, SINGER_PART_NAME, type SongCompositionRequest } from './compose';
 import { findGenreSettings } from './genres';
 import { parseLyricSections, splitAtSingerPauses } from './lyricSheet';
@@ -91,7 +91,7 @@ function sungBy(
 ): RecordedClip[] {
   const { score, sung, brief } = piece;
   const { tonic } = parseMusicalKey(score.key);
-  const timeOf = createScoreClock(score);
+  const timeOf = createScoreTimeCalculator(score);
   const isRap = Boolean(findGenreSettings(brief.genres[0]).isSpoken);
   return sung.map(one => {
     const isScreamed = brief.screams === 'all' || (brief.screams === 'verse' && one.kind === 'verse');

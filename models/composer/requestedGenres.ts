@@ -1,4 +1,4 @@
-import { findRequestOrExclusion, type PromptPattern } from './promptMatching';
+import { findWantedOrUnwantedMention, type PromptPattern } from './promptMatching';
 
 /** Genres that a prompt can name. They have priority over genres from the list. Longer names come first. */
 const GENRES: readonly PromptPattern<string>[] = [
@@ -182,7 +182,7 @@ const GENRES_BY_TOPIC: readonly (readonly [words: RegExp, genre: string])[] = [
 export function chooseGenresForPrompt(text: string, chosen: readonly string[], match: string, isFrench: boolean) {
   let left = text;
   const named = GENRES.flatMap(([words, name]) => {
-    const at = findRequestOrExclusion(left, words) === 'wanted' ? left.search(words) : -1;
+    const at = findWantedOrUnwantedMention(left, words) === 'wanted' ? left.search(words) : -1;
     left = left.replace(words, found => '_'.repeat(found.length));
     return at < 0 ? [] : [{ name: name!, at }];
   });

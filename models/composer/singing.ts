@@ -1,5 +1,5 @@
 import { SPEECH_SAMPLE_RATE, type SpokenLyricLine, type Syllable, splitSpokenLineIntoSyllables } from './speaking';
-import { MUSIC_SAMPLE_RATE, sineOfTurns } from './studio/sound/tone';
+import { MUSIC_SAMPLE_RATE, sineOfAngleInTurns } from './studio/sound/tone';
 
 /** Note for a syllable; its times are in seconds. */
 interface SungNote {
@@ -103,7 +103,7 @@ function createPitchCurve(notes: readonly SungNote[], isSpoken: boolean) {
     const glided = origin * (hertz / origin) ** (since * since * (3 - 2 * since));
     // In rap, the pitch falls at the end of each word.
     if (isSpoken) return glided * 2 ** ((-3 * Math.max(0, age)) / Math.max(0.2, to - from) / 12);
-    const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sineOfTurns(5.4 * Math.max(0, time));
+    const sway = 28 * Math.min(1, Math.max(0, age - 0.28) / 0.3) * sineOfAngleInTurns(5.4 * Math.max(0, time));
     return glided * 2 ** (sway / 1200);
   };
 }

@@ -1,10 +1,10 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
@@ -12,13 +12,13 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   tablao: {
     tempo: 116,
     players: {
-      strum: createChordPlayer('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', {
+      strum: createChordMusician('nylonGuitar', 'xxx.xxx.x.x.xxxx|xxx.xxx.x.x.x...', {
         volume: 0.95,
         pan: -0.2,
         room: 0.25,
       }),
-      falseta: createSecondVoicePlayer('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
-      cry: createMelodyPlayer('violin', { volume: 0.8, room: 0.4 }),
+      falseta: createSecondVoiceMusician('nylonGuitar', { octave: 0, volume: 0.9, pan: 0.3 }),
+      cry: createMelodyMusician('violin', { volume: 0.8, room: 0.4 }),
       palms: beat(
         { clap: 'o.ooX.o.o.ooX.o.', softKick: 'X.....X...X.....' },
         { clap: 'o.ooX.ooXoXoX.X.' },
@@ -37,15 +37,15 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   patio: {
     tempo: 104,
     players: {
-      picks: createChordPlayer('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', {
+      picks: createChordMusician('nylonGuitar', '1.2.3.4.3.2.3.2.|1.3.4.3.2.3.4.3.', {
         volume: 0.95,
         pan: -0.25,
         room: 0.35,
       }),
-      second: createChordPlayer('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
-      pipe: createMelodyPlayer('flute', { volume: 0.75, room: 0.5 }),
-      reply: createSecondVoicePlayer('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
-      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
+      second: createChordMusician('nylonGuitar', '..x...x.', { octave: 1, volume: 0.5, pan: 0.35 }),
+      pipe: createMelodyMusician('flute', { volume: 0.75, room: 0.5 }),
+      reply: createSecondVoiceMusician('nylonGuitar', { octave: 1, volume: 0.7, pan: 0.2 }),
+      bass: createBassMusician('uprightBass', '1--1..3-|1--1..a-', { volume: 1.1 }),
       hands: beat({ clap: '..x.x...', conga: 'x..o..x.' }, { clap: '..x.xxxx' }, { volume: 0.8 }),
     },
     form: [
@@ -62,10 +62,10 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.2,
     players: {
-      pluck: createChordPlayer('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
-      stab: createChordPlayer('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
-      hook: createSecondVoicePlayer('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
-      bass: createBassPlayer('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
+      pluck: createChordMusician('synthPluck', '1..3..4.1..3..5.', { octave: 1, volume: 0.6, pan: 0.3, room: 0.3 }),
+      stab: createChordMusician('synthBrass', 'x..x..x.........', { volume: 0.45, isWide: true }),
+      hook: createSecondVoiceMusician('synthLead', { octave: 0, volume: 0.5, pan: -0.25 }),
+      bass: createBassMusician('subBass', '1--1--1-1--1--3-', { volume: 1.4 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '...x..X....x..X.', hat: 'x.x.x.x.x.x.x.xx' },
         { snare: '...x..X.x.xxXXXX' },
@@ -77,10 +77,10 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   balcony: {
     tempo: 92,
     players: {
-      guitar: createChordPlayer('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
-      brass: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
-      keys: createChordPlayer('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
-      bass: createBassPlayer('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
+      guitar: createChordMusician('nylonGuitar', '1.3.4.3.1.3.5.3.', { volume: 0.85, pan: -0.25 }),
+      brass: createSecondVoiceMusician('trumpet', { octave: 0, volume: 0.55, pan: 0.3 }),
+      keys: createChordMusician('piano', 'x..x..x.x..x..x.', { octave: 1, volume: 0.4, pan: 0.35 }),
+      bass: createBassMusician('subBass', '1--1--1-1--1--a-', { volume: 1.35 }),
       drums: beat(
         {
           softKick: 'X...X...X...X...',
@@ -103,12 +103,12 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   plaza: {
     tempo: 118,
     players: {
-      strum: createChordPlayer('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
-      vihuela: createChordPlayer('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
-      trumpets: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.9, isWide: true }),
-      bows: createChordPlayer('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
-      lead: createMelodyPlayer('trumpet', { volume: 0.9, pan: 0.15 }),
-      bass: createBassPlayer('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+      strum: createChordMusician('nylonGuitar', '..xx..xx', { volume: 0.8, pan: -0.3 }),
+      vihuela: createChordMusician('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      trumpets: createSecondVoiceMusician('trumpet', { octave: 0, volume: 0.9, isWide: true }),
+      bows: createChordMusician('violin', 'x---x---', { octave: 1, volume: 0.4, isWide: true }),
+      lead: createMelodyMusician('trumpet', { volume: 0.9, pan: 0.15 }),
+      bass: createBassMusician('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
     },
     form: [
       'A: strum vihuela bass lead',
@@ -121,10 +121,10 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   cantina: {
     tempo: 126,
     players: {
-      squeeze: createSecondVoicePlayer('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
-      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
-      lead: createMelodyPlayer('accordion', { octave: 0, volume: 0.9 }),
-      tuba: createBassPlayer('horns', '1...3...|1...3.a.', { volume: 0.9 }),
+      squeeze: createSecondVoiceMusician('accordion', { octave: 0, volume: 0.85, pan: 0.2 }),
+      strum: createChordMusician('guitar', '..x...x.', { volume: 0.7, pan: -0.3 }),
+      lead: createMelodyMusician('accordion', { octave: 0, volume: 0.9 }),
+      tuba: createBassMusician('horns', '1...3...|1...3.a.', { volume: 0.9 }),
       drums: beat({ softKick: 'X...X...', snare: '..x...x.', cowbell: 'o.o.o.o.' }, { snare: '..xxxxXX' }),
     },
     form: [
@@ -139,12 +139,12 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   carnival: {
     tempo: 104,
     players: {
-      guitar: createChordPlayer('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
-      uke: createChordPlayer('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
-      pipe: createSecondVoicePlayer('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
-      section: createChordPlayer('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
-      lead: createMelodyPlayer('flute', { volume: 0.85 }),
-      bass: createBassPlayer('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
+      guitar: createChordMusician('nylonGuitar', 'x.xx.x.xx.xx.x.x', { volume: 0.75, pan: -0.3 }),
+      uke: createChordMusician('ukulele', '.x.xx.x..x.xx.xx', { volume: 0.5, pan: 0.35 }),
+      pipe: createSecondVoiceMusician('whistle', { octave: 0, volume: 0.6, pan: 0.25 }),
+      section: createChordMusician('horns', '......x.x.......', { octave: 0, volume: 0.5, isWide: true }),
+      lead: createMelodyMusician('flute', { volume: 0.85 }),
+      bass: createBassMusician('uprightBass', '1--1.3-3|1--1.3-a', { volume: 1.4 }),
       drums: beat(
         {
           lowConga: 'o...X...o...X...',
@@ -168,11 +168,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   serenade: {
     tempo: 88,
     players: {
-      picks: createChordPlayer('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
-      bows: createChordPlayer('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
-      horn: createSecondVoicePlayer('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
-      lead: createMelodyPlayer('violin', { volume: 0.85, room: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
+      picks: createChordMusician('nylonGuitar', '1.3.x.3.|1.4.x.3.', { volume: 0.9, pan: -0.25, room: 0.35 }),
+      bows: createChordMusician('strings', 'x-------', { volume: 0.45, isWide: true, room: 0.5 }),
+      horn: createSecondVoiceMusician('trumpet', { octave: -1, volume: 0.55, pan: 0.3, room: 0.5 }),
+      lead: createMelodyMusician('violin', { volume: 0.85, room: 0.4 }),
+      bass: createBassMusician('uprightBass', '1--1..3-|1--1..a-', { volume: 1.3 }),
       hands: beat(
         { conga: 'o.x.o.xx', shaker: 'xoxoxoxo', rim: '...x..x.' },
         { lowConga: 'o.x.xxXX' },
@@ -190,11 +190,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   nightBoat: {
     tempo: 84,
     players: {
-      keys: createChordPlayer('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
-      picks: createChordPlayer('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
-      reed: createSecondVoicePlayer('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
-      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
-      bass: createBassPlayer('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
+      keys: createChordMusician('piano', 'x..x..x.', { volume: 0.7, pan: -0.25, room: 0.35 }),
+      picks: createChordMusician('nylonGuitar', '1.3.2.3.', { volume: 0.6, pan: 0.3 }),
+      reed: createSecondVoiceMusician('clarinet', { volume: 0.6, pan: 0.2, room: 0.5 }),
+      lead: createMelodyMusician('trumpet', { octave: -1, volume: 0.75, room: 0.5 }),
+      bass: createBassMusician('uprightBass', '1-----3-|1-----a-', { volume: 1.3 }),
       hands: beat({ conga: 'o..xo.x.', brush: 'o.x.o.x.' }, undefined, { volume: 0.6 }),
     },
     form: ['A soft: keys', 'A: keys picks bass lead', 'B: keys picks reed bass hands', 'A: keys reed bass hands'],
@@ -204,11 +204,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   alley: {
     tempo: 72,
     players: {
-      silver: createChordPlayer('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
-      guitar: createChordPlayer('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
-      tears: createSecondVoicePlayer('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
-      lead: createMelodyPlayer('cello', { octave: -1, volume: 0.8 }),
-      bass: createBassPlayer('uprightBass', '1---3---', { volume: 1.1 }),
+      silver: createChordMusician('lute', '1.3.4.3.2.3.4.3.', { octave: 1, volume: 0.75, pan: 0.3, room: 0.5 }),
+      guitar: createChordMusician('nylonGuitar', '1---x-x-', { volume: 0.85, pan: -0.25, room: 0.35 }),
+      tears: createSecondVoiceMusician('lute', { octave: 1, volume: 0.8, pan: 0.15, room: 0.6 }),
+      lead: createMelodyMusician('cello', { octave: -1, volume: 0.8 }),
+      bass: createBassMusician('uprightBass', '1---3---', { volume: 1.1 }),
     },
     form: [
       'A soft: guitar',
@@ -222,11 +222,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   highlife: {
     tempo: 112,
     players: {
-      first: createChordPlayer('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
-      second: createChordPlayer('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
-      section: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.7, isWide: true }),
-      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85 }),
-      bass: createBassPlayer('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
+      first: createChordMusician('guitar', '1.3.5.3.4.3.2.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.1 }),
+      second: createChordMusician('guitar', '..x.x..x..x.x..x', { octave: 0, volume: 0.5, pan: -0.4 }),
+      section: createSecondVoiceMusician('saxophone', { octave: -1, volume: 0.7, isWide: true }),
+      lead: createMelodyMusician('saxophone', { octave: -1, volume: 0.85 }),
+      bass: createBassMusician('electricBass', '1..1.3..1..a.1..', { volume: 1.35 }),
       drums: beat(
         { kick: 'X..X..X.X..X..X.', rim: '..x..x..x..x.x..', conga: 'o.xoo.xxo.xoo.xx', shaker: 'xoxoxoxoxoxoxoxo' },
         { lowConga: 'x.x.xxx.x.xxXXXX' },
@@ -244,11 +244,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   steelPans: {
     tempo: 114,
     players: {
-      pans: createChordPlayer('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
-      high: createSecondVoicePlayer('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
-      strum: createChordPlayer('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
-      lead: createMelodyPlayer('steelDrum', { volume: 0.95 }),
-      bass: createBassPlayer('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
+      pans: createChordMusician('steelDrum', '1.3.x.3.', { octave: 0, volume: 0.8, pan: -0.2 }),
+      high: createSecondVoiceMusician('steelDrum', { octave: 1, volume: 0.7, pan: 0.3 }),
+      strum: createChordMusician('ukulele', '..x...x.', { volume: 0.55, pan: 0.35 }),
+      lead: createMelodyMusician('steelDrum', { volume: 0.95 }),
+      bass: createBassMusician('electricBass', '1..1..3.|1..1..a.', { volume: 1.3 }),
       drums: beat(
         { softKick: 'X..X..X.', conga: '..x...xx', cowbell: 'x.x.x.x.', shaker: 'xoxoxoxo' },
         { lowConga: 'x.xxxxXX' },
@@ -260,11 +260,11 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   palmBeach: {
     tempo: 100,
     players: {
-      uke: createChordPlayer('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
-      slide: createSecondVoicePlayer('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
-      drops: createChordPlayer('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
-      lead: createMelodyPlayer('whistle', { octave: 0, volume: 0.7 }),
-      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.3 }),
+      uke: createChordMusician('ukulele', 'x.xx.xxx', { volume: 0.85, pan: -0.2 }),
+      slide: createSecondVoiceMusician('leadGuitar', { octave: 0, volume: 0.35, pan: 0.3, room: 0.6 }),
+      drops: createChordMusician('marimba', '1...3...', { octave: 1, volume: 0.45, pan: 0.35 }),
+      lead: createMelodyMusician('whistle', { octave: 0, volume: 0.7 }),
+      bass: createBassMusician('uprightBass', '1...3...', { volume: 1.3 }),
       hands: beat({ softKick: 'x...x...', shaker: 'o.x.o.x.', clap: '..o...o.' }, undefined, { volume: 0.7 }),
     },
     form: ['A soft: uke', 'A: uke bass lead hands', 'B: uke slide drops bass hands', 'A: uke slide bass hands'],
@@ -274,10 +274,10 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   bazaar: {
     tempo: 106,
     players: {
-      oud: createChordPlayer('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
-      bows: createSecondVoicePlayer('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
-      pipe: createMelodyPlayer('flute', { octave: 0, volume: 0.85, room: 0.4 }),
-      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.6 }),
+      oud: createChordMusician('lute', '1.11.3.1.11.2.1.', { volume: 0.85, pan: -0.25 }),
+      bows: createSecondVoiceMusician('violin', { volume: 0.7, pan: 0.3, room: 0.3 }),
+      pipe: createMelodyMusician('flute', { octave: 0, volume: 0.85, room: 0.4 }),
+      drone: createBassMusician('cello', '1-------', { octave: -1, volume: 0.6 }),
       drums: beat(
         { frameDrum: 'X.xx..X.x.......', tambourine: '..x...x...x.x.x.', conga: 'X..o..x.X..oo.x.' },
         { frameDrum: 'XxxXxxXxXxXxXXXX' },
@@ -289,10 +289,10 @@ export const latinAndMediterraneanBands: Record<string, Band> = table({
   monsoon: {
     tempo: 112,
     players: {
-      sitar: createChordPlayer('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
-      strings: createSecondVoicePlayer('strings', { octave: 1, volume: 0.75, isWide: true }),
-      pipe: createMelodyPlayer('flute', { volume: 0.85, room: 0.4 }),
-      drone: createBassPlayer('cello', '1-------', { octave: -1, volume: 0.7 }),
+      sitar: createChordMusician('koto', '1.3.2.3.1.3.4.3.', { volume: 0.7, pan: 0.3, room: 0.4 }),
+      strings: createSecondVoiceMusician('strings', { octave: 1, volume: 0.75, isWide: true }),
+      pipe: createMelodyMusician('flute', { volume: 0.85, room: 0.4 }),
+      drone: createBassMusician('cello', '1-------', { octave: -1, volume: 0.7 }),
       tabla: beat(
         { conga: 'x.oxx.o.x.oxxxo.', lowConga: 'X.....X...X.....', clap: '....o.......o...' },
         { conga: 'xoxoxxoxXoXoXXXX' },

@@ -1,23 +1,23 @@
 import { table } from '../../kit/table';
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
 } from '../../world/songs/score';
 import type { Band } from './bands';
 
-export const musicalAndJazzBands: Record<string, Band> = table({
+export const musicalTheatreAndJazzBands: Record<string, Band> = table({
   overture: {
     tempo: 124,
     players: {
-      piano: createChordPlayer('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
-      plucks: createChordPlayer('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
-      bows: createSecondVoicePlayer('strings', { octave: 1, volume: 0.7, isWide: true }),
-      brass: createChordPlayer('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
-      lead: createMelodyPlayer('clarinet', { volume: 0.85 }),
-      bass: createBassPlayer('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
+      piano: createChordMusician('piano', '1.x.3.x.', { volume: 0.85, pan: -0.2 }),
+      plucks: createChordMusician('pizzicato', '..1...3.', { octave: 1, volume: 0.6, pan: 0.3 }),
+      bows: createSecondVoiceMusician('strings', { octave: 1, volume: 0.7, isWide: true }),
+      brass: createChordMusician('horns', '......xx', { octave: 0, volume: 0.5, isWide: true }),
+      lead: createMelodyMusician('clarinet', { volume: 0.85 }),
+      bass: createBassMusician('uprightBass', '1...3...|1.3.a...', { volume: 1.3 }),
       drums: beat(
         { softKick: 'X...X...', snare: '..x...x.', ride: 'x.x.x.x.' },
         { snare: '..xxxxXX', crash: 'X.......' },
@@ -35,11 +35,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
     tempo: 116,
     swing: 0.25,
     players: {
-      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
-      reeds: createSecondVoicePlayer('clarinet', { volume: 0.75, pan: 0.25 }),
-      brass: createChordPlayer('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
-      lead: createMelodyPlayer('trumpet', { volume: 0.8 }),
-      bass: createBassPlayer('uprightBass', '1-3-1-a-', { volume: 1.35 }),
+      piano: createChordMusician('piano', 'x.x.x.x.', { volume: 0.8, pan: -0.25 }),
+      reeds: createSecondVoiceMusician('clarinet', { volume: 0.75, pan: 0.25 }),
+      brass: createChordMusician('trumpet', '...x..x.', { octave: 0, volume: 0.45, isWide: true }),
+      lead: createMelodyMusician('trumpet', { volume: 0.8 }),
+      bass: createBassMusician('uprightBass', '1-3-1-a-', { volume: 1.35 }),
       drums: beat(
         { brush: 'x.xox.xo', softKick: 'X...X...', woodblock: '......x.' },
         { snare: 'xxxxXXXX', crash: 'X.......' },
@@ -58,11 +58,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
     tempo: 152,
     swing: 0.33,
     players: {
-      saxes: createChordPlayer('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
-      trumpets: createSecondVoicePlayer('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
-      bones: createChordPlayer('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
-      lead: createMelodyPlayer('clarinet', { volume: 0.9 }),
-      bass: createBassPlayer('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
+      saxes: createChordMusician('saxophone', 'x--.x...|..x...x.', { octave: -1, volume: 0.5, isWide: true }),
+      trumpets: createSecondVoiceMusician('trumpet', { octave: 0, volume: 0.85, pan: 0.3 }),
+      bones: createChordMusician('horns', '...x..x.', { octave: -1, volume: 0.6, pan: -0.35 }),
+      lead: createMelodyMusician('clarinet', { volume: 0.9 }),
+      bass: createBassMusician('uprightBass', '1-2-3-4-|1-3-2-a-', { volume: 1.5 }),
       drums: beat(
         { ride: 'x.xxx.xx', softKick: 'x.x.x.x.', hat: '..x...x.' },
         { snare: 'x.xxx.XX', crash: 'X.......' },
@@ -80,11 +80,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
     tempo: 76,
     swing: 0.3,
     players: {
-      vibes: createChordPlayer('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
-      keys: createChordPlayer('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
-      horn: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
-      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
-      bass: createBassPlayer('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
+      vibes: createChordMusician('vibraphone', 'x-------', { volume: 0.6, pan: 0.3, room: 0.6 }),
+      keys: createChordMusician('piano', '..x..x..', { octave: 0, volume: 0.5, pan: -0.3, room: 0.5 }),
+      horn: createSecondVoiceMusician('saxophone', { octave: -1, volume: 0.85, pan: 0.1, room: 0.7 }),
+      lead: createMelodyMusician('trumpet', { octave: -1, volume: 0.75, room: 0.7 }),
+      bass: createBassMusician('uprightBass', '1-2-3-2-|1-3-2-a-', { volume: 1.5 }),
       brushes: beat({ brush: 'oxoxoxox', softKick: 'o.......' }, undefined, { volume: 0.6 }),
     },
     form: [
@@ -99,11 +99,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   alibi: {
     tempo: 72,
     players: {
-      twang: createChordPlayer('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
-      organ: createChordPlayer('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
-      reed: createSecondVoicePlayer('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
-      lead: createMelodyPlayer('clarinet', { volume: 0.85, room: 0.6 }),
-      bass: createBassPlayer('cello', '1---3-a-', { octave: -1, volume: 1 }),
+      twang: createChordMusician('guitar', '1---3---|1---4---', { octave: -1, volume: 0.85, pan: -0.25, room: 0.6 }),
+      organ: createChordMusician('organ', 'x-------', { volume: 0.4, isWide: true, room: 0.5 }),
+      reed: createSecondVoiceMusician('clarinet', { volume: 0.8, pan: 0.25, room: 0.6 }),
+      lead: createMelodyMusician('clarinet', { volume: 0.85, room: 0.6 }),
+      bass: createBassMusician('cello', '1---3-a-', { octave: -1, volume: 1 }),
       clock: beat({ rim: '..x...x.', softKick: 'x.......' }, undefined, { volume: 0.6 }),
     },
     form: ['A soft: twang', 'A: twang bass clock lead', 'B: twang organ reed bass clock', 'A: organ reed bass clock'],
@@ -114,11 +114,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
     tempo: 164,
     swing: 0.15,
     players: {
-      boogie: createChordPlayer('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
-      riff: createChordPlayer('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
-      sax: createSecondVoicePlayer('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
-      lead: createMelodyPlayer('leadGuitar', { octave: 0, volume: 0.6 }),
-      bass: createBassPlayer('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
+      boogie: createChordMusician('piano', 'x.xxx.xx', { octave: 1, volume: 0.75, pan: -0.25 }),
+      riff: createChordMusician('guitar', '1.1.3.1.4.1.3.1.', { octave: -1, volume: 0.75, pan: 0.3 }),
+      sax: createSecondVoiceMusician('saxophone', { octave: -1, volume: 0.8, pan: 0.2 }),
+      lead: createMelodyMusician('leadGuitar', { octave: 0, volume: 0.6 }),
+      bass: createBassMusician('uprightBass', '1.2.3.4.|5.4.3.2.', { volume: 1.5 }),
       drums: beat({ kick: 'X...X...', snare: '..X...X.', ride: 'x.xxx.xx' }, { snare: '..X.XXXX', crash: 'X.......' }),
     },
     form: [
@@ -132,11 +132,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   drugstore: {
     tempo: 132,
     players: {
-      triplets: createChordPlayer('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
-      oohs: createChordPlayer('choir', 'x-------', { volume: 0.7, isWide: true }),
-      bops: createSecondVoicePlayer('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
-      lead: createMelodyPlayer('saxophone', { octave: -1, volume: 0.85 }),
-      bass: createBassPlayer('uprightBass', '1.1.3.a.', { volume: 1.4 }),
+      triplets: createChordMusician('piano', 'x.x.x.x.', { octave: 1, volume: 0.7, pan: -0.3 }),
+      oohs: createChordMusician('choir', 'x-------', { volume: 0.7, isWide: true }),
+      bops: createSecondVoiceMusician('choir', { octave: -1, volume: 0.8, pan: 0.25 }),
+      lead: createMelodyMusician('saxophone', { octave: -1, volume: 0.85 }),
+      bass: createBassMusician('uprightBass', '1.1.3.a.', { volume: 1.4 }),
       drums: beat({ softKick: 'X...X...', snare: '..x...x.', clap: '..o...o.' }, { snare: '..x.xxXX' }),
     },
     form: [
@@ -151,11 +151,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   backPorch: {
     tempo: 132,
     players: {
-      banjo: createChordPlayer('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
-      strum: createChordPlayer('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
-      fiddle: createSecondVoicePlayer('violin', { volume: 0.85, pan: 0.15 }),
-      lead: createMelodyPlayer('violin', { volume: 0.95 }),
-      bass: createBassPlayer('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
+      banjo: createChordMusician('banjo', '1234132412341434', { volume: 0.75, pan: 0.3 }),
+      strum: createChordMusician('guitar', '..x...x.', { volume: 0.65, pan: -0.3 }),
+      fiddle: createSecondVoiceMusician('violin', { volume: 0.85, pan: 0.15 }),
+      lead: createMelodyMusician('violin', { volume: 0.95 }),
+      bass: createBassMusician('uprightBass', '1...3...|1...a...', { volume: 1.5 }),
     },
     form: [
       'A: banjo',
@@ -168,11 +168,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   barnDance: {
     tempo: 124,
     players: {
-      mandolin: createChordPlayer('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
-      picks: createChordPlayer('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
-      harp: createSecondVoicePlayer('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
-      lead: createMelodyPlayer('violin', { volume: 0.9 }),
-      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.4 }),
+      mandolin: createChordMusician('lute', '.x.x.x.x', { octave: 1, volume: 0.7, pan: 0.35 }),
+      picks: createChordMusician('guitar', '1.3.2.3.|1.4.2.3.', { volume: 0.85, pan: -0.3 }),
+      harp: createSecondVoiceMusician('harmonica', { octave: 0, volume: 0.7, pan: 0.2 }),
+      lead: createMelodyMusician('violin', { volume: 0.9 }),
+      bass: createBassMusician('uprightBass', '1...3...', { volume: 1.4 }),
       boots: beat({ softKick: 'X...X...', clap: '..X...X.' }, { softKick: 'X.X.X.XX' }),
     },
     form: [
@@ -187,11 +187,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   longShip: {
     tempo: 88,
     players: {
-      lyre: createChordPlayer('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
-      men: createChordPlayer('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
-      horn: createSecondVoicePlayer('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
-      lead: createMelodyPlayer('violin', { octave: -1, volume: 0.8, room: 0.4 }),
-      drone: createBassPlayer('cello', '1-------', { octave: -2, volume: 0.9 }),
+      lyre: createChordMusician('lute', '1---1-3-', { octave: -1, volume: 0.8, pan: -0.25, room: 0.4 }),
+      men: createChordMusician('choir', 'x-------', { octave: -1, volume: 0.9, isWide: true, room: 0.6 }),
+      horn: createSecondVoiceMusician('horns', { octave: -1, volume: 0.7, pan: 0.3, room: 0.6 }),
+      lead: createMelodyMusician('violin', { octave: -1, volume: 0.8, room: 0.4 }),
+      drone: createBassMusician('cello', '1-------', { octave: -2, volume: 0.9 }),
       drums: beat({ taiko: 'X...x.x.', frameDrum: 'X..x..x.' }, { taiko: 'X.X.XXXX' }),
     },
     form: ['A: drums', 'A: lyre drone drums lead', 'B loud: lyre men horn drone drums', 'A: men horn drone drums'],
@@ -201,10 +201,10 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   playroom: {
     tempo: 116,
     players: {
-      uke: createChordPlayer('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
-      chimes: createSecondVoicePlayer('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
-      lead: createMelodyPlayer('whistle', { octave: 0, volume: 0.7 }),
-      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
+      uke: createChordMusician('ukulele', 'x.xx.xxx', { volume: 0.8, pan: -0.25 }),
+      chimes: createSecondVoiceMusician('celesta', { octave: 0, volume: 0.8, pan: 0.3 }),
+      lead: createMelodyMusician('whistle', { octave: 0, volume: 0.7 }),
+      bass: createBassMusician('uprightBass', '1...3...', { volume: 1.2 }),
       hands: beat(
         { softKick: 'x...x...', clap: '..X...X.', woodblock: 'x..x..x.' },
         { clap: 'X.X.X.XX' },
@@ -217,11 +217,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   toyBox: {
     tempo: 108,
     players: {
-      piano: createChordPlayer('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
-      bars: createChordPlayer('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
-      reed: createSecondVoicePlayer('clarinet', { volume: 0.75, pan: 0.2 }),
-      lead: createMelodyPlayer('clarinet', { volume: 0.85 }),
-      bass: createBassPlayer('horns', '1...3...', { volume: 0.7 }),
+      piano: createChordMusician('piano', '1.x.3.x.', { volume: 0.75, pan: -0.25 }),
+      bars: createChordMusician('marimba', '1.3.2.3.', { octave: 1, volume: 0.6, pan: 0.35 }),
+      reed: createSecondVoiceMusician('clarinet', { volume: 0.75, pan: 0.2 }),
+      lead: createMelodyMusician('clarinet', { volume: 0.85 }),
+      bass: createBassMusician('horns', '1...3...', { volume: 0.7 }),
       hands: beat({ tambourine: '..x...x.', softKick: 'x...x...', cowbell: '......o.' }, { woodblock: 'xxxxxxxx' }),
     },
     form: [
@@ -236,11 +236,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   sleighRide: {
     tempo: 112,
     players: {
-      piano: createChordPlayer('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
-      bells: createSecondVoicePlayer('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
-      bows: createChordPlayer('strings', 'x---x---', { volume: 0.55, isWide: true }),
-      lead: createMelodyPlayer('celesta', { octave: 0, volume: 0.9 }),
-      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
+      piano: createChordMusician('piano', 'x.x.x.x.', { volume: 0.7, pan: -0.25 }),
+      bells: createSecondVoiceMusician('bells', { octave: 0, volume: 0.55, pan: 0.3, room: 0.5 }),
+      bows: createChordMusician('strings', 'x---x---', { volume: 0.55, isWide: true }),
+      lead: createMelodyMusician('celesta', { octave: 0, volume: 0.9 }),
+      bass: createBassMusician('uprightBass', '1...3...', { volume: 1.2 }),
       sleigh: beat({ tambourine: 'x.x.x.x.', softKick: 'x...x...', woodblock: '..o...o.' }, { tambourine: 'xxxxxxxx' }),
     },
     form: [
@@ -254,11 +254,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   carollers: {
     tempo: 100,
     players: {
-      organ: createChordPlayer('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
-      choir: createChordPlayer('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
-      brass: createSecondVoicePlayer('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
-      lead: createMelodyPlayer('trumpet', { octave: -1, volume: 0.75 }),
-      bass: createBassPlayer('cello', '1---3---', { octave: -1, volume: 0.8 }),
+      organ: createChordMusician('organ', 'x---x---', { octave: 0, volume: 0.5, isWide: true }),
+      choir: createChordMusician('choir', 'x---x---', { volume: 0.8, isWide: true, room: 0.6 }),
+      brass: createSecondVoiceMusician('horns', { octave: 0, volume: 0.6, pan: 0.25, room: 0.5 }),
+      lead: createMelodyMusician('trumpet', { octave: -1, volume: 0.75 }),
+      bass: createBassMusician('cello', '1---3---', { octave: -1, volume: 0.8 }),
       sleigh: beat({ tambourine: '..x...x.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -273,12 +273,12 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   taproom: {
     tempo: 118,
     players: {
-      squeeze: createChordPlayer('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
-      lute: createChordPlayer('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
-      fiddle: createSecondVoicePlayer('violin', { volume: 0.8, pan: 0.2 }),
-      lead: createMelodyPlayer('violin', { volume: 0.95 }),
-      table: createSecondVoicePlayer('choir', { octave: -1, volume: 0.6, isWide: true }),
-      bass: createBassPlayer('uprightBass', '1...3...', { volume: 1.2 }),
+      squeeze: createChordMusician('accordion', 'x.x.x.x.', { volume: 0.6, pan: -0.3 }),
+      lute: createChordMusician('lute', '1.3.x.3.', { volume: 0.8, pan: 0.3 }),
+      fiddle: createSecondVoiceMusician('violin', { volume: 0.8, pan: 0.2 }),
+      lead: createMelodyMusician('violin', { volume: 0.95 }),
+      table: createSecondVoiceMusician('choir', { octave: -1, volume: 0.6, isWide: true }),
+      bass: createBassMusician('uprightBass', '1...3...', { volume: 1.2 }),
       mugs: beat(
         { boom: 'X...X...', clap: '..X...X.', tambourine: 'x.x.x.xx', woodblock: '......x.' },
         { clap: 'X.X.XXXX' },
@@ -299,11 +299,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
     isMachine: true,
     pump: 0.25,
     players: {
-      keys: createChordPlayer('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
-      air: createSecondVoicePlayer('pad', { volume: 0.6, isWide: true }),
-      lead: createMelodyPlayer('glass', { volume: 0.8, room: 0.7 }),
-      reese: createBassPlayer('growl', '1-----1-..3-----', { volume: 0.8 }),
-      sub: createBassPlayer('subBass', '1-----1-..3-----', { volume: 1.1 }),
+      keys: createChordMusician('electricPiano', 'x-------|..x---x-', { volume: 0.7, isWide: true, room: 0.5 }),
+      air: createSecondVoiceMusician('pad', { volume: 0.6, isWide: true }),
+      lead: createMelodyMusician('glass', { volume: 0.8, room: 0.7 }),
+      reese: createBassMusician('growl', '1-----1-..3-----', { volume: 0.8 }),
+      sub: createBassMusician('subBass', '1-----1-..3-----', { volume: 1.1 }),
       drums: beat(
         { kick: 'X.........X.....', snare: '....X.......X...', hat: 'x.xxx.xxx.xxx.xx', ride: 'x...x...x...x...' },
         { snare: '....X..x.x.xXxXX', crash: 'X...............' },
@@ -322,11 +322,11 @@ export const musicalAndJazzBands: Record<string, Band> = table({
   porchLight: {
     tempo: 100,
     players: {
-      strum: createChordPlayer('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
-      piano: createChordPlayer('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
-      bow: createSecondVoicePlayer('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
-      sings: createMelodyPlayer('voice', { volume: 1.05 }),
-      bass: createBassPlayer('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
+      strum: createChordMusician('guitar', 'x.xxx.xx', { volume: 0.75, pan: -0.3 }),
+      piano: createChordMusician('piano', 'x---x-x-', { volume: 0.55, pan: 0.3 }),
+      bow: createSecondVoiceMusician('cello', { octave: -1, volume: 0.6, pan: 0.2 }),
+      sings: createMelodyMusician('voice', { volume: 1.05 }),
+      bass: createBassMusician('electricBass', '1--1.1--|1--1.3a-', { volume: 1.15 }),
       drums: beat({ softKick: 'X...X.x.', snare: '..x...x.', shaker: 'xoxoxoxo' }, { snare: '..x.xxXX' }),
     },
     form: [

@@ -5,7 +5,7 @@ import {
   composeMelody,
   composeSecondVoice,
   createPitchContour,
-  formatNotes,
+  formatMelodyAsText,
   type MelodyNote,
 } from './melody';
 import type { MelodySettings, SungLine } from './sung';
@@ -160,7 +160,7 @@ export function setLyricsToMusic(
       return found;
     });
     add(
-      { chords, tune: formatNotes(notes, bars, beats * CHARACTERS_PER_BEAT, ground.scale), second: second(chords) },
+      { chords, tune: formatMelodyAsText(notes, bars, beats * CHARACTERS_PER_BEAT, ground.scale), second: second(chords) },
       kind === 'chorus' ? 'loud' : '',
       [...seats.filter(isFree), singer],
     );

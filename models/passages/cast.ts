@@ -121,7 +121,7 @@ const getDescriptiveNouns = cachePerCharacter(
 export const canDescriptionMeanCharacter = (person: Character, said: readonly string[]) =>
   getDescriptiveNouns(person).some(words => words.at(-1) === said.at(-1) && words.every(word => said.includes(word)));
 
-export function createDescriptionMatcher(cast: readonly Character[]) {
+export function createCharacterByDescriptionFinder(cast: readonly Character[]) {
   const byNoun = new Map<string | undefined, Set<Character>>();
   for (const person of cast)
     for (const words of getDescriptiveNouns(person))

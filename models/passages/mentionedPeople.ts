@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { addIndefiniteArticle, findFirstPronoun, genderImpliedByWords } from '../language/pronouns';
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
-import { createCharacterNameIndex, createDescriptionMatcher, findFirstMention, pronounOfCharacter } from './cast';
+import { createCharacterNameIndex, createCharacterByDescriptionFinder, findFirstMention, pronounOfCharacter } from './cast';
 
 /** Without `person`, the mention means the user. */
 export interface PersonMention {
@@ -62,7 +62,7 @@ const TITLES: readonly (readonly [RegExp, string])[] = [
 ];
 const titled = (name: string) => stranger(name, name, TITLES.find(([title]) => title.test(name))![1]);
 
-export const findPersonInDescription = (text: string) => createPeopleTracker([]).mentionsIn(text)[0]?.person;
+export const findPersonInDescription = (text: string) => createMentionedPeopleTracker([]).mentionsIn(text)[0]?.person;
 
 const isMany = (person: Character) => isUnnamedStranger(person) && MANY.test(person.description ?? '');
 
@@ -79,10 +79,10 @@ const FOREIGN_PRONOUNS = new Map([
 const MAX_SENTENCE_CHARACTERS = 600;
 const MAX_LETTERS = 40_000;
 
-export function createPeopleTracker(cast: readonly Character[]) {
+export function createMentionedPeopleTracker(cast: readonly Character[]) {
   const strangers = new Map<string, Character>();
   const maybeNamed = createCharacterNameIndex(cast);
-  const calledSo = createDescriptionMatcher(cast);
+  const calledSo = createCharacterByDescriptionFinder(cast);
   const calledBy = {
     she: cast.filter(one => pronounOfCharacter(one) === 'she'),
     he: cast.filter(one => pronounOfCharacter(one) === 'he'),
@@ -172,4 +172,4 @@ export function createPeopleTracker(cast: readonly Character[]) {
   };
 }
 
-export type PeopleTracker = ReturnType<typeof createPeopleTracker>;
+export type MentionedPeopleTracker = ReturnType<typeof createMentionedPeopleTracker>;

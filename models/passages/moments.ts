@@ -4,11 +4,11 @@ import { iterateInSteps } from '../../kit/yieldToOthers';
 import { keepVisibleNarration, removeSpeechAndThoughts } from '../language/narrationText';
 import { findQuotations, type Quotation } from '../language/quotes';
 import { splitSentencesKeepingMarkup } from '../language/sentences';
-import { createDescriptionMatcher } from './cast';
+import { createCharacterByDescriptionFinder } from './cast';
 import {
-  createPeopleTracker,
+  createMentionedPeopleTracker,
   isUnnamedStranger,
-  type PeopleTracker,
+  type MentionedPeopleTracker,
   type PersonMention,
   toSingularWords,
 } from './mentionedPeople';
@@ -74,7 +74,7 @@ interface Sentence extends NarratedSentence {
   actor?: Character;
 }
 
-function read(raw: string, start: number, company: PeopleTracker): Sentence {
+function read(raw: string, start: number, company: MentionedPeopleTracker): Sentence {
   // In Spanish, the narration after speech begins with a dash.
   const text = raw.replace(/^—\s*/, '');
   const plain = keepVisibleNarration(text);
@@ -131,7 +131,7 @@ interface Turn {
 
 function splitAtSpeakerChanges(
   passage: string,
-  company: PeopleTracker,
+  company: MentionedPeopleTracker,
   spoken: Spoken,
   previousActor?: Character,
 ): Turn[] {
@@ -192,7 +192,7 @@ function named(turns: readonly Turn[], cast: readonly Character[]) {
   );
   const order = new Map([...met].map((one, i) => [one, i]));
   const placeOf = (one: Character) => order.get(one) ?? -1;
-  const calledSo = createDescriptionMatcher(cast);
+  const calledSo = createCharacterByDescriptionFinder(cast);
   return (person: Character) => {
     if (!isUnnamedStranger(person)) return person;
     const words = toSingularWords(/^.*?(?= (?:in|with|wearing) |$)/.exec(person.description!)![0]);
@@ -207,7 +207,7 @@ interface Read {
 }
 
 function* reading(passages: readonly string[], cast: readonly Character[], shown: readonly Character[]) {
-  const company = createPeopleTracker(cast);
+  const company = createMentionedPeopleTracker(cast);
   company.remember(shown);
   const spoken: Spoken = new Set();
   let before: Character | undefined;
@@ -250,7 +250,7 @@ export const assignSpeakersToPassages = (
 ) => asMoments([...reading(passages, cast, shown)], cast);
 
 /** The function pauses regularly so that other requests can run. */
-export async function assignSpeakersWithPauses(
+export async function assignSpeakersInSteps(
   passages: readonly string[],
   cast: readonly Character[],
   shown: readonly Character[] = [],

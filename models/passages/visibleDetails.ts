@@ -1,5 +1,5 @@
 import type { Character } from '@/types/character';
-import { isMainAttraction } from '../../art/things/thingProperties';
+import { isThingWorthShowingAlone } from '../../art/things/thingProperties';
 import { read } from '../artist/reading';
 import { hashPrompt } from '../artist/reading/sketch';
 import { keepVisibleNarration } from '../language/narrationText';
@@ -36,7 +36,7 @@ function drawnAs(word: string, isNew: boolean) {
     people,
     place,
   } = read(word);
-  return !thing || people.length || place || !isMainAttraction(thing.name, isNew) ? undefined : thing.name;
+  return !thing || people.length || place || !isThingWorthShowingAlone(thing.name, isNew) ? undefined : thing.name;
 }
 
 export function findDrawableThings(text: string, people: readonly Character[] = []): string[] {
@@ -89,7 +89,7 @@ function findFirstResult<Found>(texts: readonly string[], find: (text: string) =
 }
 
 /** Missing details come from earlier replies, the newest first, or else are chosen by a hash of the text. */
-export function describeReplySetting(text: string, before: readonly string[] = []): string {
+export function describePlaceAndTimeOfReply(text: string, before: readonly string[] = []): string {
   const sky = findTimeAndWeather(text);
   const seed = hashPrompt(text);
   const place = findFirstResult([text, ...before], placeIn) ?? GROUNDS[seed % GROUNDS.length];
@@ -111,7 +111,7 @@ export function describeOtherVisibleDetails(
   before: readonly string[] = [],
 ): string {
   const looks = people.filter(one => !one.cover?.url).map(describeLook);
-  const around = hasPlace ? findTimeAndWeather(text) : describeReplySetting(text, before);
+  const around = hasPlace ? findTimeAndWeather(text) : describePlaceAndTimeOfReply(text, before);
   return [...[...looks, ...findDrawableThings(text, people)].map(one => `Also ${one}`), around]
     .filter(Boolean)
     .join('. ');

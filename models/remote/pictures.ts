@@ -5,11 +5,11 @@ import {
   CONTENT_REFUSAL_PATTERN,
   createAuthorizationHeader,
   createServiceErrorLogger,
-  findRejectedField,
-  type LogLine,
+  findRejectedRequestField,
+  type LogLineWriter,
   normalizeServiceUrl,
   readLimitedResponse,
-  type ServiceSettings,
+  type RemoteModelServiceSettings,
 } from './service';
 import { createImageSizeChooser, type ImageSize } from './sizes';
 
@@ -46,7 +46,7 @@ const refused = () => new ApiError(422, 'Pictures like this are not made here. P
 const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
 
 /** Each picture is one paid request. */
-export function createRemoteImageModel(settings: ServiceSettings, log: LogLine) {
+export function createRemoteImageModel(settings: RemoteModelServiceSettings, log: LogLineWriter) {
   const { url, model, key } = settings;
   const root = normalizeServiceUrl(url, '/images/generations');
   const complain = createServiceErrorLogger('The artist’s model', settings, log);
@@ -87,7 +87,7 @@ export function createRemoteImageModel(settings: ServiceSettings, log: LogLine) 
       if (call === '/images/edits' && [404, 405, 501].includes(status)) return null;
       if (tries > OPTIONAL.length + COMMON.length) throw failed('has failed');
       const sent = OPTIONAL.filter(name => name in fields);
-      const field = findRejectedField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
+      const field = findRejectedRequestField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
       if (call === '/images/edits' && status === 400 && /image\[\]/.test(text) && sourceName === 'image[]')
         sourceName = 'image';
       else if (field === 'size' && size) sizes.refuse(size);

@@ -1,14 +1,14 @@
-export interface ServiceSettings {
+export interface RemoteModelServiceSettings {
   /** Address of the service, up to and including `/v1`. */
   url: string;
   model?: string;
   key?: string;
 }
 
-export type LogLine = (line: string) => void;
+export type LogLineWriter = (line: string) => void;
 
 /** Errors can contain the key and the address of the service, so both are masked. */
-export function createServiceErrorLogger(name: string, { url, key }: ServiceSettings, log: LogLine) {
+export function createServiceErrorLogger(name: string, { url, key }: RemoteModelServiceSettings, log: LogLineWriter) {
   const ofKey = key && key.length > 12 ? [key, key.slice(0, 6), key.slice(-4)] : [key];
   const secrets = [...ofKey, url].filter(Boolean) as string[];
   return (what: string, said: unknown) => {
@@ -41,7 +41,7 @@ export async function readLimitedResponse(response: Response, max: number): Prom
 export const CONTENT_REFUSAL_PATTERN = /content_policy_violation|moderation_blocked/;
 
 /** Returns undefined if the service has rejected no optional field. */
-export function findRejectedField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
+export function findRejectedRequestField<Name extends string>(said: string, status: number, sent: readonly Name[]) {
   if (status < 400 || status >= 500 || [401, 402, 403, 404, 408, 429].includes(status)) return undefined;
   const words = new Set(said.match(/\w+/g));
   return sent.find(name => words.has(name));

@@ -12,11 +12,11 @@ import {
   CONTENT_REFUSAL_PATTERN,
   createAuthorizationHeader,
   createServiceErrorLogger,
-  findRejectedField,
-  type LogLine,
+  findRejectedRequestField,
+  type LogLineWriter,
   normalizeServiceUrl,
   readLimitedResponse,
-  type ServiceSettings,
+  type RemoteModelServiceSettings,
 } from './service';
 import { createImageSizeChooser, type ImageSize } from './sizes';
 
@@ -55,8 +55,8 @@ const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothi
  * first picture. All other videos are made by the built-in model.
  */
 export function createRemoteVideoModel(
-  settings: ServiceSettings,
-  log: LogLine,
+  settings: RemoteModelServiceSettings,
+  log: LogLineWriter,
   builtIn: VideoModel,
   pauseMs = PAUSE_MS,
 ): VideoModel {
@@ -116,7 +116,7 @@ export function createRemoteVideoModel(
       }
       complain(`answered with status ${status}`, text);
       if (CONTENT_REFUSAL_PATTERN.test(text)) throw refused();
-      const field = findRejectedField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
+      const field = findRejectedRequestField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
       if (field === 'seconds') refusedSeconds.add(seconds!);
       else if (field === 'size') sizes.refuse(size!);
       else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');

@@ -3,11 +3,11 @@ import { decodeWavToMono } from '../voices/wav';
 import {
   createAuthorizationHeader,
   createServiceErrorLogger,
-  findRejectedField,
-  type LogLine,
+  findRejectedRequestField,
+  type LogLineWriter,
   normalizeServiceUrl,
   readLimitedResponse,
-  type ServiceSettings,
+  type RemoteModelServiceSettings,
 } from './service';
 
 /** Maximum number of characters in one request, which the protocol limits. */
@@ -19,7 +19,7 @@ const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 
 const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
 
-export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine) {
+export function createRemoteSpeechModel(settings: RemoteModelServiceSettings, log: LogLineWriter) {
   const { url, model = 'tts-1', key } = settings;
   const root = normalizeServiceUrl(url, '/audio/speech');
   const complain = createServiceErrorLogger('The model that reads aloud', settings, log);
@@ -71,7 +71,7 @@ export function createRemoteSpeechModel(settings: ServiceSettings, log: LogLine)
       complain(`answered with status ${response.status}`, said);
       const field =
         tries < 2 &&
-        findRejectedField(
+        findRejectedRequestField(
           said,
           response.status,
           ['speed'].filter(name => name in body),

@@ -1,10 +1,10 @@
 import type { StorylineSnapshot } from '@/types/storyline';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { findCompleteSampleStory } from '../../world/stories/completeStories';
 import type { Story } from '../../world/story';
-import { composeReply, type ReplyStep, type StoryContext } from './compose';
+import { composeReply, type ReplyPart, type StoryContext } from './compose';
 import { getCharacterNameParts } from './names';
-import { createRoleFromCharacter } from './newcomers';
+import { convertToSampleCharacter } from './newcomers';
 import { restoreOriginalCharacterNames } from './originalNames';
 import { buildPromptForTurn } from './promptBuilder';
 import { splitMessage } from './reading';
@@ -39,7 +39,7 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
   const added = [...(own ? findAddedCharacters(own, storyline) : []), ...newcomers];
   const joined = added
     .filter(({ name }) => name && !cast.some(role => role.name === name))
-    .map(createRoleFromCharacter);
+    .map(convertToSampleCharacter);
   const roles = [...cast, ...joined];
   const hasEnded = tale.endings.some(({ text }) => memory.told(text));
   return {
@@ -51,7 +51,7 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
   };
 }
 
-function composeReplyTo(turn: Turn): ReplyStep[] {
+function composeReplyTo(turn: Turn): ReplyPart[] {
   if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
   const story = getCompiledStory(turn.storyline);
   const newest = turn.messages.at(-1);
@@ -82,13 +82,13 @@ const asFirstPerson = (typed: string) =>
 /** Removed characters don't appear, unless no others are left. */
 function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) {
   const present = cast.filter(({ key }) =>
-    characterSnapshots.some(({ _id }) => _id === sampleIdOf('character', `${slug}/${key}`)),
+    characterSnapshots.some(({ _id }) => _id === createSampleId('character', `${slug}/${key}`)),
   );
   return present.some(({ isSilent }) => !isSilent) ? present : cast;
 }
 
 const findAddedCharacters = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
-  characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => sampleIdOf('character', `${slug}/${key}`) === _id));
+  characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => createSampleId('character', `${slug}/${key}`) === _id));
 
 /** Only the questions in sample stories are compared by meaning. */
 function findNewestQuestions({ messages, storylineId, storyline: { characterSnapshots = [] } }: Turn): string[] {

@@ -19,7 +19,7 @@ import {
 } from './media';
 import { narrationNameOf } from './names';
 import { narrationStyleOfModel } from './narrationStyle';
-import { outcomeOfOption } from './optionOutcome';
+import { narrateOutcomeOfStoryOption } from './optionOutcome';
 import {
   answerOutOfStoryMessage,
   answerRequestToStoryteller,
@@ -30,8 +30,8 @@ import {
 import { createPlotProgress, type PlotProgress } from './plotProgress';
 import { findSceneLinesForAction } from './prewrittenLines';
 import { countMatchingKeywords } from './reading';
-import { ReplyInProgress, type ReplyStep, type StoryContext } from './replyInProgress';
-import { speakerOf } from './speakers';
+import { ReplyInProgress, type ReplyPart, type StoryContext } from './replyInProgress';
+import { findSpeakerOfLine } from './speakers';
 import { isMessageNarratedInScene } from './storyAnswers';
 import { isSuicidalMessage, suicideHelpMessages } from './suicideHelp';
 import { findThingsUsedByPlayer } from './thingsUsedByPlayer';
@@ -50,7 +50,7 @@ import { unsupportedLanguageMessage } from './words/unsupportedLanguage';
 import { type DiceRules, narrateRollResult, rollByDiceRules } from './written/diceRules';
 import { isStoryEndingActionDone } from './written/optionPhrases';
 
-export type { ReplyStep, StoryContext } from './replyInProgress';
+export type { ReplyPart, StoryContext } from './replyInProgress';
 
 /** A reply that stays in its scene gets an additional small event if it has fewer characters than this. */
 const SHORT_REPLY = 260;
@@ -65,7 +65,7 @@ const MIN_MATCHING_SHARE = 0.7;
 /** After this many turns a scene's secret is told, even if the player keeps asking other questions. */
 const LONGEST_KEPT = 4;
 
-export function composeReply(turn: Turn, telling: StoryContext): ReplyStep[] {
+export function composeReply(turn: Turn, telling: StoryContext): ReplyPart[] {
   return new Composer(turn, telling).reply();
 }
 
@@ -85,7 +85,7 @@ class Composer {
     this.plot = createPlotProgress(turn, telling.tale, this.page);
   }
 
-  reply(): ReplyStep[] {
+  reply(): ReplyPart[] {
     const { mode } = this.turn;
     const { page } = this;
     if (isSuicidalMessage(page.reading.text))
@@ -143,7 +143,7 @@ class Composer {
     const { page } = this;
     page.turnTo(one);
     const asked = page.called ?? (isOfYou ? page.who : undefined);
-    const speaker = so.startsWith('“') ? speakerOf(page, so) : undefined;
+    const speaker = so.startsWith('“') ? findSpeakerOfLine(page, so) : undefined;
     return Boolean(asked && speaker && speaker !== asked);
   }
 
@@ -187,7 +187,7 @@ class Composer {
   }
 
   private take(option: StoryOption) {
-    this.page.foreseen = outcomeOfOption(this.page, option);
+    this.page.foreseen = narrateOutcomeOfStoryOption(this.page, option);
     this.page.say(this.page.foreseen);
     this.note(option);
     if (option.change) this.change(option.change);
@@ -486,7 +486,7 @@ class Composer {
       : undefined;
   }
 
-  private finished(): ReplyStep[] {
+  private finished(): ReplyPart[] {
     const { paragraphs, thoughts, steps, memory, note } = this.page;
     if (note) this.page.say(`*(${note})*`);
     // A reply must never be empty, since the player may have paid for it.
@@ -510,13 +510,13 @@ class Composer {
   }
 
   private withPictures(
-    steps: readonly ReplyStep[],
+    steps: readonly ReplyPart[],
     mediaSnapshots: MediaSnapshot[],
     about: SampleCharacter,
-  ): ReplyStep[] {
+  ): ReplyPart[] {
     const text = steps.map(step => ('say' in step ? step.say : '')).join('');
     let left = measureTextLengthBeforePictures(this.turn, this.telling.roles, about, text);
-    return steps.flatMap((step): ReplyStep[] => {
+    return steps.flatMap((step): ReplyPart[] => {
       if (!('say' in step) || left <= 0) return [step];
       const { say } = step;
       const here = left;
@@ -533,8 +533,8 @@ class Composer {
 
 const hasFinalQuestion = (text: string) => /\?\*?”(?: says [\p{L} ]{2,24}\.)?$/u.test(text);
 
-function moveJournalUpdatesToEnd(steps: readonly ReplyStep[]): ReplyStep[] {
-  const isJournal = (step: ReplyStep) => 'call' in step && step.call.name === 'update_codex';
+function moveJournalUpdatesToEnd(steps: readonly ReplyPart[]): ReplyPart[] {
+  const isJournal = (step: ReplyPart) => 'call' in step && step.call.name === 'update_codex';
   const end = steps.findLastIndex(step => 'say' in step) + 1;
   const told = steps.slice(0, end);
   return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];

@@ -10,7 +10,7 @@ import type {
 import type { ComposedReply } from './streamReply';
 import { summarise } from './summary';
 import type { Turn } from './turn';
-import { refineText, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
+import { correctSpacingAndPunctuation, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
 
 export type StorytellerJob =
   | { about: 'reply'; turn: Turn }
@@ -40,7 +40,7 @@ export function make(
     }
     case 'words': {
       const { mode, text, instruction } = question.wish;
-      return mode === 'refine' ? refineText(text) : writePlayerMessage(turn, text, instruction);
+      return mode === 'refine' ? correctSpacingAndPunctuation(text) : writePlayerMessage(turn, text, instruction);
     }
   }
 }

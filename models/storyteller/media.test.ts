@@ -1,13 +1,13 @@
 import { openStore } from '../../server/collections';
 import * as world from '../../server/seed';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { selectReplyPictures } from './media';
 
 const store = openStore(null);
 world.loadSampleRecords(store);
 
 test('a reply has the background of its scene, or of the last one if that is unknown', () => {
-  const storylineId = sampleIdOf('storyline', 'ferrywoman');
+  const storylineId = createSampleId('storyline', 'ferrywoman');
   const storyline = store.storylines.need(storylineId);
   const placeAfter = (last: string | undefined, text: string, scene?: string) => {
     const choices = [

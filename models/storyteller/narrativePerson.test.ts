@@ -1,4 +1,4 @@
-import { changeNarrativePerson, changeToPast } from './narrativePerson';
+import { changeNarrativePerson, changeNarrationToPastTense } from './narrativePerson';
 
 test.each([
   [
@@ -38,5 +38,5 @@ test.each([
   ['Nothing that you can make out.', 'Nothing that you can make out.'],
   ['As far as you can tell, it is empty.', 'As far as you can tell, it is empty.'],
 ])('tells "%s" in the past tense', (text, past) => {
-  expect(changeToPast(text)).toBe(past);
+  expect(changeNarrationToPastTense(text)).toBe(past);
 });

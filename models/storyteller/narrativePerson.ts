@@ -113,7 +113,7 @@ const pasts: Record<string, string> = table({
   will: 'would',
 });
 
-export const changeToPast = (text: string): string =>
+export const changeNarrationToPastTense = (text: string): string =>
   text
     .replace(/(?<=” |, and )says(?= )/g, 'said')
     .replace(
@@ -126,7 +126,7 @@ export const changeToPast = (text: string): string =>
       },
     );
 
-export function isToldInPast(text: string): boolean {
+export function isNarratedInPastTense(text: string): boolean {
   const narration = text.replace(/“[^“”]*”|"[^"]*"/g, '');
   const count = (verbs: RegExp) => narration.match(verbs)?.length ?? 0;
   return count(/\b(?:was|were|had|said)\b/g) > count(/\b(?:is|are|has|have|says)\b/g);

@@ -5,7 +5,7 @@ import { narrationNameOf } from './names';
 const firstSentence = (text = '') =>
   /^[\s\S]*?[.!?…](?=\s|$)/.exec(text.replace(/<[^<>]+>|[*_#>]/g, '').trim())?.[0] ?? '';
 
-export function createRoleFromCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
+export function convertToSampleCharacter(character: Partial<Character> & { _id: string }): SampleCharacter {
   const name = character.name ?? 'Somebody';
   const short = narrationNameOf({ name });
   const about = firstSentence(character.descriptionSummary || character.description)

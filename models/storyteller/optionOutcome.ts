@@ -2,7 +2,7 @@ import type { StoryOption } from '../../world/story';
 import type { ReplyInProgress } from './replyInProgress';
 
 /** If the player used other words, "it" is replaced by the thing: "You read clause nineteen out". */
-export function outcomeOfOption(page: ReplyInProgress, { do: way, so }: StoryOption): string {
+export function narrateOutcomeOfStoryOption(page: ReplyInProgress, { do: way, so }: StoryOption): string {
   const [, verb] = /^You (\p{L}+) it(?= \p{L}|[.,;])/u.exec(so) ?? [];
   if (!verb || page.language !== 'en' || /^\d/.test(page.whole.text)) return so;
   const said = way.replaceAll('’', "'").replace(/\byour\b/g, 'my');

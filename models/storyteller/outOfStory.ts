@@ -3,12 +3,12 @@ import { narrationStyleOfModel } from './narrationStyle';
 import type { PlotProgress } from './plotProgress';
 import { collectHistoryForPrompt } from './promptBuilder';
 import { normalizeMessageText } from './reading';
-import type { ReplyInProgress, ReplyStep } from './replyInProgress';
+import type { ReplyInProgress, ReplyPart } from './replyInProgress';
 import { type Turn, textOfMessage } from './turn';
 
 const typedIn = ({ messages }: Turn) => textOfMessage(messages.at(-1));
 
-export function answerOutOfStoryMessage(page: ReplyInProgress, plot: PlotProgress): ReplyStep[] {
+export function answerOutOfStoryMessage(page: ReplyInProgress, plot: PlotProgress): ReplyPart[] {
   const { outside } = page.words;
   const text = typedIn(page.turn);
   const pending = plot.pending();
@@ -76,4 +76,4 @@ export const isAskingIfStorytellerIsMachine = ({ reading, who }: ReplyInProgress
   );
 };
 
-export const createOutOfStoryNote = (text: string): ReplyStep[] => [{ say: `*(${text})*` }];
+export const createOutOfStoryNote = (text: string): ReplyPart[] => [{ say: `*(${text})*` }];

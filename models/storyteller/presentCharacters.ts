@@ -45,7 +45,7 @@ export function findPresentCharacters(
   for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
   const others = (scenes[0] ?? tale).others ?? [];
   const known = here.length ? here : cast.slice(0, 1);
-  return [...known, ...others.map(bystander)].map(role => withOwnName(role, memory));
+  return [...known, ...others.map(createMinorCharacter)].map(role => withOwnName(role, memory));
 }
 
 function isEnteringInNextScene(
@@ -79,12 +79,12 @@ export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =
   scenes
     .slice(1, 3)
     .flatMap(({ guest, others = [] }) => [...(guest ? [guest] : []), ...others])
-    .map(bystander);
+    .map(createMinorCharacter);
 
 const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
 /** Creates a minor character. Animals react, but don't speak. */
-export const bystander = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
+export const createMinorCharacter = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
   key: 'other',
   summary: '',
   about: '',
@@ -114,7 +114,7 @@ const isThing = (role: SampleCharacter): boolean => {
   );
 };
 
-const unknownThing = bystander({ name: 'It', called: 'it', isSilent: true });
+const unknownThing = createMinorCharacter({ name: 'It', called: 'it', isSilent: true });
 
 const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you lot|you two|both of you|all of you)$/;
 const gentlemen = /^(?:sir|sire|mister|mate|buddy)$/;
@@ -171,7 +171,7 @@ export function findAddressedAndAffectedCharacters(
       : called === 'them' && askedOf === 'them'
         ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
         : called === 'it'
-          ? (lastNamed(here.filter(isThing), memory.all) ?? unknownThing)
+          ? (findLastMentionedCharacter(here.filter(isThing), memory.all) ?? unknownThing)
           : isBefore(called)
             ? before
             : (findCharacterCalled(called, known, memory) ?? findMinorCharacter(called, memory));
@@ -217,7 +217,7 @@ export function findAddressedAndAffectedCharacters(
   // "Tell the king" has no listener if the story has no king. "Will you tell the king?" has one.
   const missing = isQuestion ? undefined : askedOf?.split(' ').at(-1);
   if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
-    return { who: speaker, isDoneToThem: false, absent: bystander({ name: `The ${missing}` }) };
+    return { who: speaker, isDoneToThem: false, absent: createMinorCharacter({ name: `The ${missing}` }) };
   const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
   return {
     called: called && here.includes(called) ? called : undefined,
@@ -241,7 +241,7 @@ function findCharacterCalled(
     const meant = known.filter(role => guessCharacterGender(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
     return (
-      byCall ?? findLastSpeaker(meant, newest) ?? lastNamed(meant, newest) ?? (called === gender ? meant[0] : undefined)
+      byCall ?? findLastSpeaker(meant, newest) ?? findLastMentionedCharacter(meant, newest) ?? (called === gender ? meant[0] : undefined)
     );
   }
   const plain = called
@@ -271,15 +271,15 @@ function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacte
     called.toLowerCase(),
   )?.[1];
   if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
-    return bystander({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
+    return createMinorCharacter({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
   if (/^(?:audience|crowd|congregation)$/.test(noun) && lately.includes(noun))
-    return bystander({ name: `The ${noun}`, called: `somebody in the ${noun}` });
+    return createMinorCharacter({ name: `The ${noun}`, called: `somebody in the ${noun}` });
   const names = [
     ...(/^(?:guy|bloke|man|fellow|chap|dude)$/.test(noun) ? ['man', 'men', 'guy', noun] : [noun, `${noun}s`]),
     ...(noun === 'woman' ? ['women'] : []),
   ];
   if (!isPerson(noun) || !lately.split(/[^\p{L}]+/u).some(word => names.includes(word))) return undefined;
-  return bystander({ name: `The ${noun}` });
+  return createMinorCharacter({ name: `The ${noun}` });
 }
 
 /**
@@ -297,7 +297,7 @@ function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undef
 const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
 
 const findUnnamedCharacter = (company: SampleCharacter[], memory: StoryMemory): SampleCharacter | undefined =>
-  lastNamed(
+  findLastMentionedCharacter(
     company.filter(
       role =>
         isCharacterInPassage(role, memory.newest) &&
@@ -342,7 +342,7 @@ function findDefaultListener(
     (isLast ? newcomer : undefined) ??
     speaker ??
     newcomer ??
-    lastNamed(company, newest)
+    findLastMentionedCharacter(company, newest)
   );
 }
 
@@ -382,12 +382,12 @@ function findLastMinorSpeaker(here: SampleCharacter[], text: string): SampleChar
   const isTheirs = newcomer && isLivingBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
   if (!name)
     return isTheirs
-      ? (knownAs(here, newcomer) ?? bystander({ name: `The ${newcomer}`, isSilent: undefined }))
+      ? (knownAs(here, newcomer) ?? createMinorCharacter({ name: `The ${newcomer}`, isSilent: undefined }))
       : undefined;
   const isKnown = here.some(
     role => name.includes(narrationNameOf(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );
-  return isKnown ? undefined : bystander({ name: `The ${name.slice(4)}`, isSilent: undefined });
+  return isKnown ? undefined : createMinorCharacter({ name: `The ${name.slice(4)}`, isSilent: undefined });
 }
 
 const findLastMention = (role: SampleCharacter, text: string) => {
@@ -406,7 +406,7 @@ function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharact
   return last && before.find(role => role && role !== last);
 }
 
-export function lastNamed(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+export function findLastMentionedCharacter(here: SampleCharacter[], text: string): SampleCharacter | undefined {
   const places = here.map(role => ({ role, place: findLastMention(role, text) })).filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
@@ -426,7 +426,7 @@ function findLastSpeaker(here: SampleCharacter[], text: string): SampleCharacter
     }
     const gender = pronoun === 'he' ? 'him' : 'her';
     const meant = here.filter(role => guessCharacterGender(role) === gender);
-    const speaker = lastNamed(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
+    const speaker = findLastMentionedCharacter(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
     if (speaker) return speaker;
   }
   return undefined;

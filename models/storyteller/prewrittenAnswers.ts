@@ -18,7 +18,7 @@ import {
   findMentionedCharacter,
   referQuestionToCharacter,
   shortenRepeatedLine,
-  speakerOf,
+  findSpeakerOfLine,
 } from './speakers';
 
 type Role = ReplyInProgress['who'];
@@ -107,7 +107,7 @@ function ofThemselves(
   const ofThem: QuestionMeaning = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]), others };
   return written
     .flatMap(answers => rankAnswers(ofThem, answers))
-    .filter(({ answer }) => speakerOf(page, answer) === who);
+    .filter(({ answer }) => findSpeakerOfLine(page, answer) === who);
 }
 
 /** Returns the answer as its speaker gives it: '' if this reply has it already, undefined if it doesn't fit. */
@@ -117,7 +117,7 @@ function answeredBy(page: ReplyInProgress, answer: string, isOfYou: boolean, isN
   // One answer may fit two questions, but is given only once: "How does it sound? Is he crying?"
   if (page.hasWritten(answer)) return '';
   if (page.memory.elsewhere(answer)) return undefined;
-  const speaker = speakerOf(page, answer);
+  const speaker = findSpeakerOfLine(page, answer);
   const isOthers = speaker && called && speaker !== called;
   // "Saoirse, who do YOU hate?" may only be answered by Saoirse.
   if (isOthers && isOfYou) return undefined;

@@ -11,7 +11,7 @@ import {
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
 import { isActionNarratedByLine } from './sameAction';
-import { speakerOf } from './speakers';
+import { findSpeakerOfLine } from './speakers';
 
 interface Phrase {
   wording: string;
@@ -189,7 +189,7 @@ export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart
   if (elsewhere.test(text)) return undefined;
   const meant = findMeantCharacters(page, text);
   const isHere = (line: string) =>
-    speakerOf(page, line) !== null &&
+    findSpeakerOfLine(page, line) !== null &&
     telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(narrationNameOf(role)));
   return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
     .flatMap((moves, i) =>
@@ -203,5 +203,5 @@ export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart
     .find(line => isActionNarratedByLine(page, part, line, meant));
 }
 
-export const findPrewrittenLine = (page: ReplyInProgress, part: MessagePart): string | undefined =>
+export const findPrewrittenLineForAction = (page: ReplyInProgress, part: MessagePart): string | undefined =>
   findSceneLinesForAction(page, part)?.text;

@@ -1,12 +1,12 @@
 import { ApiError } from '../../kit/errors';
-import type { ReplyStep } from './replyInProgress';
+import type { ReplyPart } from './replyInProgress';
 import { isSuicidalMessage } from './suicideHelp';
 import { type Turn, textOfMessage } from './turn';
 
 const isListOfChoices = (paragraph: string) => /^1\. /.test(paragraph);
 
 /** Players pay for an alternative reply, so one that mostly repeats the others is refused. */
-export function refuseRepeatedReply(steps: readonly ReplyStep[], { others = [], messages }: Turn) {
+export function refuseRepeatedReply(steps: readonly ReplyPart[], { others = [], messages }: Turn) {
   if (!others.length || isSuicidalMessage(textOfMessage(messages.at(-1)))) return;
   const known = others.join('\n\n');
   const told = steps.map(step => ('say' in step ? step.say : '')).join('');

@@ -6,7 +6,7 @@ import type {
   DiceCheck,
   SampleCharacter,
   StoryContent,
-  StoryReactions,
+  StoryReactionsToCommonActions,
   StoryScene,
 } from '../../world/story';
 import { isFirstName } from '../language/firstNames';
@@ -46,7 +46,7 @@ import { getStorytellerPhrases, hasPhrasesInLanguage } from './words';
 import type { StorytellerPhrases } from './words/storytellerPhrases';
 import type { DiceRules } from './written/diceRules';
 
-export type ReplyStep = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
+export type ReplyPart = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
 
 export interface StoryContext {
   tale: StoryContent;
@@ -97,7 +97,7 @@ export class ReplyInProgress {
   /** Language of the message, if it differs from the story's. */
   readonly abroad?: string;
   readonly words: StorytellerPhrases;
-  readonly steps: ReplyStep[] = [];
+  readonly steps: ReplyPart[] = [];
   readonly paragraphs: string[] = [];
   readonly thoughts: string[] = [];
   states: CharacterStates;
@@ -303,7 +303,7 @@ export class ReplyInProgress {
   lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad
       ? undefined
-      : this.fresh(this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactions], isFitting));
+      : this.fresh(this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactionsToCommonActions], isFitting));
 
   /** Returns a line for this kind of event: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {

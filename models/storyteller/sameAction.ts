@@ -16,7 +16,7 @@ import {
   type PlayerGesture,
 } from './reading';
 import type { ReplyInProgress } from './replyInProgress';
-import { speakerOf } from './speakers';
+import { findSpeakerOfLine } from './speakers';
 
 /** A prewritten line and the phrases that select it. */
 interface Foreseen {
@@ -247,6 +247,6 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
 }
 
 function isLineOfAddressedCharacter(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
-  const speaker = to && page.called ? speakerOf(page, text) : undefined;
+  const speaker = to && page.called ? findSpeakerOfLine(page, text) : undefined;
   return !speaker || speaker === page.called || text.includes(narrationNameOf(page.called!));
 }

@@ -7,7 +7,7 @@ import { narrationNameOf } from './names';
 import { findPrewrittenLines } from './prewrittenLines';
 import { isLivingBeing, isNoun, splitMessage } from './reading';
 import { ReplyInProgress } from './replyInProgress';
-import { speakerOf } from './speakers';
+import { findSpeakerOfLine } from './speakers';
 import type { PlayerMessageSuggestion } from './storytellerService';
 import { formatActionSuggestion, formatQuestionSuggestion } from './suggestionWording';
 import type { Turn } from './turn';
@@ -31,7 +31,7 @@ export function suggestPlayerMessagesForScene(turn: Turn): Here {
 
 function suggestActions(page: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
   return Object.entries(moves).flatMap(([keys, text]) => {
-    if (page.isTold(text) || speakerOf(page, text) === null) return [];
+    if (page.isTold(text) || findSpeakerOfLine(page, text) === null) return [];
     for (const wording of keys.split('|')) {
       const does = formatActionSuggestion(page, wording);
       const [part] = does ? splitMessage(`I ${does}.`) : [];
@@ -44,7 +44,7 @@ function suggestActions(page: ReplyInProgress, moves: PrewrittenReactions = {}):
 
 function suggestQuestions(page: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
-    const teller = speakerOf(page, text);
+    const teller = findSpeakerOfLine(page, text);
     if (page.isTold(text) || !teller) return [];
     const question = keys
       .split('|')

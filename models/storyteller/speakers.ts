@@ -34,7 +34,7 @@ export function findMentionedCharacter({ here, who, memory, about }: ReplyInProg
 const speaking = /” (?:says|asks|whispers|calls|murmurs|shouts|yells|reads|mutters) ([^.,:;“”]{2,40})/;
 
 /** Returns the speaker of a line: undefined if the line has no speech, null if the speaker isn't present. */
-export function speakerOf(
+export function findSpeakerOfLine(
   { here, telling: { roles, tale } }: Pick<ReplyInProgress, 'here' | 'telling'>,
   line: string,
 ): Role | undefined | null {

@@ -1,6 +1,6 @@
 import type {
   CommonQuestionTopic,
-  PlainQuestionTopic,
+  UnambiguousQuestionTopic,
   PlayerActionKind,
   SampleCharacter,
   StoryScene,
@@ -35,7 +35,7 @@ const topicsBeforeWordMatches = [
   'mind',
   'noise',
   'dread',
-] as const satisfies PlainQuestionTopic[];
+] as const satisfies UnambiguousQuestionTopic[];
 const personal = new Set<CommonQuestionTopic>([
   ...topicsBeforeWordMatches,
   ...(['who', 'love', 'fear', 'rest', 'unless', 'truth', 'why', 'age', 'well', 'want', 'me'] as const),

@@ -8,7 +8,7 @@ import { detectMessageLanguage, parseMessage, parseNonEnglishMessagePart, splitM
 import { createSeededRandom } from './seededRandom';
 import { findPlaythroughFaults } from './testing/faults';
 import { players, repetitivePlayerMessages } from './testing/players';
-import { hasReplyEndedStory, type PlayerMove, playSampleStory } from './testing/playthrough';
+import { hasReplyEndedStory, type TestPlayerMessage, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
 // Removes the prewritten reactions, so that the tests cover messages which the story's author did not foresee.
@@ -16,7 +16,7 @@ jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: (story: 
 
 const enough = ['roll_dice', 'update_character_stats', 'read_codex', 'end_story'];
 
-async function play(story: Story, moves: PlayerMove[], change: Partial<Turn> = {}) {
+async function play(story: Story, moves: TestPlayerMessage[], change: Partial<Turn> = {}) {
   const playthrough = playSampleStory(story, { functions: enough, ...change });
   const replies = [];
   for (const move of moves) replies.push(await playthrough.play(move));
@@ -220,7 +220,7 @@ describe('the storyteller', () => {
     expect(two).toEqual(one);
   });
 
-  test.each<[slug: string, before: PlayerMove[], move: PlayerMove]>([
+  test.each<[slug: string, before: TestPlayerMessage[], move: TestPlayerMessage]>([
     ['orrin-deep', [], 'I look around carefully.'],
     ['ferrywoman', [], 'Who are you?'],
     ['snow-line', ['I look around.'], ['continue']],
@@ -289,7 +289,7 @@ describe('the storyteller', () => {
   });
 
   test('does whatever else a message says, and never ends against it', async () => {
-    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies PlayerMove[];
+    const before = ['1', ['skip', ''], '1', ['skip', '']] satisfies TestPlayerMessage[];
     const { play } = playSampleStory(story('ferrywoman'));
     for (const move of before) await play(move);
     const moves = [
@@ -539,7 +539,7 @@ describe('the storyteller', () => {
   });
 
   test('only characters who are present answer, including those met on the way', async () => {
-    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies PlayerMove[];
+    const ahead = ['1', ['continue', ''], ['skip', ''], '1'] satisfies TestPlayerMessage[];
     const replies = await play(story('ferrywoman'), [...ahead, 'Who are you?', 'Finn, can you hear me?']);
     const [bridge, met, absent] = replies.slice(-3).map(({ content }) => content!);
     expect(bridge).toContain('You go up onto the bridge');

@@ -1,5 +1,5 @@
 import { codexChangesOfToolCall } from './codex';
-import type { ReplyStep } from './compose';
+import type { ReplyPart } from './compose';
 import type { ModelPrompt } from './promptBuilder';
 import { createRunningToolCall } from './tools';
 import type { ReplyStreamer, Turn } from './turn';
@@ -13,7 +13,7 @@ function splitIntoChunks(text: string, words: number) {
 
 /** A finished reply, the tokens read for it, and what had to be left out of the context. */
 export interface ComposedReply {
-  steps: ReplyStep[];
+  steps: ReplyPart[];
   read: number;
   left: ModelPrompt['left'];
 }

@@ -1,11 +1,11 @@
 import { completeSampleStories as stories } from '../../world/stories/completeStories';
 import { summarise } from './summary';
-import { type PlayerMove, playAnyStory, playSampleStory } from './testing/playthrough';
+import { type TestPlayerMessage, playAnyStory, playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
 
 jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: <Kind>(story: Kind) => story }));
 
-async function recapOf(slug: string, moves: PlayerMove[], change: Partial<Turn> = {}) {
+async function recapOf(slug: string, moves: TestPlayerMessage[], change: Partial<Turn> = {}) {
   const story = stories.find(story => story.slug === slug)!;
   const { play, turn } = playSampleStory(story);
   for (const move of moves) await play(move);

@@ -5,7 +5,7 @@ import { suggestPlayerMessagesForScene } from './sceneSuggestions';
 import { createStoryMemory } from './storyMemory';
 import { playSampleStory } from './testing/playthrough';
 import type { Turn } from './turn';
-import { refineText, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
+import { correctSpacingAndPunctuation, suggestPlayerMessages, writePlayerMessage } from './writingAssistance';
 
 const storyOf = (slug: string) => stories.find(story => story.slug === slug)!;
 const turn = (content: string): Turn => ({
@@ -76,7 +76,7 @@ it('suggests every way of every story in words that choose it', () => {
 });
 
 it('tidies a turn and writes one', () => {
-  expect(refineText('  "hello"  , i said . it\'s   me')).toBe('“Hello”, I said. It’s me.');
+  expect(correctSpacingAndPunctuation('  "hello"  , i said . it\'s   me')).toBe('“Hello”, I said. It’s me.');
   expect(writePlayerMessage(turn('Morwenna rows.'), '', 'I open the door')).toBe(
     'I look at Morwenna, and then at my own hands. Then I open the door.',
   );

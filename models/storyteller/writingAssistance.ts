@@ -55,7 +55,7 @@ function suggestForAnyStory(turn: Turn, told: string, count: number): PlayerMess
 }
 
 /** Corrects spaces, quotation marks, the first capital letter and the final period. */
-export function refineText(text: string) {
+export function correctSpacingAndPunctuation(text: string) {
   const tidy = text
     .trim()
     .replace(/[^\S\n]+/g, ' ')
@@ -77,5 +77,5 @@ export function writePlayerMessage(turn: Turn, text: string, instruction: string
   const told = textOfMessage(turn.messages.at(-1));
   const witness = listCharacterNamesOfStory(turn).find(name => told.includes(name));
   const glance = witness ? `I look at ${witness}, and then at my own hands. ` : '';
-  return refineText([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
+  return correctSpacingAndPunctuation([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
 }

@@ -1,13 +1,13 @@
 import { getLimitsOfVideoModel } from '@/helpers/media/videoRules';
 import { ApiError, unsupportedByModelsError } from '../../kit/errors';
 import { createMediaRef } from '../../kit/mediaRef';
-import type { RemoteModule } from '../../kit/remoteModule';
+import type { RemoteModuleCaller } from '../../kit/remoteModule';
 import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import { voices } from '../../world/voices';
 import type { Artist } from '../artist/artist';
 import type { PictureContents } from '../artist/studio';
 import type { SpeechSynthesizer } from '../voices/speech';
-import type { DrawnPictureFacts, VideoStep } from './plan';
+import type { DrawnPictureFacts, PlannedVideoSegment } from './plan';
 import type { VideoShot } from './render';
 import { createVideoRenderer } from './renderer';
 import type { VideoRenderTask } from './renderThread';
@@ -17,7 +17,7 @@ interface Tools {
   artist: Artist;
   speech: SpeechSynthesizer;
   /** Functions that parse long prompts; they run in a worker thread. */
-  read: RemoteModule<typeof import('./desk')>;
+  read: RemoteModuleCaller<typeof import('./desk')>;
   pace: SimulatedDelays;
   /** Saves a generated picture until the video is finished. */
   keepPicture: (picture: Uint8Array) => Promise<VideoInputFile>;
@@ -36,9 +36,9 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
 
   /** Throws an error if the first step of the video can't be drawn. */
   async function stillsFor({ prompt, seconds, isLoop, references = [], people = [] }: VideoRequest) {
-    const steps = await read('planVideoSteps', { prompt, seconds, isLoop });
+    const steps = await read('planVideoSegments', { prompt, seconds, isLoop });
     const shown = [...people.map(({ picture }) => picture), ...references].slice(0, MAX_COMBINED_REFERENCES);
-    const stills: (VideoStep & { picture: string; missing: string[]; references?: string[] })[] = [];
+    const stills: (PlannedVideoSegment & { picture: string; missing: string[]; references?: string[] })[] = [];
     const missing: string[] = [];
     // Steps that only contain speech need no picture.
     for (const step of steps.filter(({ pictures }) => pictures.length)) {
@@ -142,7 +142,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
     const length = seconds / pictures.length;
     const all = await Promise.all(pictures.map(one => planMovementsOfPicture(one, request, length)));
     const [{ plan, isCutToMoves }] = all as [(typeof all)[0]];
-    const steps = await read('planVideoSteps', { prompt, seconds, isLoop: request.isLoop });
+    const steps = await read('planVideoSegments', { prompt, seconds, isLoop: request.isLoop });
     const shots: VideoShot[] = all.map(({ shot }, i) => ({ ...shot, isCut: i > 0 }));
     if (lastPicture) shots.push({ ...shots[0]!, file: lastPicture.file });
     return {
@@ -250,7 +250,7 @@ async function momentsIn<T>(
   return files.length === own.length ? { files, at: keys.map(key => own.indexOf(key)) } : undefined;
 }
 
-type Spoken = Pick<VideoStep, 'text' | 'said'>;
+type Spoken = Pick<PlannedVideoSegment, 'text' | 'said'>;
 
 /**
  * Places the uploaded sounds in the video: where the prompt names them, as in "@Audio2", or else one after the other.

@@ -4,7 +4,7 @@ export {
   findUnshownActions,
   isPromptShownByPicture,
   planVideo,
-  planVideoSteps,
+  planVideoSegments,
 } from './plan';
 export { removeUndrawableClauses } from './stills';
 export { separateTitleFromPrompt } from './titles';

@@ -1,7 +1,7 @@
 import type { VideoPictureLayer } from './lens';
 
 /** Position in a picture; both values are shares of its size, from 0 to 1. */
-export interface PicturePosition {
+export interface PointInPicture {
   x: number;
   y: number;
 }
@@ -9,7 +9,7 @@ export interface PicturePosition {
 const FIELDS = 40;
 
 /** The focal point is the average position of everything that differs from its surroundings. */
-export function findFocalPoint({ data, width, height }: VideoPictureLayer): PicturePosition {
+export function findFocalPoint({ data, width, height }: VideoPictureLayer): PointInPicture {
   const at = (column: number, row: number) => {
     const [x, y] = [Math.floor(((column + 0.5) / FIELDS) * width), Math.floor(((row + 0.5) / FIELDS) * height)];
     const i = (y * width + x) * 3;

@@ -1,4 +1,4 @@
-import { LIGHTNING_AT, LIGHTNING_LASTS } from '../artist/lightningTimes';
+import { LIGHTNING_START_TIMES, LIGHTNING_DURATION } from '../artist/lightningTimes';
 import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */
@@ -56,7 +56,7 @@ function getColourFactors({ light, time, total }: Pick<Look, 'light' | 'time' | 
   if (light.name === 'lightning') {
     // Lightning flashes only a few times and softly, because flicker can trigger seizures.
     // The first flash is left out, because the video begins with the unchanged picture.
-    const flash = LIGHTNING_AT.slice(1).reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_LASTS), 0);
+    const flash = LIGHTNING_START_TIMES.slice(1).reduce((sum, at) => sum + bell(light.part, at, LIGHTNING_DURATION), 0);
     return [1 + flash * 0.1, 1 + flash * 0.12, 1 + flash * 0.18].map(
       gain => gain - 0.12 * Math.min(1, time, total - time),
     );

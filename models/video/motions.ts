@@ -94,7 +94,7 @@ interface Length {
   isStill: boolean;
 }
 
-export function computeFramePositions(
+export function computePositionsInEachFrame(
   { named, events }: ParsedText,
   length: Length,
 ): Omit<PictureStateInVideo, 'moved'>[] {

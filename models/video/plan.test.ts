@@ -1,4 +1,4 @@
-import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSteps } from './plan';
+import { findUnshownActions, isPromptShownByPicture, planVideo, planVideoSegments } from './plan';
 import { removeUndrawableClauses, stillPicturePromptsFor } from './stills';
 
 const order = { seconds: 5, isGiven: false, isDescribed: true };
@@ -32,7 +32,7 @@ test.each(['static camera', 'zoom out'])('nobody comes closer if the prompt says
 });
 
 test('what happens later has a picture of its own, and what is only said has none', () => {
-  const steps = planVideoSteps({
+  const steps = planVideoSegments({
     prompt: 'First a village at dawn. Then a dragon appears. He says “Run!”',
     seconds: 10,
   });

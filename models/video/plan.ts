@@ -10,19 +10,19 @@ import { translateToEnglish } from '../artist/translateToEnglish';
 import { type NamedEntity, parseEnglishText } from '../language/grammar';
 import { findQuotations } from '../language/quotes';
 import { isLoopRequested } from './looping';
-import { canShowEventByMoving, computeFramePositions } from './motions';
+import { canShowEventByMoving, computePositionsInEachFrame } from './motions';
 import { computePortraitPoses, findUnshowableEvents, isCloseViewSufficient } from './portraits';
 import { findActingPeople, holdPosesForSeveralFrames } from './portraits/distantPeople';
 import { hasDrawnAirEffect } from './portraits/drawnAirEffects';
-import { canMoveAnyPart, removeShownByPicture } from './portraits/partMovements';
-import { computePartPositions } from './portraits/parts';
+import { canMoveAnyPicturePart, removePromptPartsShownByPicture } from './portraits/partMovements';
+import { computePositionsOfPictureParts } from './portraits/parts';
 import { stillPicturePromptsFor } from './stills';
 import { separateTitleFromPrompt } from './titles';
 import {
   parseVideoEffects,
   removeUndrawableText,
   rewordPromptForDrawing,
-  splitPromptIntoSteps,
+  splitPromptIntoVideoSegments,
   type VideoEffects,
 } from './videoEffects';
 
@@ -104,12 +104,12 @@ export function planVideo({
   const length = { seconds, rate: FRAMES_PER_SECOND, isLoop, isStill };
   const plan = { isLoop, moves, title, doers: findActingPeople(text, people as PicturePerson[]), areLampsOut: false };
   if (hasLast) return plan;
-  if (parts.length && canMoveAnyPart(parts, text)) {
-    const left = removeShownByPicture(parts, text);
+  if (parts.length && canMoveAnyPicturePart(parts, text)) {
+    const left = removePromptPartsShownByPicture(parts, text);
     const { light, air } = parseVideoEffects(left);
     return {
       ...plan,
-      parts: computePartPositions(parts, text, length),
+      parts: computePositionsOfPictureParts(parts, text, length),
       areLampsOut: !isLoop && LIGHTS_GO_OUT.test(left),
       moves: { ...adaptCamera(moves), light, air },
     };
@@ -123,7 +123,7 @@ export function planVideo({
   const isAlone = people.length < 2;
   const played = isGiven ? all : all?.map(isAlone ? alone : calm);
   const motions =
-    isDescribed && !areLampsOut ? computeFramePositions(read, { ...length, isGiven, isAlone }) : undefined;
+    isDescribed && !areLampsOut ? computePositionsInEachFrame(read, { ...length, isGiven, isAlone }) : undefined;
   const moments = (played ?? motions ?? []).map(
     (_, i): PictureStateInVideo => ({ moved: played?.[i] ?? {}, ...motions?.[i] }),
   );
@@ -152,7 +152,7 @@ const ANGLE =
 /** Returns the camera angles in a prompt, which the pictures will lack. */
 export const findRequestedCameraAngles = (prompt: string) => translateToEnglish(prompt).match(ANGLE) ?? [];
 
-export interface VideoStep {
+export interface PlannedVideoSegment {
   text: string;
   /** Image prompts for the same picture; the first one that can be drawn is used. */
   pictures: readonly string[];
@@ -165,14 +165,14 @@ const MIN_PICTURE_SECONDS = 3.3;
 const WORDS_BEFORE_SPEECH =
   /,?(?: and)? ?\b(?:he|she|they|it) (?:says?|whispers?|shouts?|asks?|answers?|calls?)\b(?=\s*(?:[.,;:!?]|$))/gi;
 
-export function planVideoSteps({
+export function planVideoSegments({
   prompt,
   seconds,
   isLoop,
-}: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): VideoStep[] {
+}: Pick<VideoPlanRequest, 'prompt' | 'seconds' | 'isLoop'>): PlannedVideoSegment[] {
   const { told: text } = separateTitleFromPrompt(translateToEnglish(prompt));
   const max = isLoop ? 1 : Math.max(1, Math.floor(seconds / MIN_PICTURE_SECONDS));
-  return splitPromptIntoSteps(rewordPromptForDrawing(text), max).map(text => {
+  return splitPromptIntoVideoSegments(rewordPromptForDrawing(text), max).map(text => {
     const seen = removeUndrawableText(text).replace(WORDS_BEFORE_SPEECH, '');
     return {
       text,
@@ -207,7 +207,7 @@ export function findUnshownActions({
   };
   const unplayed = had ? findUnshowableEvents(text, { had, names }).missed : undefined;
   const undone = deeds.filter(event => {
-    if (canMoveAnyPart(parts, event.told)) return false;
+    if (canMoveAnyPicturePart(parts, event.told)) return false;
     if (isDescribed && canShowEventByMoving(event)) return false;
     const who = named[event.by[0]!]!;
     const isPerson = who.kind === 'person';

@@ -1,5 +1,5 @@
 import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
-import { decodeSuppliedSounds } from './suppliedSounds';
+import { decodeSoundsAddedByUser } from './suppliedSounds';
 
 test('sounds follow each other, begin where they are wanted, and end with the film', async () => {
   const lengths: Record<string, number> = { song: 20, word: 2, speech: 9 };
@@ -14,7 +14,7 @@ test('sounds follow each other, begin where they are wanted, and end with the fi
     { file: 'speech', from: 9 },
     { file: 'song', from: 0 },
   ];
-  const heard = await decodeSuppliedSounds({ given, mostSeconds: 5, seconds: 12 }, open);
+  const heard = await decodeSoundsAddedByUser({ given, mostSeconds: 5, seconds: 12 }, open);
   expect(heard.map(({ from, sound }) => [from, sound.length / WAV_SAMPLE_RATE_HZ])).toEqual([
     [0, 5],
     [5, 2],

@@ -3,20 +3,20 @@ import { WAV_SAMPLE_RATE_HZ } from '../voices/wav';
 import type { SoundtrackRequest } from './noises';
 
 /** Sound that the user has added to a video. It begins at `from` (in seconds), or after the previous sound. */
-export interface SuppliedSound {
+export interface SoundAddedByUser {
   file: string;
   from: number;
 }
 
 interface Wish {
-  given: readonly SuppliedSound[];
+  given: readonly SoundAddedByUser[];
   /** Maximum length of each sound, in seconds. */
   mostSeconds: number;
   /** Length of the video, in seconds. */
   seconds: number;
 }
 
-export async function decodeSuppliedSounds(
+export async function decodeSoundsAddedByUser(
   { given, mostSeconds: maxSeconds, seconds }: Wish,
   open: typeof openAudioDecoder,
 ) {

@@ -1,4 +1,4 @@
-import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoSteps } from './videoEffects';
+import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoVideoSegments } from './videoEffects';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],
@@ -11,13 +11,13 @@ test.each([
 
 test('tells what comes first and what later, and leaves the camera with what it shows', () => {
   const text = 'Slow zoom in. A lighthouse at night. Then a girl waves; the storm ends.';
-  expect(splitPromptIntoSteps(text, 5)).toEqual([
+  expect(splitPromptIntoVideoSegments(text, 5)).toEqual([
     'Slow zoom in. A lighthouse at night.',
     'Then a girl waves',
     'the storm ends.',
   ]);
-  expect(splitPromptIntoSteps('A man lights a lamp, then a shadow moves behind him', 2)).toHaveLength(1);
-  expect(splitPromptIntoSteps(text, 1)).toEqual([
+  expect(splitPromptIntoVideoSegments('A man lights a lamp, then a shadow moves behind him', 2)).toHaveLength(1);
+  expect(splitPromptIntoVideoSegments(text, 1)).toEqual([
     'Slow zoom in. A lighthouse at night. Then a girl waves, the storm ends.',
   ]);
 });

@@ -124,7 +124,7 @@ const WORDS_A_STEP = 3;
 /**
  * What happens within a sentence is a single step, because separate pictures of it would have other people and places.
  */
-export function splitPromptIntoSteps(text: string, max: number): string[] {
+export function splitPromptIntoVideoSegments(text: string, max: number): string[] {
   const parts = text
     .replace(/\s+/g, ' ')
     .split(/(?<=[.!?…])["”’]?\s+|;\s+/)

@@ -1,5 +1,5 @@
 import { clampedEaseInOut } from './easing';
-import type { PicturePosition } from './focalPoint';
+import type { PointInPicture } from './focalPoint';
 import type { CameraMovement } from './videoEffects';
 
 /** Visible part of a picture: `zoom` is its share of the width, and `x` and `y` are the position of its centre. */
@@ -62,8 +62,8 @@ export function computeVisibleArea(
   { camera, isShaky, beginsWhole }: Aim,
   way: number,
   time: number,
-  face: PicturePosition,
-  work?: PicturePosition,
+  face: PointInPicture,
+  work?: PointInPicture,
 ): VisiblePictureArea {
   const isAtWork = camera === 'in' && work;
   const spot = isAtWork || face;

@@ -1,4 +1,4 @@
-import { endsWithNegation, findSpeakerDetails } from '@/helpers/media/describedVoice';
+import { endsWithNegation, findSpeakerGenderAndAge } from '@/helpers/media/describedVoice';
 import type { SpeechEngineVoice } from '../../world/voices';
 
 /**
@@ -110,7 +110,7 @@ export function findVoiceForDescription(description: string, take: number): Spee
   const colour = (name: keyof Colour) =>
     held(Math.max(0, ...traits.map(trait => (trait.colour?.[name] ?? 0) * trait.strength)), 0, 0.9);
 
-  const { age = 'adult', gender: told } = findSpeakerDetails(text);
+  const { age = 'adult', gender: told } = findSpeakerGenderAndAge(text);
   const gender = told ?? (height < 0 ? 'male' : height > 0 || take % 2 === 0 ? 'female' : 'male');
   const usual = PEOPLE[gender][age];
   const other = TAKES[take % TAKES.length]!;

@@ -1,9 +1,9 @@
 import type { Character } from '@/types/character';
 import type { TtsVoice } from '@/types/voice';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { type SpeechEngineVoice, voices } from '../../world/voices';
 
-const cast = new Map(voices.map(({ key, speaker }) => [sampleIdOf('voice', key), speaker]));
+const cast = new Map(voices.map(({ key, speaker }) => [createSampleId('voice', key), speaker]));
 
 /** The settings are part of a custom voice's id, so every copy of the voice sounds the same. */
 export function voiceSettingsOf(voice?: Pick<TtsVoice, '_id' | 'gender' | 'inworldVoiceId'>): SpeechEngineVoice {

@@ -4,7 +4,7 @@ import type { Message } from '@/types/message';
 import type { TtsVoice } from '@/types/voice';
 import { imageModels } from '../../server/seed';
 import { openTestServer } from '../../server/testing';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { voices } from '../../world/voices';
 import { requireSpokenLanguage, speakPassage } from './reading';
 import { createSpeechSynthesizer } from './speech';
@@ -26,7 +26,7 @@ function pitchOf(samples: Int16Array) {
 }
 
 const narrated = (text: string, key: string, settings = {}) =>
-  speakPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: sampleIdOf('voice', key) } });
+  speakPassage(speech, { text }, { settings, mode: 'narration', voice: { _id: createSampleId('voice', key) } });
 
 test('all voices are different, and women’s voices are higher than men’s', async () => {
   const heard = await Promise.all(voices.map(({ key }) => narrated('The lamp is lying to you tonight.', key)));
@@ -50,7 +50,7 @@ test('reads slower when asked to, and no markup', async () => {
 test('people speak for themselves in an audiobook, and alone in the cinema', async () => {
   const passage = { text: '“It is lying,” says Pym, and puts the lamp out.', speaker: { _id: 'pym', gender: 'male' } };
   const read = (mode: 'narration' | 'audiobook' | 'cinematic') =>
-    speakPassage(speech, passage, { settings: {}, mode, voice: { _id: sampleIdOf('voice', 'saltlight') } });
+    speakPassage(speech, passage, { settings: {}, mode, voice: { _id: createSampleId('voice', 'saltlight') } });
   const [narration, audiobook, cinematic] = await Promise.all([
     read('narration'),
     read('audiobook'),
@@ -87,7 +87,7 @@ describe('the server', () => {
     const token = await server.guest();
     const request = async <T>(path: string, body?: object, method?: 'PUT') =>
       (await server.call(path, { token, body, method })).body?.data as T;
-    const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+    const chat = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', 'orrin-deep') });
     const path = `chats/${chat._id}`;
     await request(`${path}/start`, { personaName: 'Mira' });
     const [message] = (await request<{ data: Message[] }>(`${path}/messages`)).data;

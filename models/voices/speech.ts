@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { FairQueue } from '../../kit/fairQueue';
 import { createScriptWorkerPool, createWorkerPool } from '../../kit/workerPool';
-import { iterateInSteps, yieldToOthers } from '../../kit/yieldToOthers';
+import { iterateInSteps, yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { SpeechEngineVoice } from '../../world/voices';
 import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';
@@ -129,7 +129,7 @@ const SAMPLES_PER_STEP = 20 * WAV_SAMPLE_RATE_HZ;
 export async function computeSamplesInSteps(length: number, make: (at: number) => number) {
   const sound = new Int16Array(length);
   for (let from = 0; from < length; from += SAMPLES_PER_STEP) {
-    if (from) await yieldToOthers();
+    if (from) await yieldToOtherTasks();
     const to = Math.min(length, from + SAMPLES_PER_STEP);
     // Assigning each sample is ten times as fast as `Int16Array.from`, which matters for millions of samples.
     for (let at = from; at < to; at++) sound[at] = make(at);

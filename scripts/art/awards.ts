@@ -1,5 +1,5 @@
 import { brandColours } from '../../art/lib/colour';
-import { box, circle, parsePathPoints, polygon, smooth, spark } from '../../art/lib/path';
+import { box, circle, parsePathPoints, polygon, smooth, sparkPath } from '../../art/lib/path';
 import { gradientFillBetween, group, path, radialGradientFill, stop, wrapInSvg } from '../../art/lib/svg';
 
 const tongue = smooth(
@@ -7,7 +7,7 @@ const tongue = smooth(
 );
 const heart = smooth(parsePathPoints('34 26 .4, 37 35, 44 42, 43 53, 32 59, 21 53, 20 44, 26 38'));
 
-export const drawFireFrame = () =>
+export const drawGradientFlame = () =>
   wrapInSvg(
     64,
     64,
@@ -37,7 +37,7 @@ export const drawMedal = () =>
       fill: gradientFillBetween(['#FFFFFF', '#C9CEE8', '#8C90BE', '#E6E8F8'], 18, 24, 46, 62),
     }),
     path(circle(32, 42, 15), { fill: gradientFillBetween(['#9EA3CC', '#DCE0F4'], 22, 28, 44, 58) }),
-    path(spark(32, 42, 12.5, 0.34, 0.95), {
+    path(sparkPath(32, 42, 12.5, 0.34, 0.95), {
       fill: gradientFillBetween(['#FFFFFF', '#F1E8FF'], 26, 32, 38, 54),
       stroke: '#7E83B5',
       strokeWidth: 0.8,
@@ -68,7 +68,7 @@ export function drawGiftBox(): string {
       [132, 22, 7],
       [80, 16, 12],
     ].map(([x, y, size]) =>
-      path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
+      path(sparkPath(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
     ),
   );
 }
@@ -82,7 +82,7 @@ const dollar = (x: number, y: number, r: number, turn = 0) =>
       strokeWidth: 1.4,
     }),
     path(circle(0, 0, r * 0.74), { fill: 'none', stroke: '#FFF3C9', strokeWidth: 1.6, opacity: 0.8 }),
-    path(spark(0, 0, r * 0.55, 0.32, 0.85), { fill: '#FFFFFF' }),
+    path(sparkPath(0, 0, r * 0.55, 0.32, 0.85), { fill: '#FFFFFF' }),
   );
 
 export function drawWithdrawalSuccess(): string {
@@ -124,7 +124,7 @@ export function drawWithdrawalSuccess(): string {
       [140, 30, 10],
       [146, 140, 6],
     ].map(([x, y, size]) =>
-      path(spark(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
+      path(sparkPath(x!, y!, size!, 0.2, 0.7), { fill: '#fff', halo: brandColours.rose, haloSize: 2 }),
     ),
   );
 }

@@ -1,8 +1,8 @@
 import { brandColours, colourWithOpacity, mix, shade } from '../../art/lib/colour';
-import { box, brushStrokePath, parseBrushPath, spark } from '../../art/lib/path';
+import { box, brushStrokePath, parseBrushPath, sparkPath } from '../../art/lib/path';
 import {
   drawClouds,
-  drawFloatingMotes,
+  drawFloatingDust,
   drawHills,
   drawMist,
   drawMountains,
@@ -34,7 +34,7 @@ export function defaultCover(): string {
     drawMist(frame, { y: 800, colour: '#A57AEE', opacity: 0.4 }),
     drawPines(frame, { seed: 3, y: 880, size: 150, colour: '#180D3C', haze: '#3A2180' }),
     drawPines(frame, { seed: 8, y: 990, size: 250, colour: '#0D0724', haze: '#150B33', count: 9 }),
-    drawFloatingMotes(frame, { seed: 2, colour: '#FFC9E0', from: 0.5, count: 34 }),
+    drawFloatingDust(frame, { seed: 2, colour: '#FFC9E0', from: 0.5, count: 34 }),
   );
 }
 
@@ -135,6 +135,6 @@ export function drawCreateButtonBackground(kind: 'storyline' | 'character' | 'im
       [614, 52, 16],
       [634, 132, 8],
       [372, 140, 7],
-    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: glow, haloSize: 5 })),
+    ].map(([x, y, size]) => path(sparkPath(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: glow, haloSize: 5 })),
   );
 }

@@ -1,4 +1,4 @@
-import { brushStrokePath, circle, parsePathPoints, smooth, spark } from '../../art/lib/path';
+import { brushStrokePath, circle, parsePathPoints, smooth, sparkPath } from '../../art/lib/path';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../art/lib/svg';
 import { pobbin } from './pobbin';
 
@@ -127,7 +127,7 @@ export function drawMuscularPobbin(): string {
         stroke: '#7A4222',
         strokeWidth: 2.4,
       }),
-      path(spark(0, 218, 17, 0.3, 0.85), { fill: '#FFFFFF' }),
+      path(sparkPath(0, 218, 17, 0.3, 0.85), { fill: '#FFFFFF' }),
     ),
     ...[
       [66, 150, 22],
@@ -135,6 +135,6 @@ export function drawMuscularPobbin(): string {
       [96, 720, 18],
       [462, 700, 20],
       [270, 70, 14],
-    ].map(([x, y, size]) => path(spark(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: '#FF86C8', haloSize: 6 })),
+    ].map(([x, y, size]) => path(sparkPath(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: '#FF86C8', haloSize: 6 })),
   );
 }

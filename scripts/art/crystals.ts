@@ -38,7 +38,7 @@ export function crystal({ deep, body, bright }: CrystalColours): string {
 
 export const drawSingleCrystal = (hue: CrystalColours) => wrapInSvg(64, 64, crystal(hue));
 
-export const drawCrystalString = () =>
+export const drawHangingCrystals = () =>
   wrapInSvg(
     64,
     256,

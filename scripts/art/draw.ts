@@ -1,26 +1,26 @@
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { encodeDrawing } from '../../art/lib/render';
+import { renderDrawingAsImageFile } from '../../art/lib/render';
 import { generatedAnimationFiles } from './animations';
 import { writeContactSheet } from './contactSheet';
 import { diceFiles } from './dice/files';
 import { exampleImageFiles } from './examples';
 import { applicationPictures } from './pictures';
-import { strangerPictureFiles } from './strangers';
+import { defaultCharacterPictureFiles } from './strangers';
 import { characterGroupPictures } from './troupe';
 import { drawAllWorldMedia, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..', '..', 'assets');
-const strangerPictures = strangerPictureFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
+const strangerPictures = defaultCharacterPictureFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
 
-export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
+export async function drawAllApplicationPictures({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));
   const waiting = applicationPictures.filter(wanted);
   let total = 0;
   const draughtsman = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const { file, width, draw, quality } = next;
-      const bytes = await encodeDrawing(draw(), width, file, quality);
+      const bytes = await renderDrawingAsImageFile(draw(), width, file, quality);
       write(file, bytes);
       total += bytes.length;
       console.log(`${file}  ${(bytes.length / 1024).toFixed(1)} kB`);
@@ -31,7 +31,7 @@ export async function drawAll({ sheet = false, only = [] as string[] } = {}) {
   console.log(`${(total / 1024 / 1024).toFixed(2)} MB`);
   for (const { file, make } of [
     ...diceFiles,
-    ...strangerPictureFiles,
+    ...defaultCharacterPictureFiles,
     ...exampleImageFiles,
     ...characterGroupPictures,
   ].filter(wanted))

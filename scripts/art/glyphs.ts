@@ -1,4 +1,4 @@
-import { box, circle, parsePathPoints, smooth, spark } from '../../art/lib/path';
+import { box, circle, parsePathPoints, smooth, sparkPath } from '../../art/lib/path';
 import { group, path } from '../../art/lib/svg';
 
 /** The icon's size is 24 x 24; `paint` is a colour or a gradient. */
@@ -20,8 +20,8 @@ const house =
 
 export const home: IconDrawing = (paint, filled) =>
   filled
-    ? solid(house, paint, hole(spark(12, 13.6, 4.1, 0.3)))
-    : line(house, paint) + path(spark(12, 13.6, 3.4, 0.3), { fill: paint });
+    ? solid(house, paint, hole(sparkPath(12, 13.6, 4.1, 0.3)))
+    : line(house, paint) + path(sparkPath(12, 13.6, 3.4, 0.3), { fill: paint });
 
 const needle = 'M15.9 8.1 13.5 13.5 8.1 15.9 10.5 10.5Z';
 
@@ -88,7 +88,7 @@ const ribbonShape =
   'M8 3.2h8a2.4 2.4 0 0 1 2.4 2.4v13.9a1 1 0 0 1-1.6.8L12 16.6l-4.8 3.7a1 1 0 0 1-1.6-.8V5.6A2.4 2.4 0 0 1 8 3.2Z';
 
 export const drawBookmarkIcon: IconDrawing = (paint, filled) =>
-  filled ? solid(ribbonShape, paint, hole(spark(12, 9.6, 3.9, 0.3))) : line(ribbonShape, paint);
+  filled ? solid(ribbonShape, paint, hole(sparkPath(12, 9.6, 3.9, 0.3))) : line(ribbonShape, paint);
 
 const pages =
   'M12 6.9C9.6 4.9 6.4 4.3 3.6 4.6a1 1 0 0 0-.9 1v11.6a1 1 0 0 0 1.1 1c2.9-.2 5.9.4 8.2 2.2 2.3-1.8 5.3-2.4 8.2-2.2a1 1 0 0 0 1.1-1V5.6a1 1 0 0 0-.9-1c-2.8-.3-6 .3-8.4 2.3Z';
@@ -121,7 +121,7 @@ export const drawFriendsIcon: IconDrawing = paint =>
       mask: path(box(0, 0, 24, 24), { fill: '#fff' }) + cut('M12 15.2V21', 1.4),
     },
   ) +
-  path(spark(12, 4.3, 2.9, 0.3), { fill: paint });
+  path(sparkPath(12, 4.3, 2.9, 0.3), { fill: paint });
 
 export const gift: IconDrawing = paint =>
   solid('M4.6 11.4h14.8v6.9a2.6 2.6 0 0 1-2.6 2.6H7.2a2.6 2.6 0 0 1-2.6-2.6Z', paint, cut('M12 10v12', 1.7)) +
@@ -183,12 +183,12 @@ export const drawBulbIcon: IconDrawing = paint =>
   solid(
     'M12 2.6a7 7 0 0 0-4.2 12.6c.8.6 1.2 1.3 1.3 2.2h5.8c.1-.9.5-1.6 1.3-2.2A7 7 0 0 0 12 2.6Z',
     paint,
-    hole(spark(12, 9.4, 3.8, 0.28)),
+    hole(sparkPath(12, 9.4, 3.8, 0.28)),
   ) + hand(paint, 'M10 20.4h4');
 
 export const drawWandIcon: IconDrawing = paint =>
   hand(paint, 'M4 20 14.2 9.8') +
-  path(spark(16.6, 7.4, 5.6, 0.26) + spark(7, 6.6, 2.9, 0.3) + spark(19, 17, 2.9, 0.3), { fill: paint });
+  path(sparkPath(16.6, 7.4, 5.6, 0.26) + sparkPath(7, 6.6, 2.9, 0.3) + sparkPath(19, 17, 2.9, 0.3), { fill: paint });
 
 export const drawEraserIcon: IconDrawing = paint =>
   solid(
@@ -201,7 +201,7 @@ export const drawShopIcon: IconDrawing = paint =>
   solid(
     'M5.6 8h12.8a1.8 1.8 0 0 1 1.8 1.6l.9 8.6a2.6 2.6 0 0 1-2.6 2.8h-13a2.6 2.6 0 0 1-2.6-2.8l.9-8.6A1.8 1.8 0 0 1 5.6 8Z',
     paint,
-    hole(spark(12, 14.5, 4, 0.28)),
+    hole(sparkPath(12, 14.5, 4, 0.28)),
   ) + line('M8.4 8.6V6.6a3.6 3.6 0 0 1 7.2 0v2', paint, 1.9);
 
 export const drawReceiptIcon: IconDrawing = paint =>

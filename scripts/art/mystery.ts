@@ -1,6 +1,6 @@
 import { brandColours, colourWithOpacity, mix, tintColour } from '../../art/lib/colour';
-import { box, brushStrokePath, mirrorPoints, parsePathPoints, smooth, spark } from '../../art/lib/path';
-import { drawFloatingMotes, drawStars } from '../../art/lib/scene';
+import { box, brushStrokePath, mirrorPoints, parsePathPoints, smooth, sparkPath } from '../../art/lib/path';
+import { drawFloatingDust, drawStars } from '../../art/lib/scene';
 import { gradientFillBetween, group, linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../art/lib/svg';
 
 const half = parsePathPoints('300 118, 372 142, 424 222, 436 318, 418 396, 474 436, 556 506, 604 640, 616 830 0');
@@ -85,7 +85,7 @@ function drawHoodedFigure(): string {
     path(hollow, {
       fill: radialGradientFill([colourWithOpacity('#C26BF5', 0.75), colourWithOpacity('#C26BF5', 0)], 300, 322, 92),
     }),
-    path(spark(300, 318, 46, 0.18, 0.68), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 9 }),
+    path(sparkPath(300, 318, 46, 0.18, 0.68), { fill: '#FFFFFF', halo: brandColours.rose, haloSize: 9 }),
   );
 }
 
@@ -95,15 +95,15 @@ const ground = (width: number, height: number) =>
     fill: radialGradientFill([colourWithOpacity('#B46BF5', 0.8), colourWithOpacity('#B46BF5', 0)], 300, 280, 380),
   });
 
-export const drawMysteryPortrait = () =>
+export const drawHoodedFigurePortrait = () =>
   wrapInSvg(
     600,
     800,
     ground(600, 800),
     drawStars({ width: 600, height: 800 }, { seed: 14, count: 50 }),
     drawHoodedFigure(),
-    drawFloatingMotes({ width: 600, height: 800 }, { seed: 4, count: 16 }),
+    drawFloatingDust({ width: 600, height: 800 }, { seed: 4, count: 16 }),
   );
 
-export const drawMysterySquare = () =>
+export const drawHoodedFigureSquare = () =>
   wrapInSvg(600, 600, ground(600, 600), group({ transform: 'translate(0 10)' }, drawHoodedFigure()));

@@ -5,14 +5,14 @@ import * as backdrops from './backdrops';
 import * as brand from './brand';
 import { drawMuscularPobbin } from './buff';
 import { drawTileWithCaptionSpace, tile } from './buttons';
-import { arcaneCrystalColours, credit, drawCrystalString, drawSingleCrystal, manaCrystalColours } from './crystals';
+import { arcaneCrystalColours, credit, drawHangingCrystals, drawSingleCrystal, manaCrystalColours } from './crystals';
 import type { IconDrawing } from './glyphs';
 import * as glyphs from './glyphs';
 import { drawLumariMoodPicture } from './lumari';
 import { lumariMoods } from './lumari/moods';
 import { drawLumariHuggingPobbin, hero } from './lumari/scenes';
 import { dailyShopPictures, drawPurchaseThanks } from './lumari/shopPictures';
-import { drawMysteryPortrait, drawMysterySquare } from './mystery';
+import { drawHoodedFigurePortrait, drawHoodedFigureSquare } from './mystery';
 import { drawPageBackground } from './pageBackground';
 import { paymentCardPictures, wise, xrp } from './payments';
 import type { ApplicationPicture } from './picture';
@@ -126,7 +126,7 @@ const buttonPictures = [
 ];
 
 const awardPictures: ApplicationPicture[] = [
-  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.drawFireFrame },
+  { file: 'fireFrame.png', width: 100, shown: 25, draw: awards.drawGradientFlame },
   { file: 'silverAward.png', width: 100, shown: 25, draw: awards.drawMedal },
   { file: 'redemption-gift.png', width: 320, shown: 160, draw: awards.drawGiftBox },
   { file: 'withdrawalSuccess.png', width: 300, shown: 150, draw: awards.drawWithdrawalSuccess },
@@ -169,9 +169,9 @@ const backdropPictures: ApplicationPicture[] = [
 ];
 
 const peoplePictures: ApplicationPicture[] = [
-  { file: 'mystery-character.webp', width: 600, shown: 120, draw: drawMysteryPortrait },
-  { file: '../world/media/defaults/profile.webp', width: 600, shown: 120, draw: drawMysteryPortrait },
-  { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: drawMysterySquare },
+  { file: 'mystery-character.webp', width: 600, shown: 120, draw: drawHoodedFigurePortrait },
+  { file: '../world/media/defaults/profile.webp', width: 600, shown: 120, draw: drawHoodedFigurePortrait },
+  { file: 'mystery-character-square.webp', width: 400, shown: 64, draw: drawHoodedFigureSquare },
   { file: 'Character.png', width: 720, shown: 240, quality: 92, draw: hero },
   { file: 'vesk/chibiRenviHugPobbin.png', width: 270, shown: 90, draw: drawLumariHuggingPobbin },
   { file: 'buff-pobbin.jpg', width: 540, shown: 180, draw: drawMuscularPobbin },
@@ -215,5 +215,5 @@ export const applicationPictures: ApplicationPicture[] = [
     draw: () => credit({ ...arcaneCrystalColours, body: '#F06BB8', deep: '#A81E86', bright: '#FFD3E4' }),
   },
   { file: 'vesk/purpleCrystal.png', width: 144, shown: 24, draw: () => drawSingleCrystal(arcaneCrystalColours) },
-  { file: 'ArcaneMana.png', width: 80, shown: 30, draw: drawCrystalString },
+  { file: 'ArcaneMana.png', width: 80, shown: 30, draw: drawHangingCrystals },
 ];

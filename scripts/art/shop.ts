@@ -1,5 +1,5 @@
 import { mix, shade, tintColour } from '../../art/lib/colour';
-import { box, brushStrokePath, circle, spark } from '../../art/lib/path';
+import { box, brushStrokePath, circle, sparkPath } from '../../art/lib/path';
 import { createDrawingRandom } from '../../art/lib/random';
 import {
   gradientFillBetween,
@@ -32,7 +32,7 @@ const heap = (stones: Stone[]) =>
     .join('');
 const floor = (width: number) => path(circle(160, 288, width, width * 0.1), { fill: lumariColours.ink, opacity: 0.55 });
 const sparks = (...places: [number, number, number][]) =>
-  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
+  path(places.map(([x, y, size]) => sparkPath(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
 
 export const creditPackPictures = {
   chip: () => wrapInSvg(320, 320, floor(56), heap([[160, 222, 2.1, 14]]), sparks([216, 148, 15])),
@@ -77,7 +77,7 @@ export const creditPackPictures = {
       path(box(48, 172, 224, 116), { fill: lumariColours.gownShade }),
       [174, 213, 252].map(y => path(box(48, y, 224, 34), { fill: lumariColours.cape })).join(''),
       path(box(40, 166, 28, 122) + box(252, 166, 28, 122), { fill: lumariColours.capeShade }),
-      path(spark(160, 230, 32, 0.3, 0.85), { fill: lumariColours.gold }),
+      path(sparkPath(160, 230, 32, 0.3, 0.85), { fill: lumariColours.gold }),
       sparks([250, 70, 16], [68, 78, 12]),
     ),
   hoard: () => {
@@ -122,7 +122,7 @@ const crown = group(
 export function wall(): string {
   const { between } = createDrawingRandom(5);
   const marks = Array.from({ length: 70 }, (_, i) =>
-    spark((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
+    sparkPath((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
   ).join('');
   const boards = Array.from({ length: 8 }, (_, i) => box(i * 112, 0, 2.5, 1000)).join('');
   return wrapInSvg(

@@ -4,7 +4,7 @@ import { recolourClothesForStory } from '../../art/covers/palettes';
 import type { PortraitLayout } from '../../art/covers/posters/portraitLayout';
 import { paintPortraitWithHands } from '../../art/covers/posters/portraitWithHands';
 import type { Face } from '../../art/heads/face';
-import { castLooks } from '../../art/heads/visage/cast';
+import { castFaceLooks } from '../../art/heads/visage/cast';
 import { FLAT_PRINT_SETTINGS } from '../../art/lib/flatPrint';
 import { LightCanvas } from '../../art/lib/light';
 
@@ -121,11 +121,11 @@ const people: { [name: string]: [Face, story: string, poster: PortraitLayout] } 
   ],
 };
 
-export const strangerPictureFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
+export const defaultCharacterPictureFiles = Object.entries(people).map(([name, [face, story, poster]]) => ({
   file: `default-${name}.webp`,
   make: async () => {
     const canvas = new LightCanvas(600, 800);
-    const worn = recolourClothesForStory(story, { ...face, look: castLooks[`stranger/${name}`] });
+    const worn = recolourClothesForStory(story, { ...face, look: castFaceLooks[`stranger/${name}`] });
     paintPortraitBackground(canvas, story, worn);
     paintPortraitWithHands(canvas, worn, poster);
     const picture = await canvas.develop(FLAT_PRINT_SETTINGS);

@@ -8,7 +8,7 @@ import { createPersonaFormTools } from '../../models/assistant/tools';
 import { estimateTokens } from '../../models/storyteller/usage';
 import { createTextUsageRecord, getBalanceTypeForModel } from '../chats/paying';
 import { getDefaultLanguageModel } from '../chats/startChat';
-import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { type PaidOperationPrice, runPaidOperation } from '../users/paidWork';
 
 /**
  * Loaded only when needed: the built-in assistant needs the large word lists of the storyteller, and few users ask for
@@ -45,12 +45,12 @@ export async function answerAssistantMessage(
   const model = getDefaultLanguageModel(store);
   const input = ESTIMATED_INSTRUCTION_TOKENS + estimateTokens(JSON.stringify([context, chat.said, message]));
   const amount = createTextUsageRecord(model, { input, output: USUAL_TOKENS }).totalCost;
-  const price: PaidWorkPrice = { amount, purposeType: 'service-agent', from: getBalanceTypeForModel(model) };
+  const price: PaidOperationPrice = { amount, purposeType: 'service-agent', from: getBalanceTypeForModel(model) };
   const helper = teller.model ? createRemoteAssistant(teller.model, model?.model) : builtInHelper().builtInAssistant;
 
   out.frame({ type: 'session', sessionId: chat._id });
   try {
-    await runPaidWork(call, price, async ({ usage, book }) => {
+    await runPaidOperation(call, price, async ({ usage, book }) => {
       const paid = [usage._id];
       const paint = async (looks: string) => {
         const picture = await draw(looks);

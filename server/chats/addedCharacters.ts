@@ -1,7 +1,7 @@
 import type { MediaEntry } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import type { StoryCharacter } from '../../src/types/snapshots';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import type { Store } from '../collections';
 import { isSelectedReply, selectedChoice } from './records';
 import type { Branch } from './types';
@@ -36,7 +36,7 @@ export function saveAddedCharacters(store: Store, { _id }: Branch, message: Mess
 function withPicture(one: Newcomer): Newcomer {
   const { url } = one.cover ?? {};
   if (!url || one.media?.length) return one;
-  const _id = sampleIdOf('media', `${one._id}/face`);
+  const _id = createSampleId('media', `${one._id}/face`);
   return { ...one, cover: { ...one.cover, _id, url }, media: [{ _id, url, compositionType: 'foreground' }] };
 }
 

@@ -3,10 +3,10 @@ import type { MediaEntry } from '@/types/media';
 import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import type { Store } from '../collections';
-import { applySecretModeOfStory } from '../feeds/secrets';
+import { applySecretModeOfStoryToCharacter } from '../feeds/secrets';
 import type { User } from '../users/types';
-import { type ChatReader, chatInfo, getPlaythroughWithNewCharacters } from './chatInfo';
-import { listRevealedPictureIds, splitRevealedPictures } from './gallery';
+import { type ChatRequestContext, chatInfo, getPlaythroughWithNewCharacters } from './chatInfo';
+import { listRevealedPictureIds, selectRevealedPictures } from './gallery';
 import { updatePlaythroughState } from './people';
 import { getMessagesOfBranch } from './records';
 import type { StoredCharacterCopy, StoredChat } from './types';
@@ -22,7 +22,7 @@ function personIn(store: Store, chat: StoredChat, id: string) {
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
   // Authors who play their own story can see its secrets.
-  return storylineSnapshot?._userId === chat._userId ? person : applySecretModeOfStory(storylineSnapshot, person);
+  return storylineSnapshot?._userId === chat._userId ? person : applySecretModeOfStoryToCharacter(storylineSnapshot, person);
 }
 
 export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: string): StoredCharacterCopy {
@@ -31,13 +31,13 @@ export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: st
   const showing = person.media?.some(({ hidden }) => hidden)
     ? getMessagesOfBranch(store, { _id: chat._chatHistoryId }, { holding: '"mediaSnapshots":[{' })
     : [];
-  const found = splitRevealedPictures(person.media, listRevealedPictureIds(showing));
+  const found = selectRevealedPictures(person.media, listRevealedPictureIds(showing));
   const hiddenMediaCount = Object.values(found.lockedMediaCounts).reduce((sum, count) => sum + count, 0);
   return { ...person, ...found, hiddenMediaCount };
 }
 
 export function changeCharacterCopy(
-  reader: ChatReader,
+  reader: ChatRequestContext,
   chat: StoredChat,
   id: string,
   change: (copy: StoredCharacterCopy) => Partial<StoredCharacterCopy>,
@@ -66,7 +66,7 @@ export function changeCharacterCopy(
 
 type Words = Partial<Pick<ChatCharacter, 'name' | 'promptDescription' | 'characterNote' | 'exampleDialogue'>>;
 
-export function applyCharacterText(copy: StoredCharacterCopy, words: Words): Partial<StoredCharacterCopy> {
+export function applyTextChangesToCharacterCopy(copy: StoredCharacterCopy, words: Words): Partial<StoredCharacterCopy> {
   const given = Object.fromEntries(Object.entries(words).filter(([, text]) => text !== undefined)) as Words;
   // If the dialogue style is hidden from the player, an empty field doesn't mean that they deleted it.
   if (copy.secretMode && !copy.hasOwnDialogue && !given.exampleDialogue?.trim()) delete given.exampleDialogue;

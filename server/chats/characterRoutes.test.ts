@@ -2,7 +2,7 @@ import type { Character } from '@/types/character';
 import type { ChangedCharacter, ChatCharacter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -17,7 +17,7 @@ async function begin(story: string | { _id: string }) {
     return body?.data;
   };
   const { _id } = await request<ChatInfo>('chats', {
-    _storylineId: typeof story === 'string' ? sampleIdOf('storyline', story) : story._id,
+    _storylineId: typeof story === 'string' ? createSampleId('storyline', story) : story._id,
   });
   const chatPath = `chats/${_id}`;
   await request(`${chatPath}/start`, { personaName: 'Mira' });
@@ -157,10 +157,10 @@ test('the picture of a character that the story has introduced can be changed', 
 });
 
 test('a player’s notes about a character reveal nothing that the author hides', async () => {
-  const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
+  const { _userId } = (await server.call(`storylines/${createSampleId('storyline', 'flat-nine')}`)).body.data;
   const mo = { name: 'Mo', description: 'A miller.', promptDescription: 'Mo has burnt the mill.' };
   for (const secret of [{ secretMode: true }, {}]) {
-    const cast = { _id: sampleIdOf('character', `mo ${secret.secretMode}`), _userId, ...mo, ...secret };
+    const cast = { _id: createSampleId('character', `mo ${secret.secretMode}`), _userId, ...mo, ...secret };
     const row = { _userId, title: 'The Mill', visibility: 'unlisted', secretMode: true, characterSnapshots: [cast] };
     const { _id } = (await server.call('/control/records', { body: { collection: 'storylines', row } })).body;
     const { change } = await begin({ _id });
@@ -174,10 +174,10 @@ test('a player’s notes about a character reveal nothing that the author hides'
 });
 
 test('only the author can read how a secret character speaks, and only the player their own version', async () => {
-  const { _userId } = (await server.call(`storylines/${sampleIdOf('storyline', 'flat-nine')}`)).body.data;
+  const { _userId } = (await server.call(`storylines/${createSampleId('storyline', 'flat-nine')}`)).body.data;
   const locale = { code: 'de', data: { exampleDialogue: 'BURIED' } };
   const cast = {
-    _id: sampleIdOf('character', 'mute'),
+    _id: createSampleId('character', 'mute'),
     _userId,
     name: 'Mo',
     secretMode: true,

@@ -10,7 +10,7 @@ import { findUsableVoice } from '../speech/usableVoice';
 import { requireEnoughCredit } from '../users/balance';
 import {
   addCharacterPictures,
-  applyCharacterText,
+  applyTextChangesToCharacterCopy,
   changeCharacterCopy,
   getCharacterCopyForPlayer,
   removeCharacterPicture,
@@ -20,7 +20,7 @@ import {
 import { chatInfo } from './chatInfo';
 import { createGenerationPrice } from './paying';
 import { saveCharacterSheet } from './people';
-import { discardDescriptionChanges, requireCurrentChat } from './records';
+import { discardCharacterDescriptionChanges, requireUnchangedChat } from './records';
 import { characterSheetShape as sheet } from './sheetShape';
 import type { StoredCharacterCopy, StoredChat } from './types';
 
@@ -29,7 +29,7 @@ const SIZE = { width: 768, height: 1024 };
 
 export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
   get('chats/:chatId/characters/:characterId', ({ params, ...call }) => {
-    const { chat } = requireCurrentChat(call, params.chatId);
+    const { chat } = requireUnchangedChat(call, params.chatId);
     return getCharacterCopyForPlayer(call.store, chat, params.characterId);
   });
 
@@ -51,7 +51,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
     },
     ({ params, body, ...call }) => {
       const { store, user } = call;
-      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const { chat, branch } = requireUnchangedChat(call, params.chatId);
       const id = params.characterId;
       const { _ttsVoiceId, _coverId, _addMediaIds, _addMediaCompositionType, mediaDescription, _deleteMediaId } = body;
       const { promptDescription, characterNote, exampleDialogue } = body;
@@ -65,10 +65,10 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       if (_ttsVoiceId && !voice) throw notFound('This voice');
       return store.together(() => {
         // The player's text replaces all changes that the story has made to the description.
-        if (promptDescription !== undefined) discardDescriptionChanges(store, branch, id);
+        if (promptDescription !== undefined) discardCharacterDescriptionChanges(store, branch, id);
         return changeCharacterCopy(call, chat, id, copy => {
           const changes: Partial<StoredCharacterCopy>[] = [
-            applyCharacterText(copy, { name, promptDescription, characterNote, exampleDialogue }),
+            applyTextChangesToCharacterCopy(copy, { name, promptDescription, characterNote, exampleDialogue }),
             _ttsVoiceId !== undefined ? { voices: voice ? [voice] : [] } : {},
             cover ? { cover: toCharacterCover(cover) } : {},
             _addMediaIds?.length ? addCharacterPictures(store, user, copy, _addMediaIds, _addMediaCompositionType) : {},
@@ -88,7 +88,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
     'chats/:chatId/characters/:characterId/active-appearance',
     { body: { _messageChoiceId: shortText, _mediaId: shortText } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const { chat, branch } = requireUnchangedChat(call, params.chatId);
       requireCharacterPicture(getCharacterCopyForPlayer(call.store, chat, params.characterId), body._mediaId);
       const activeAppearance = { _mediaId: body._mediaId };
       return saveCharacterSheet(call, branch, params.characterId, { activeAppearance });
@@ -110,7 +110,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       },
     },
     ({ params, body: { characterId, characterState }, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       return saveCharacterSheet(call, branch, characterId, { custom: undefined, ...characterState }, params.choiceId);
     },
   );
@@ -118,7 +118,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
   /** Saves a character that the story has invented as one of the player's own characters. */
   post('chats/:chatId/characters/:characterId/export', ({ params, ...call }) => {
     const { store, user } = call;
-    const { chat } = requireCurrentChat(call, params.chatId);
+    const { chat } = requireUnchangedChat(call, params.chatId);
     const { _id, name, gender, ageGroup, description, promptDescription, exampleDialogue, ...copy } =
       getCharacterCopyForPlayer(store, chat, params.characterId);
     const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
@@ -147,7 +147,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
     'chats/:chatId/characters/:characterId/generate-media',
     { once: 'meanwhile', body: { prompt: textUpTo(2000), _imageGenModelId: optional(shortText) } },
     ({ params, body, ...call }) => {
-      const { chat } = requireCurrentChat(call, params.chatId);
+      const { chat } = requireUnchangedChat(call, params.chatId);
       getCharacterCopyForPlayer(call.store, chat, params.characterId);
       const model = modelFor('generate', body._imageGenModelId);
       return generateCharacterImage(call, chat, params.characterId, { prompt: body.prompt, model });
@@ -168,7 +168,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       },
     },
     ({ params, body, ...call }) => {
-      const { chat } = requireCurrentChat(call, params.chatId);
+      const { chat } = requireUnchangedChat(call, params.chatId);
       const from = requireCharacterPicture(
         getCharacterCopyForPlayer(call.store, chat, params.characterId),
         body._mediaId,

@@ -5,11 +5,11 @@ import type { Message } from '@/types/message';
 import type { StorylineSnapshot } from '@/types/storyline';
 import type { StoryCharacter } from '../../src/types/snapshots';
 import type { Store } from '../collections';
-import { addAllAuthorNames, createAuthorNameAdder, findAuthorName } from '../feeds/authorNames';
+import { addAuthorNamesToStoryAndCast, createAuthorNameAdder, findAuthorName } from '../feeds/authorNames';
 import { getLocalizedTexts } from '../feeds/localizedTexts';
-import { applyCurrentSecretMode, applySecretModeOfStoryAndCast } from '../feeds/secrets';
+import { applyCurrentSecretModeOfCharacter, applySecretModeOfStoryAndCast } from '../feeds/secrets';
 import { canReadWork } from '../feeds/visibility';
-import { updatePlaylistsOfStory } from '../music/library';
+import { refreshPlaylistsInStory } from '../music/library';
 import { findUsableVoice } from '../speech/usableVoice';
 import { listCurrentAddedCharacters } from './addedCharacters';
 import {
@@ -27,7 +27,7 @@ export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
   const { play, _userId } = branch;
   const reader = { _id: _userId };
   const sign = createAuthorNameAdder(store);
-  const now = <One extends Partial<Character>>(one: One) => sign(applyCurrentSecretMode(store, one, reader));
+  const now = <One extends Partial<Character>>(one: One) => sign(applyCurrentSecretModeOfCharacter(store, one, reader));
   const newcomers = listCurrentAddedCharacters(store, branch).map(now);
   const joined = newcomers.filter(({ isCast }) => isCast);
   return {
@@ -42,9 +42,9 @@ export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
     storylineSnapshot:
       play.storylineSnapshot &&
       withCast(
-        addAllAuthorNames(
+        addAuthorNamesToStoryAndCast(
           store,
-          updatePlaylistsOfStory(store, applySecretModeOfStoryAndCast(store, play.storylineSnapshot, reader)),
+          refreshPlaylistsInStory(store, applySecretModeOfStoryAndCast(store, play.storylineSnapshot, reader)),
         ),
         joined,
       ),
@@ -52,7 +52,7 @@ export function getPlaythroughWithNewCharacters(store: Store, branch: Branch) {
   };
 }
 
-export interface ChatReader {
+export interface ChatRequestContext {
   store: Store;
   language: string;
 }
@@ -63,7 +63,7 @@ function withOwnTitle(story: StorylineSnapshot, language: string): StorylineSnap
   return title === undefined ? story : { ...story, localeSnapshot: { data: { title } } };
 }
 
-export function chatInfo({ store, language }: ChatReader, chat: StoredChat): ChatInfo {
+export function chatInfo({ store, language }: ChatRequestContext, chat: StoredChat): ChatInfo {
   const { _id, _storylineId, _chatHistoryId, createdAt, updatedAt } = chat;
   const branch = store.branches.need(_chatHistoryId);
   const { play, chapters } = branch;

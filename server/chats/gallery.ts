@@ -11,7 +11,7 @@ import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { Message, MessageChoice } from '@/types/message';
 import { removeSecretPictureDescription } from '../../kit/secretMode';
 import type { Store } from '../collections';
-import { applySecretModeOfStory } from '../feeds/secrets';
+import { applySecretModeOfStoryToCharacter } from '../feeds/secrets';
 import { getPlaythroughWithNewCharacters } from './chatInfo';
 import { changeMessage, readMessages, selectedChoice } from './records';
 import type { Branch, StoredChat } from './types';
@@ -20,15 +20,15 @@ import type { Branch, StoredChat } from './types';
  * Every stored message with an image, a comic page or a video contains this text. So the database can find these
  * messages without reading the others.
  */
-export const SHOWN_MEDIA_MARKER = '"mediaSnapshot';
+export const MARKER_OF_MESSAGES_WITH_MEDIA = '"mediaSnapshot';
 
-export async function loadRevealedCollection(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
+export async function loadRevealedPicturesOfChat(store: Store, chat: StoredChat): Promise<ChatGalleryCollection> {
   const branch = store.branches.need(chat._chatHistoryId);
   const { players = [], storylineSnapshot, storyCharacters = [] } = getPlaythroughWithNewCharacters(store, branch);
-  const messages = await readMessages(store, branch, SHOWN_MEDIA_MARKER);
+  const messages = await readMessages(store, branch, MARKER_OF_MESSAGES_WITH_MEDIA);
   const shown = listRevealedPictureIds(messages);
   const section = (record: Partial<Character> & { _id: string; title?: string }, kind?: string): CollectionSection => {
-    const { media, ...found } = splitRevealedPictures(record.media, shown);
+    const { media, ...found } = selectRevealedPictures(record.media, shown);
     const isAuthor = record._userId === chat._userId;
     return {
       _id: record._id,
@@ -45,7 +45,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
       characterSnapshot?._id ? [section({ ...characterSnapshot, _id: characterSnapshot._id }, 'player')] : [],
     ),
     ...(storylineSnapshot?.characterSnapshots ?? []).map(one =>
-      section(applySecretModeOfStory(storylineSnapshot, one), 'character'),
+      section(applySecretModeOfStoryToCharacter(storylineSnapshot, one), 'character'),
     ),
     ...storyCharacters.map(one => section(one, 'story')),
   ];
@@ -82,7 +82,7 @@ export async function loadRevealedCollection(store: Store, chat: StoredChat): Pr
 export const listRevealedPictureIds = (messages: readonly Message[]) =>
   new Set(messages.flatMap(message => selectedChoice(message)?.mediaSnapshots ?? []).map(({ _id }) => _id));
 
-export function splitRevealedPictures(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
+export function selectRevealedPictures(pictures: readonly MediaEntry[] = [], shown: ReadonlySet<string>) {
   const all = pictures.filter(({ url }) => url);
   const isOpen = ({ hidden, _id, mediaId }: MediaEntry) => !hidden || shown.has(mediaId ?? _id);
   const media = all.filter(isOpen);

@@ -10,12 +10,12 @@ import { createPaidMedia } from '../media/paidMedia';
 import { requireEnoughCredit } from '../users/balance';
 import {
   listGeneratedMedia,
-  loadRevealedCollection,
+  loadRevealedPicturesOfChat,
   removeGeneratedMedia,
   replaceGeneratedMedia,
-  SHOWN_MEDIA_MARKER,
+  MARKER_OF_MESSAGES_WITH_MEDIA,
 } from './gallery';
-import { readBranches, readMessages, requireCurrentChat } from './records';
+import { readBranches, readMessages, requireUnchangedChat } from './records';
 import type { Branch } from './types';
 
 /** Must equal the price that the application shows. */
@@ -24,7 +24,7 @@ const KIND_OF: Record<string, StoryMediaKind> = table({ 'light-novel': 'lightnov
 
 export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) => {
   get('chats/:chatId/gallery/collection', ({ params, ...call }) =>
-    loadRevealedCollection(call.store, requireCurrentChat(call, params.chatId).chat),
+    loadRevealedPicturesOfChat(call.store, requireUnchangedChat(call, params.chatId).chat),
   );
 
   get(
@@ -39,9 +39,9 @@ export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) =
       },
     },
     async ({ params, query: { page, pageSize, mediaType, type }, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       const wanted = type ?? (mediaType && KIND_OF[mediaType]);
-      const made = listGeneratedMedia(await readMessages(call.store, branch, SHOWN_MEDIA_MARKER)).filter(
+      const made = listGeneratedMedia(await readMessages(call.store, branch, MARKER_OF_MESSAGES_WITH_MEDIA)).filter(
         ({ kind }) => !wanted || kind === wanted,
       );
       const { data, total, hasNext } = getPageOfList(made, { page, limit: pageSize ?? 24 });
@@ -51,7 +51,7 @@ export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) =
   );
 
   remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     if (!removeGeneratedMedia(call.store, branch, params.mediaId)) throw notFound('This picture');
   });
 

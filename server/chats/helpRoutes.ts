@@ -2,18 +2,18 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { instructionText, oneOf, text } from '../../kit/shape';
 import { estimateTokens } from '../../models/storyteller/usage';
-import { runPaidWork } from '../users/paidWork';
+import { runPaidOperation } from '../users/paidWork';
 import { createTextUsageRecord, estimateTextCost } from './paying';
-import { countMessages, getChatStateKey, requireCurrentChat } from './records';
+import { countMessages, getChatStateKey, requireUnchangedChat } from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
 const CONTEXT_TOKENS = 1500;
 const RECAP_MESSAGES = 60;
 
-export const chatHelpRoutes = defineApiArea(({ get, post }) => {
+export const chatSuggestionAndRecapRoutes = defineApiArea(({ get, post }) => {
   get('chats/:chatId/response-options', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     const { result, totalCost } = await writeAndCharge(call, branch, 'chat-response-options', 900, async () =>
       call.teller.suggest(await createStorytellerInput(call.store, branch)),
     );
@@ -21,7 +21,7 @@ export const chatHelpRoutes = defineApiArea(({ get, post }) => {
   });
 
   post('chats/:chatId/recap', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
     const { result, totalCost, balanceTypes } = await writeAndCharge(call, branch, 'chat-recap', 1200, async () => {
       const turn = await createStorytellerInput(call.store, branch);
@@ -38,7 +38,7 @@ export const chatHelpRoutes = defineApiArea(({ get, post }) => {
       body: { mode: oneOf('write', 'refine'), text, instruction: instructionText },
     },
     async ({ params, body, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       const write = async () => call.teller.assist(await createStorytellerInput(call.store, branch), body);
       // The answer is about as long as the user's text, so its length is added to the estimate.
       const { result, totalCost } = await writeAndCharge(
@@ -70,7 +70,7 @@ async function writeAndCharge<T>(
   const model = call.store.llms.get(branch.play._llmId);
   const cost = estimateTextCost(call.store, branch, purpose);
   const amount = Math.max(cost.amount, createTextUsageRecord(model, { input: CONTEXT_TOKENS, output }).totalCost);
-  return runPaidWork(call, { ...cost, amount }, async ({ book }) => {
+  return runPaidOperation(call, { ...cost, amount }, async ({ book }) => {
     await call.pace.wait(wait);
     const { result, tokens } = await write();
     const counted = tokens ?? { input: CONTEXT_TOKENS, output: estimateTokens(JSON.stringify(result)) };

@@ -1,6 +1,6 @@
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openStore } from '../collections';
 import { openTestServer } from '../testing';
 import { restoreChat } from './recycleBin';
@@ -14,7 +14,7 @@ async function play() {
     return { status, data: answer?.data as T };
   };
   const { data: chat } = await request<ChatInfo>('chats', 'POST', {
-    _storylineId: sampleIdOf('storyline', 'orrin-deep'),
+    _storylineId: createSampleId('storyline', 'orrin-deep'),
   });
   const chatPath = `chats/${chat._id}`;
   await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
@@ -49,10 +49,10 @@ it('keeps deleted branches and chats for a while, and gives them back with their
 
 it('lists first what was played last, whichever set-ups were opened and left since', async () => {
   const { request, names, chat, chatPath } = await play();
-  const other = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') }))
+  const other = (await request<ChatInfo>('chats', 'POST', { _storylineId: createSampleId('storyline', 'ferrywoman') }))
     .data;
   await request(`chats/${other._id}/start`, 'POST', { personaName: 'Mira' });
-  const again = (await request<ChatInfo>('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'orrin-deep') }))
+  const again = (await request<ChatInfo>('chats', 'POST', { _storylineId: createSampleId('storyline', 'orrin-deep') }))
     .data;
   expect([again._id, await names('chats')]).toEqual([chat._id, [other._id, chat._id]]);
   await request(`${chatPath}/histories/${again._chatHistoryId}?cancelSetup=true`, 'DELETE');

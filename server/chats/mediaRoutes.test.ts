@@ -1,7 +1,7 @@
 import { findMatchingNarration } from '@/helpers/story/narrationSettings';
 import type { ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -10,7 +10,7 @@ async function begin() {
   const token = await server.guest();
   const request = async <T>(path: string, body?: object, method?: 'DELETE') =>
     (await server.call(path, { token, body, method })).body?.data as T;
-  const chat = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'orrin-deep') });
+  const chat = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', 'orrin-deep') });
   await request(`chats/${chat._id}/start`, { personaName: 'Mira' });
   const opening = async () => (await request<{ data: Message[] }>(`chats/${chat._id}/messages`)).data[0]!;
   const message = await opening();

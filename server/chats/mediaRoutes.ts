@@ -12,7 +12,7 @@ import { ApiError, notFound } from '../../kit/errors';
 import { flag, instructionText, list, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { type StreamWriter, stream } from '../../kit/stream';
 import { charactersOfChat } from '../../models/passages/cast';
-import { assignSpeakersWithPauses } from '../../models/passages/moments';
+import { assignSpeakersInSteps } from '../../models/passages/moments';
 import { requireSpokenLanguage, speakPassage } from '../../models/voices/reading';
 import { durationMsOfSamples, encodeWavPieces, streamJoinedWavFiles } from '../../models/voices/wav';
 import type { ChatSettings } from '../../src/types/chatSettings';
@@ -23,13 +23,13 @@ import { countVoiceUse } from '../statistics/counting';
 import { roundToMillionth } from '../users/ledger';
 import { getPriceForChatModel } from './paying';
 import { createReplyPictureRecord, generateReplyPicture, planReplyPicture } from './pictures';
-import { requireCurrentChat } from './records';
+import { requireUnchangedChat } from './records';
 import {
   getReplyContext,
   getReplyContextForNewMedia,
   type ReplyContext,
   type ReplyIds,
-  type ReplyMediaCaller,
+  type ReplyMediaCallContext,
 } from './replyContext';
 import { createReplyListenerCheck } from './replyListeners';
 import type { Branch } from './types';
@@ -120,7 +120,7 @@ export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
 });
 
 function draw(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
   prompt?: string,
@@ -160,7 +160,7 @@ function draw(
 }
 
 function getNarrationSettings(
-  { store }: Pick<ReplyMediaCaller, 'store'>,
+  { store }: Pick<ReplyMediaCallContext, 'store'>,
   { play, _userId }: Branch,
   wanted?: ChatSettings['ttsMode'],
 ) {
@@ -181,13 +181,13 @@ interface Asked {
 /** Recognises equal narration requests, even if one tab sends the reading mode and another relies on the settings. */
 function narrationAsked({ params, body, ...call }: Call) {
   const { ttsMode, instruction } = body as Asked;
-  const { branch } = requireCurrentChat(call, (params as ReplyIds).chatId);
+  const { branch } = requireUnchangedChat(call, (params as ReplyIds).chatId);
   const { reading, price } = getNarrationSettings(call, branch, ttsMode);
   return [reading, price.madeBy?.model, instruction];
 }
 
 function narrate(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   { branch, choice, change, paid }: ReplyContext,
   out: StreamWriter,
   { ttsMode: wanted, instruction }: Asked,
@@ -211,7 +211,7 @@ function narrate(
     let length = 0;
     const speakingTimeByVoice = new Map<string, number>();
     const isWanted = createReplyListenerCheck(choice._id!, out);
-    const all = await assignSpeakersWithPauses(passages, charactersOfChat(branch.play));
+    const all = await assignSpeakersInSteps(passages, charactersOfChat(branch.play));
     const read: string[] = [];
     const lettersIn = (texts: string[]) => texts.join('').length;
     const shareOf = (texts: string[]) =>

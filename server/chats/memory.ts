@@ -1,8 +1,8 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import {
-  arcInputTokens,
-  chapterInputTokens,
+  countArcSummaryInputTokens,
+  countChapterSummaryInputTokens,
   chooseSummaryModelKey,
   estimateArcRunCost,
   estimateChapterRunCost,
@@ -17,7 +17,7 @@ import { createMutex } from '../../kit/mutex';
 import type { StorySummaryRequest, StorytellerService } from '../../models/storyteller';
 import { estimateTokens } from '../../models/storyteller/usage';
 import type { Store } from '../collections';
-import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { type PaidOperationPrice, runPaidOperation } from '../users/paidWork';
 import { createTextUsageRecord, getBalanceTypeForModel } from './paying';
 import { readMessageRange, selectedChoice } from './records';
 import { createStorytellerInput } from './storytellerInput';
@@ -68,7 +68,7 @@ function estimateSummary(
     ? {
         model,
         credits: estimateArcRunCost({ ...run, arcSize: messages.length, uncovered, arcs }),
-        input: arcInputTokens(
+        input: countArcSummaryInputTokens(
           written(arcs).reduce((sum, tokens) => sum + tokens, 0),
           source,
         ),
@@ -76,7 +76,7 @@ function estimateSummary(
     : {
         model,
         credits: estimateChapterRunCost({ ...run, chapters }),
-        input: chapterInputTokens(written(chapters), source),
+        input: countChapterSummaryInputTokens(written(chapters), source),
       };
 }
 
@@ -92,13 +92,13 @@ function summarised<T>(
   isWanted = () => true,
 ): Promise<T | null> {
   const { model, credits, input } = estimateSummary(store, branch, ask);
-  const cost: PaidWorkPrice = {
+  const cost: PaidOperationPrice = {
     amount: credits / MANA_MULTIPLIER,
     purposeType: 'chat-summary',
     from: getBalanceTypeForModel(model),
     references: { _chatId: branch._chatId },
   };
-  return runPaidWork({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
+  return runPaidOperation({ store, user: { _id: branch._userId } }, cost, async ({ book }) => {
     const detail = getSummaryDetailLevel(branch.play.settings);
     const { result, tokens } = await teller.summarise(
       { ...(await createStorytellerInput(store, branch)), model },

@@ -1,5 +1,5 @@
 import type { Chapter } from '@/types/chat';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -10,7 +10,7 @@ async function longChat(turns: number) {
     const { status, body: answer } = await server.call(path, { method, body, token });
     return { status, data: answer?.data };
   };
-  const { data: chat } = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const { data: chat } = await request('chats', 'POST', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   const chatPath = `chats/${chat._id}`;
   await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
   for (let i = 0; i < turns; i++)

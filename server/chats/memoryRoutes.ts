@@ -16,7 +16,7 @@ import {
   messagesOfChapter,
   rewriteSummary,
 } from './memory';
-import { countMessages, requireCurrentChat, selectedChoice } from './records';
+import { countMessages, requireUnchangedChat, selectedChoice } from './records';
 
 const PAGE_SIZE = 10;
 /**
@@ -44,15 +44,15 @@ const size: InputReader<number> = (value, name) => {
 
 export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove }) => {
   get('chats/:chatId/chapters', ({ params, ...call }) => ({
-    chapters: requireCurrentChat(call, params.chatId).branch.chapters,
+    chapters: requireUnchangedChat(call, params.chatId).branch.chapters,
   }));
-  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: requireCurrentChat(call, params.chatId).branch.arcs }));
+  get('chats/:chatId/arcs', ({ params, ...call }) => ({ arcs: requireUnchangedChat(call, params.chatId).branch.arcs }));
 
   post(
     'chats/:chatId/summarize/stream',
     { once: 'meanwhile', body: { chapterSize: optional(size), ...instruction } },
     ({ params, body: { chapterSize = CHAPTER_SIZE, ...body }, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       return stream(async out => {
         const { chapter, chapters } = await addChapter(call, branch._id, chapterSize, {
           ...body,
@@ -73,7 +73,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     'chats/:chatId/arcs/summarize/stream',
     { once: 'meanwhile', body: { arcSize: count, ...instruction } },
     ({ params, body: { arcSize, ...body }, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       return stream(async out => {
         const { arc, arcs } = await addArc(call, branch._id, arcSize, {
           ...body,
@@ -94,7 +94,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     'chats/:chatId/chapters',
     { body: { ...typed, chapterSize: optional(size) } },
     async ({ params, body, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       const { chapterSize = CHAPTER_SIZE, title, summary } = body;
       requireWords(body);
       const next = await getMessagesForNextChapter(call.store, branch, chapterSize);
@@ -118,7 +118,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     },
   );
   post('chats/:chatId/arcs', { body: { ...typed, arcSize: count } }, ({ params, body, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     requireWords(body);
     const source = getChaptersForNextArc(branch, body.arcSize);
     if (!source) throw badRequest(`An arc needs ${CHAPTERS_PER_ARC.min} new chapters.`);
@@ -142,14 +142,14 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     const name = list === 'chapters' ? 'Chapter' : 'Arc';
 
     put(`chats/:chatId/${list}/:id`, { body: typed }, ({ params, body, ...call }) => {
-      const { change } = findSummary(call.store, requireCurrentChat(call, params.chatId).branch, list, params.id);
+      const { change } = findSummary(call.store, requireUnchangedChat(call, params.chatId).branch, list, params.id);
       return { [one]: change({ ...body, summaryTokens: estimateTokens(body.summary), manual: true }) };
     });
 
     put(`chats/:chatId/${list}/:id/toggle`, ({ params, ...call }) => {
       const { entry, change } = findSummary(
         call.store,
-        requireCurrentChat(call, params.chatId).branch,
+        requireUnchangedChat(call, params.chatId).branch,
         list,
         params.id,
       );
@@ -161,7 +161,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
       `chats/:chatId/${list}/:id/regenerate`,
       { once: 'meanwhile', body: instruction },
       async ({ params, body, ...call }) => {
-        const { branch } = requireCurrentChat(call, params.chatId);
+        const { branch } = requireUnchangedChat(call, params.chatId);
         const { entry } = findSummary(call.store, branch, list, params.id);
         const changed = await rewriteSummary(call, branch, entry, body, written => {
           // The list may have changed while the text was written.
@@ -173,23 +173,23 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
     );
 
     remove(`chats/:chatId/${list}/:id`, ({ params, ...call }) => {
-      findSummary(call.store, requireCurrentChat(call, params.chatId).branch, list, params.id).remove();
+      findSummary(call.store, requireUnchangedChat(call, params.chatId).branch, list, params.id).remove();
     });
   }
 
   get('chats/:chatId/chapters/next', { query: { chapterSize: optional(size) } }, async ({ params, query, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     const next = await getMessagesForNextChapter(call.store, branch, query.chapterSize ?? CHAPTER_SIZE);
     return next ? withSource(next.source, next.messagesFrom) : { messages: [], messagesFrom: 0, messagesTo: -1 };
   });
   get('chats/:chatId/chapters/:id/source', async ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     const { entry } = findSummary(call.store, branch, 'chapters', params.id);
     return withSource(await messagesOfChapter(call.store, branch, entry), entry.messagesFrom);
   });
   /** In this path, `id` is the chapter's number. */
   get('chats/:chatId/chapters/:id/first-message', ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     const chapter = branch.chapters.find(({ chapterNumber }) => chapterNumber === Number(params.id));
     if (!chapter) throw badRequest('This chapter could not be found.');
     const fromNewest = countMessages(call.store, branch) - 1 - chapter.messagesFrom;

@@ -23,19 +23,19 @@ import { removeUnfinishedMedia } from './interruptedReplies';
 import { requireCreditForTurn } from './paying';
 import {
   addMessages,
-  changeChoice,
+  changeReplyChoice,
   changeMessage,
   copyMessages,
   countMessages,
   countMessagesBefore,
   filterMessages,
-  findChoice,
+  findReplyChoice,
   findMessage,
   forEachMessage,
   readMessageRange,
   removeBranchMessagesInSteps,
-  requireChoice,
-  requireCurrentChat,
+  requireReplyChoice,
+  requireUnchangedChat,
   requireMessage,
   requireSpaceForMessages,
   requireSpaceForStoryCopy,
@@ -59,7 +59,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages',
     { query: { page: optional(number), pageSize: optional(number) } },
     async ({ params, query, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       const { skip, limit, page } = getPageBounds({
         page: query.page,
         limit: Math.min(query.pageSize ?? 10, MAX_AT_ONCE),
@@ -83,7 +83,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     { body: { type: messageType, content: optionalOrNull(text) } },
     ({ params, body: { type, content }, ...call }) => {
       const { store } = call;
-      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const { chat, branch } = requireUnchangedChat(call, params.chatId);
       if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
       requireSpaceForMessages(store, branch);
       if (type !== 'roll') requireCreditForTurn(store, branch);
@@ -100,7 +100,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/:messageId/stream/start',
     { body: { mode: replyMode, retryInstruction: optional(instructionText) } },
     ({ params, body, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       if (requireMessage(call.store, branch, params.messageId).role !== 'assistant') {
         throw badRequest('Only the storyteller’s messages can be told.');
       }
@@ -113,7 +113,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/:messageId/choices/:choiceId/stream/stop',
     { body: { delete: optional(flag) } },
     ({ params, body, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       call.replies.stop(branch, params.messageId, params.choiceId, { discard: body.delete });
     },
   );
@@ -123,7 +123,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'message-choices/:choiceId',
     { query: { branch: optional(shortText) } },
     async ({ params: { choiceId }, query: { branch }, store, user, replies }) => {
-      const choice = replies.running(choiceId, user._id) ?? (await findChoice(store, user._id, choiceId, branch));
+      const choice = replies.running(choiceId, user._id) ?? (await findReplyChoice(store, user._id, choiceId, branch));
       if (!choice) throw notFound('This reply');
       markReplyAsRequested(choiceId);
       return choice;
@@ -134,14 +134,14 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/:messageId',
     { body: { choiceIndex: number } },
     ({ params, body: { choiceIndex }, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       if (!requireMessage(call.store, branch, params.messageId).choices[choiceIndex]) throw notFound('This reply');
       changeMessage(call.store, branch, params.messageId, message => ({ ...message, choiceIndex }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId', ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     for (const { _id } of requireMessage(call.store, branch, params.messageId).choices) {
       call.replies.stop(branch, params.messageId, _id, { discard: true });
     }
@@ -152,16 +152,16 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/:messageId/choices/:choiceId',
     { body: { content: text } },
     ({ params: { chatId, messageId, choiceId }, body: { content }, ...call }) => {
-      const { branch } = requireCurrentChat(call, chatId);
-      requireChoice(call.store, branch, messageId, choiceId);
+      const { branch } = requireUnchangedChat(call, chatId);
+      requireReplyChoice(call.store, branch, messageId, choiceId);
       requireSpaceForMessages(call.store, branch);
-      changeChoice(call.store, branch, messageId, choiceId, () => ({ content }));
+      changeReplyChoice(call.store, branch, messageId, choiceId, () => ({ content }));
     },
   );
 
   remove('chats/:chatId/messages/:messageId/choices/:choiceId', ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
-    const { message } = requireChoice(call.store, branch, params.messageId, params.choiceId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
+    const { message } = requireReplyChoice(call.store, branch, params.messageId, params.choiceId);
     call.replies.stop(branch, message._id, params.choiceId, { discard: true });
     removeReplyChoice(call.store, branch, message._id, params.choiceId);
   });
@@ -173,7 +173,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/search',
     { query: { q: shortText, page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       let count = 0;
       const { found, excerptOf } = await findTextsByWords<{ _id: string; place: number }>(async look => {
         // The client has disconnected because the user has typed a newer search.
@@ -197,7 +197,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     'chats/:chatId/messages/saved',
     { query: { page: optional(number), pageSize: optional(number), messagesPageSize: optional(count) } },
     async ({ params, query, ...call }) => {
-      const { branch } = requireCurrentChat(call, params.chatId);
+      const { branch } = requireUnchangedChat(call, params.chatId);
       const saved = new Set(branch.play.savedMessageTimestamps?.map(Date.parse));
       const isSaved = ({ createdAt = '' }: Message) => saved.has(Date.parse(createdAt));
       const { found, count } = saved.size ? await filterMessages(call.store, branch, isSaved) : { found: [], count: 0 };
@@ -207,7 +207,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
   );
 
   get('chats/:chatId/messages/first', ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     return { firstPage: Math.max(1, Math.ceil(countMessages(call.store, branch) / 10)) };
   });
 
@@ -218,7 +218,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
       const { store, user } = call;
       await requireSpaceForStoryCopy(store, user);
       const { chat, branch, next } = store.together(() => {
-        const { chat, branch } = requireCurrentChat(call, params.chatId);
+        const { chat, branch } = requireUnchangedChat(call, params.chatId);
         const place = countMessagesBefore(store, branch, requireMessage(store, branch, _messageId)._id);
         const chapters = branch.chapters.filter(({ messagesTo }) => messagesTo <= place);
         const next = store.branches.add({
@@ -283,7 +283,7 @@ function setSaved(
   { chatId, messageId }: { chatId: string; messageId: string },
   saved: boolean,
 ) {
-  const { branch } = requireCurrentChat(call, chatId);
+  const { branch } = requireUnchangedChat(call, chatId);
   const { createdAt } = requireMessage(call.store, branch, messageId);
   const others = (branch.play.savedMessageTimestamps ?? []).filter(time => time !== createdAt);
   const savedMessageTimestamps = saved && createdAt ? [...others, createdAt] : others;

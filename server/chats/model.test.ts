@@ -1,7 +1,7 @@
 import type { Chapter, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import { startTestLanguageModel, type TestModel, type TestModelResponse } from '../../models/remote/testModel';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -17,7 +17,7 @@ async function begin() {
   const token = await server.guest();
   const request = async <T>(path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST'): Promise<T> =>
     (await server.call(path, { token, body, method })).body?.data;
-  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   const path = `chats/${_id}`;
   await request(`${path}/start`, { personaName: 'Mira' });
   const enabledTools = ['stats-manager', 'codex', 'character-manager'];
@@ -133,7 +133,7 @@ it('has the model write chapters, recaps, suggestions and messages, and loses no
 it('offers functions only to a model that the catalogue says can call them', async () => {
   const { play, request, path } = await begin();
   const offered = async (key: string) => {
-    await request(path, { _llmId: sampleIdOf('llm', key) }, 'PUT');
+    await request(path, { _llmId: createSampleId('llm', key) }, 'PUT');
     await play('I wait.', { say: 'The dark waits as well.' });
     return model.asked.at(-1)!.tools?.length ?? 0;
   };

@@ -9,7 +9,7 @@ import type { ChatSettings } from '../../src/types/chatSettings';
 import { imageModels, musicModels, speechModels, videoModels } from '../../world/generators';
 import type { Store } from '../collections';
 import { available, type CreditCost } from '../users/balance';
-import type { PaidWorkPrice } from '../users/paidWork';
+import type { PaidOperationPrice } from '../users/paidWork';
 import { findLastMessage } from './records';
 import type { Branch } from './types';
 
@@ -60,16 +60,16 @@ export function getPriceForChatModel(
   settings: ChatSettings,
   maker: keyof typeof makers,
   creditsFor: (model: GenerationModel) => number,
-): Omit<PaidWorkPrice, 'purposeType'> {
+): Omit<PaidOperationPrice, 'purposeType'> {
   const model = findChosenAdaptationModel(makers[maker], maker, settings)!;
-  return createGenerationPrice(model, toBaseUnits(creditsFor(model)));
+  return createGenerationPrice(model, convertCreditsToBaseUnits(creditsFor(model)));
 }
 
 /** The price is in units of 100 credits. */
 export const createGenerationPrice = (
   model: GenerationModel | undefined,
   amount: number,
-): Omit<PaidWorkPrice, 'purposeType'> => ({
+): Omit<PaidOperationPrice, 'purposeType'> => ({
   amount,
   from: getBalanceTypeForModel(model),
   ...(model && {
@@ -80,7 +80,7 @@ export const createGenerationPrice = (
   }),
 });
 
-export const toBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
+export const convertCreditsToBaseUnits = (credits: number) => Number((credits / MANA_MULTIPLIER).toPrecision(15));
 
 export const createTextUsageRecord = (
   model: LlmModel | undefined,

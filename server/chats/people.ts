@@ -7,7 +7,7 @@ import type { CharacterStates, LiveSheet, StoryCharacter } from '../../src/types
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
 import type { User } from '../users/types';
-import { changeChoice, findLastMessage, selectedChoice } from './records';
+import { changeReplyChoice, findLastMessage, selectedChoice } from './records';
 import type { ReplyGenerator } from './replies';
 import { requireSheetSize, requireTotalSheetSize } from './sheetShape';
 import type { Branch, PlaythroughState } from './types';
@@ -131,7 +131,7 @@ export function saveCharacterSheet(
   });
   const change = () => ({ characterState });
   replies.amend(choice._id, change);
-  changeChoice(store, branch, newest._id, choice._id, change);
+  changeReplyChoice(store, branch, newest._id, choice._id, change);
   return { characterState, _messageChoiceId: choice._id };
 }
 

@@ -3,7 +3,7 @@ import type { ChatGalleryCollection, StoryMediaPage } from '@/types/gallery';
 import type { MediaRecord } from '@/types/media';
 import type { Message } from '@/types/message';
 import type { CharacterStates } from '../../src/types/snapshots';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -13,7 +13,7 @@ async function begin(story: string) {
   const call = (path: string, body?: object, method?: 'PUT' | 'DELETE' | 'POST') =>
     server.call(path, { token, body, method });
   const request = async <T>(...args: Parameters<typeof call>): Promise<T> => (await call(...args)).body?.data;
-  const { _id } = await request<ChatInfo>('chats', { _storylineId: sampleIdOf('storyline', story) });
+  const { _id } = await request<ChatInfo>('chats', { _storylineId: createSampleId('storyline', story) });
   const chatPath = `chats/${_id}`;
   await request(`${chatPath}/start`, { personaName: 'Mira' });
   const chat = () => request<ChatInfo>(chatPath);
@@ -35,7 +35,7 @@ async function begin(story: string) {
 
 test('people come into a chat, are switched off and go', async () => {
   const { chatPath, call, request, chat } = await begin('ferrywoman');
-  const stranger = sampleIdOf('character', 'orrin-deep/ilse');
+  const stranger = createSampleId('character', 'orrin-deep/ilse');
   const cast = (info: ChatInfo) => info.storylineSnapshot!.characterSnapshots!.map(({ _id }) => _id);
   const first = cast(await chat())[0]!;
 

@@ -1,6 +1,6 @@
 import type { MessageChoice } from '@/types/message';
 import { appearanceOfCharacter } from '../../models/passages/cast';
-import { describeOtherVisibleDetails, describeReplySetting } from '../../models/passages/visibleDetails';
+import { describeOtherVisibleDetails, describePlaceAndTimeOfReply } from '../../models/passages/visibleDetails';
 import { planReplyPicture } from './pictures';
 import type { Branch } from './types';
 
@@ -51,5 +51,5 @@ test.each([
     'The bell over the door of the Lost Voice Office rings at ten past midnight.',
     'Lost voices are handed in on the mountains, in the morning.',
   ];
-  expect(describeReplySetting(reply, before)).toBe(setting);
+  expect(describePlaceAndTimeOfReply(reply, before)).toBe(setting);
 });

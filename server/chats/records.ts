@@ -4,7 +4,7 @@ import { ApiError, createErrorWithDialogCode, notFound } from '../../kit/errors'
 import { FairQueue } from '../../kit/fairQueue';
 import { requireOwner } from '../../kit/lists';
 import type { RecordRange } from '../../kit/recordQuery';
-import { mapInSteps, yieldToOthers } from '../../kit/yieldToOthers';
+import { mapInSteps, yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { StoredStoryChanges } from '../../models/storyteller';
 import type { Store } from '../collections';
 import type { Branch, CodexEdit, StoredMessage } from './types';
@@ -27,7 +27,7 @@ export const BRANCH_STATE_QUERY_PARAMS = ['branch', 'after'] as const;
  * The caller's chat and its open branch. Rejects the call if the chat has changed since the client loaded it, because
  * the call would change something that the user doesn't see.
  */
-export function requireCurrentChat(call: Caller & { request: { query: unknown } }, chatId: string) {
+export function requireUnchangedChat(call: Caller & { request: { query: unknown } }, chatId: string) {
   const chat = getOwnChat(call, chatId);
   const branch = call.store.branches.need(chat._chatHistoryId);
   const meant = call.request.query as Partial<Record<(typeof BRANCH_STATE_QUERY_PARAMS)[number], unknown>>;
@@ -159,7 +159,7 @@ export async function getStoryStateBefore(
  * Saves extra data for the storyteller with a reply. It is ignored while another reply is selected, and deleted with
  * the message.
  */
-export function saveReplyExtras(
+export function saveStorytellerDataOfReply(
   store: Store,
   branch: In,
   messageId: string,
@@ -171,7 +171,7 @@ export function saveReplyExtras(
     store.messages.change(row._id, { kept: { ...row.kept, [choiceId]: [...(row.kept?.[choiceId] ?? []), kept] } });
 }
 
-export function discardDescriptionChanges(store: Store, branch: In, characterId: string) {
+export function discardCharacterDescriptionChanges(store: Store, branch: In, characterId: string) {
   for (const { _id, kept } of store.messages.where({ _branchId: branch._id }, { holding: characterId })) {
     const all = Object.entries(kept ?? {});
     if (!all.some(([, parts]) => parts.some(({ people }) => people?.[characterId]))) continue;
@@ -281,7 +281,7 @@ export function requireMessage(store: Store, branch: In, messageId: string): Mes
   return store.messages.need(keyOf(branch, messageId)).message;
 }
 
-export function requireChoice(store: Store, branch: In, messageId: string, choiceId: string) {
+export function requireReplyChoice(store: Store, branch: In, messageId: string, choiceId: string) {
   const message = requireMessage(store, branch, messageId);
   const choice = message.choices.find(({ _id }) => _id === choiceId);
   if (!choice) throw notFound('This reply');
@@ -289,7 +289,7 @@ export function requireChoice(store: Store, branch: In, messageId: string, choic
 }
 
 /** Finds a user's reply: in the given branch, or else in the branch where it was written, not in a copy. */
-export async function findChoice(
+export async function findReplyChoice(
   store: Store,
   userId: string,
   choiceId: string,
@@ -369,7 +369,7 @@ function closeGap(store: Store, branch: In, gone: StoredMessage) {
   });
 }
 
-export function changeChoice(
+export function changeReplyChoice(
   store: Store,
   branch: Pick<Branch, '_id' | '_chatId'>,
   messageId: string,
@@ -397,7 +397,7 @@ export async function removeBranchMessagesInSteps(store: Store, branch: In) {
     }
     return true;
   };
-  while (store.together(removeSome)) await yieldToOthers();
+  while (store.together(removeSome)) await yieldToOtherTasks();
 }
 
 const updateSortTimeOfChat = (store: Store, { _chatId }: Pick<Branch, '_chatId'>) => store.chats.change(_chatId, {});

@@ -1,5 +1,5 @@
 import { badRequest } from '../../kit/errors';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { readBranches, removeBranchMessagesInSteps } from './records';
 import type { Branch, StoredChat } from './types';
@@ -41,7 +41,7 @@ export async function readDeletedBranches(store: Store, chatId: string): Promise
   for (const { _id } of left.slice(0, MAX_SHOWN)) {
     const branch = store.branches.get(_id);
     if (branch) shown.push(branch);
-    await yieldToOthers();
+    await yieldToOtherTasks();
   }
   return shown;
 }

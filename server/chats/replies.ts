@@ -14,7 +14,7 @@ import { type CreditReservation, reserveCredit } from '../users/balance';
 import { addToMessageCountOfModel } from '../users/modelUse';
 import { saveAddedCharacters } from './addedCharacters';
 import { estimateTextCost } from './paying';
-import { changeChoice, changeMessage, requireMessage, requireSpaceInMessage, saveReplyExtras } from './records';
+import { changeReplyChoice, changeMessage, requireMessage, requireSpaceInMessage, saveStorytellerDataOfReply } from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
@@ -99,7 +99,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       saved = Date.now();
       save();
     };
-    const save = () => changeChoice(store, branch, message._id, reply.choice._id, () => reply.choice);
+    const save = () => changeReplyChoice(store, branch, message._id, reply.choice._id, () => reply.choice);
     /** The text and its payment are saved together. */
     const book = (used: Omit<UsageRecord, '_id'>) => {
       const usage = { ...used, timing: timingOf(used, Date.now() - started) };
@@ -123,7 +123,7 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       }
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') book(event.usage);
-        else if (event.type === 'kept') saveReplyExtras(store, branch, message._id, reply.choice._id, event.kept);
+        else if (event.type === 'kept') saveStorytellerDataOfReply(store, branch, message._id, reply.choice._id, event.kept);
         else {
           take(event);
           if (event.type === 'fields') saveAddedCharacters(store, branch, message, reply.choice);

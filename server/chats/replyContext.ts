@@ -1,16 +1,16 @@
 import type { Call } from '../../kit/area';
 import { runAsServer } from '../../kit/background';
 import { ApiError, notFound } from '../../kit/errors';
-import { requireFreeStorage } from '../media/storageUsage';
-import { type PaidWorkPayment, type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { requireAvailableStorage } from '../media/storageUsage';
+import { type PaidOperationPayment, type PaidOperationPrice, runPaidOperation } from '../users/paidWork';
 import { listEarlierStoryTexts } from './earlierStory';
 import { failUnfinishedMedia } from './interruptedReplies';
-import { changeChoice, requireChoice, requireCurrentChat, requireSpaceInMessage } from './records';
+import { changeReplyChoice, requireReplyChoice, requireUnchangedChat, requireSpaceInMessage } from './records';
 
 const FAILED = 'This could not be made. Nothing was taken for it.';
 
 export type ReplyIds = { chatId: string; messageId: string; choiceId: string };
-export type ReplyMediaCaller = Pick<
+export type ReplyMediaCallContext = Pick<
   Call,
   'store' | 'files' | 'pace' | 'speech' | 'artist' | 'inker' | 'reading' | 'request'
 > & {
@@ -24,7 +24,7 @@ const MAX_MEDIA_JOBS_PER_REPLY = 5;
  * Like `getReplyContext`, for new media: rejects the call if too much is being generated for the reply, or if its
  * message has reached the maximum size.
  */
-export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds): ReplyContext {
+export function getReplyContextForNewMedia(call: ReplyMediaCallContext, ids: ReplyIds): ReplyContext {
   const place = getReplyContext(call, ids);
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
@@ -32,34 +32,34 @@ export function getReplyContextForNewMedia(call: ReplyMediaCaller, ids: ReplyIds
     throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
   // Each step of the generation reads and writes the whole message, so its size is limited.
   requireSpaceInMessage(place.message);
-  requireFreeStorage(call.store, call.user._id);
+  requireAvailableStorage(call.store, call.user._id);
   return place;
 }
 
-export function getReplyContext(call: ReplyMediaCaller, { chatId, messageId, choiceId }: ReplyIds) {
+export function getReplyContext(call: ReplyMediaCallContext, { chatId, messageId, choiceId }: ReplyIds) {
   const { store } = call;
-  const { branch } = requireCurrentChat(call, chatId);
-  const { message, choice } = requireChoice(store, branch, messageId, choiceId);
+  const { branch } = requireUnchangedChat(call, chatId);
+  const { message, choice } = requireReplyChoice(store, branch, messageId, choiceId);
   return {
     branch,
     message,
     choice,
     toldBefore: () => listEarlierStoryTexts(store, branch, messageId),
 
-    change: (make: Parameters<typeof changeChoice>[4]) => {
-      const changed = changeChoice(store, branch, messageId, choiceId, make);
+    change: (make: Parameters<typeof changeReplyChoice>[4]) => {
+      const changed = changeReplyChoice(store, branch, messageId, choiceId, make);
       if (!changed) throw notFound('This reply');
       return changed;
     },
 
     /** Runs paid work; if it fails, the unfinished media is marked as failed. */
-    paid: <T>(price: PaidWorkPrice, work: (payment: PaidWorkPayment) => Promise<T>) =>
-      runPaidWork(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
+    paid: <T>(price: PaidOperationPrice, work: (payment: PaidOperationPayment) => Promise<T>) =>
+      runPaidOperation(call, { ...price, references: { _chatId: branch._chatId } }, async payment => {
         try {
           return await work(payment);
         } catch (error) {
           const left = runAsServer(() =>
-            changeChoice(store, branch, messageId, choiceId, made =>
+            changeReplyChoice(store, branch, messageId, choiceId, made =>
               failUnfinishedMedia(made, FAILED, payment.usage._id),
             ),
           );

@@ -6,7 +6,7 @@ import { findTimeAndWeather } from '../../models/language/sky';
 import { charactersOfChat } from '../../models/passages/cast';
 import {
   assignSpeakersToPassages,
-  assignSpeakersWithPauses,
+  assignSpeakersInSteps,
   type PassagePart,
   splitReplyIntoPassages,
 } from '../../models/passages/moments';
@@ -52,7 +52,7 @@ export function splitReplyForPictures(branch: Branch, choice: MessageChoice): Pa
   }));
 }
 
-export async function splitWholeReply(branch: Branch, choice: MessageChoice): Promise<PassagePart[]> {
+export async function splitWholeReplyIntoPassages(branch: Branch, choice: MessageChoice): Promise<PassagePart[]> {
   const { passages, cast, shown, around } = stageOf(branch, choice);
-  return (await assignSpeakersWithPauses(passages, cast, shown)).map(moment => ({ ...moment, ...around }));
+  return (await assignSpeakersInSteps(passages, cast, shown)).map(moment => ({ ...moment, ...around }));
 }

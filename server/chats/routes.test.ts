@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message, MessageChoice } from '@/types/message';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -19,7 +19,7 @@ async function play(at = server) {
     return { status, message: answer?.message, data: answer?.data as T };
   };
   const { data: chat } = await request<ChatInfo>('chats', 'POST', {
-    _storylineId: sampleIdOf('storyline', 'orrin-deep'),
+    _storylineId: createSampleId('storyline', 'orrin-deep'),
   });
   const chatPath = `chats/${chat._id}`;
   await request(`${chatPath}/start`, 'POST', { personaName: 'Mira' });
@@ -50,7 +50,7 @@ it('names the story of a chat as its page does, in the reader’s language', asy
     const headers = { 'X-Language-Code': language };
     return (await server.call(path, { token, headers, body })).body.data as ChatInfo;
   };
-  const { _id } = await read('chats', 'en', { _storylineId: sampleIdOf('storyline', 'seven-minutes') });
+  const { _id } = await read('chats', 'en', { _storylineId: createSampleId('storyline', 'seven-minutes') });
   const titles = [];
   for (const language of ['de', 'en', 'ko'])
     titles.push((await read(`chats/${_id}`, language)).storylineSnapshot!.localeSnapshot?.data?.title);

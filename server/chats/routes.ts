@@ -9,7 +9,7 @@ import { countPlayedMessages } from '../statistics/counting';
 import { requireAllowedModel } from '../users/allowedModel';
 import { requireRateLimit } from '../users/userRateLimits';
 import { chatInfo } from './chatInfo';
-import { countMessages, getOwnChat, requireCurrentChat } from './records';
+import { countMessages, getOwnChat, requireUnchangedChat } from './records';
 import { readDeletedChats, restoreChat } from './recycleBin';
 import { createChatListItem, findChatIdsByWords } from './rows';
 import { applySettingsChanges, chatSettings } from './settings';
@@ -103,7 +103,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
     }
     // Presence updates come every 30 seconds and don't need to check whether the chat has changed.
     if (!settings && !Object.keys(plain).length) return chatInfo(call, getOwnChat(call, params.chatId));
-    const { chat, branch } = requireCurrentChat(call, params.chatId);
+    const { chat, branch } = requireUnchangedChat(call, params.chatId);
     if (plain._llmId) requireAllowedModel(store, user, plain._llmId);
     const play: PlaythroughState = {
       ...branch.play,
@@ -125,7 +125,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
       },
     },
     ({ params, body, ...call }) => {
-      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const { chat, branch } = requireUnchangedChat(call, params.chatId);
       const begun = addOpeningScenes(call.store, branch, call.user, body);
       countPlayedMessages(call.store, begun, { chats: 1, messages: countMessages(call.store, begun) });
       return chatInfo(call, chat);
@@ -133,14 +133,14 @@ export const chats = defineApiArea(({ get, post, put }) => {
   );
 
   post('chats/:chatId/reset-settings', ({ params, ...call }) => {
-    const { chat, branch } = requireCurrentChat(call, params.chatId);
+    const { chat, branch } = requireUnchangedChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: resetPlaythroughState(call.store, call.user, branch) });
     return chatInfo(call, chat);
   });
 
   put('chats/:chatId/latest', ({ params, ...call }) => {
     const { store } = call;
-    const { chat, branch } = requireCurrentChat(call, params.chatId);
+    const { chat, branch } = requireUnchangedChat(call, params.chatId);
     const storyline = store.storylines.need(chat._storylineId);
     if (!canReadWork(call.user, storyline)) throw notFound('This storyline');
     const version = selectPlayedVersion(storyline, call.user, branch.play.isRevisionPreview);
@@ -152,7 +152,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
     'chats/:chatId/player-role',
     { body: { _characterId: shortText, characterType: oneOf('player', 'character', 'story') } },
     ({ params, body, ...call }) => {
-      const { chat, branch } = requireCurrentChat(call, params.chatId);
+      const { chat, branch } = requireUnchangedChat(call, params.chatId);
       const playerRoles = [{ _userId: call.user._id, _characterId: body._characterId }];
       call.store.branches.change(branch._id, { play: { ...branch.play, playerRoles } });
       return chatInfo(call, chat);
@@ -160,7 +160,7 @@ export const chats = defineApiArea(({ get, post, put }) => {
   );
 
   put('chats/:chatId/multi-persona', { body: { enabled: flag } }, ({ params, body, ...call }) => {
-    const { chat, branch } = requireCurrentChat(call, params.chatId);
+    const { chat, branch } = requireUnchangedChat(call, params.chatId);
     call.store.branches.change(branch._id, { play: { ...branch.play, multiPersona: body.enabled } });
     return chatInfo(call, chat);
   });

@@ -2,7 +2,7 @@ import { messagePreviewText } from '@/helpers/text/markdownToPlainText';
 import type { ChatHistory, ChatInfo } from '@/types/chat';
 import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
-import { containsAllWords, joinForSearch } from '../../kit/searchWords';
+import { containsAllWords, joinTextsForSearch } from '../../kit/searchWords';
 import type { Store } from '../collections';
 import { getLocalizedTexts } from '../feeds/localizedTexts';
 import {
@@ -100,7 +100,7 @@ export function listSearchableNamesOfBranch({
     ...storyCharacters,
     ...players.map(one => one.characterSnapshot),
   ];
-  return joinForSearch(name, story?.title, ...titles, ...people.map(one => one?.name));
+  return joinTextsForSearch(name, story?.title, ...titles, ...people.map(one => one?.name));
 }
 
 export async function findChatIdsByWords(store: Store, userId: string, words: readonly string[]): Promise<Set<string>> {

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { MangaPage, MangaScene, MessageChoice, VideoScene } from '@/types/message';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -19,7 +19,7 @@ async function opening(at = server, content?: string, isGuest = false) {
   const token = isGuest ? await at.guest() : (await at.member(name)).token;
   const request = async (path: string, method: 'GET' | 'POST' | 'PUT' | 'DELETE' = 'GET', body?: object) =>
     (await at.call(path, { method, body, token })).body.data;
-  const chat = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const chat = await request('chats', 'POST', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   await request(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await request(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;

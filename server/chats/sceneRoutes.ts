@@ -7,8 +7,8 @@ import { drawManga, editPage, redrawComicPage, restoreComicPageVersion } from '.
 import { select } from '../comics/scenes';
 import { editBeat, regenerateVideoClip, revertBeat, video } from '../comics/videos';
 import { createVisualNovel } from '../novels/visualNovelCreation';
-import { findLastMessage, requireCurrentChat } from './records';
-import { getReplyContext, getReplyContextForNewMedia, type ReplyMediaCaller } from './replyContext';
+import { findLastMessage, requireUnchangedChat } from './records';
+import { getReplyContext, getReplyContextForNewMedia, type ReplyMediaCallContext } from './replyContext';
 
 const pictures = { prompt: optional(text), images: optional(list(shortText, 100)) };
 const clips = {
@@ -79,8 +79,8 @@ export const chatSceneRoutes = defineApiArea(({ get, post, put }) => {
   );
 });
 
-function sceneOf(call: ReplyMediaCaller, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
-  const { branch } = requireCurrentChat(call, chatId);
+function sceneOf(call: ReplyMediaCallContext, chatId: string, key: 'mangaScenes' | 'videoScenes', id: string) {
+  const { branch } = requireUnchangedChat(call, chatId);
   const scenesOf = ({ choices }: Message) => choices.flatMap((choice): { _id: string }[] => choice[key] ?? []);
   const isHere = (message: Message) => scenesOf(message).some(({ _id }) => _id === id);
   const message = findLastMessage(call.store, branch, isHere, id);

@@ -1,9 +1,9 @@
 import type { Storyline } from '@/types/storyline';
 import type { AutoGenMode, ChatSettings } from '../../src/types/chatSettings';
-import { sampleIdOf } from '../../world/ids';
-import { drawnOpenings } from '../../world/openings';
+import { createSampleId } from '../../world/ids';
+import { mangaAndVideoOpenings } from '../../world/openings';
 import { openStore } from '../collections';
-import { shareStoryCopies } from '../dataMigrations';
+import { removeReaderDataFromStoryCopies } from '../dataMigrations';
 import { toggleLikeOrSave } from '../feeds/likesAndFollows';
 import { loadSampleRecords } from '../seed';
 import { createUserNameFields } from '../users/names';
@@ -49,14 +49,14 @@ it('plays with the usual settings where their author has chosen nothing', () => 
 });
 
 it.each([
-  ['has a voice that reads in its language', 'ferrywoman', undefined, sampleIdOf('voice', 'hearthside')],
+  ['has a voice that reads in its language', 'ferrywoman', undefined, createSampleId('voice', 'hearthside')],
   ['has none if the player removed the default voice', 'ferrywoman', null, null],
   ['has none in a language without voices', 'lindenau', undefined, null],
 ])('a new chat of a sample story %s', (_, slug, _narratorTTSVoiceId, expected) => {
   const store = openStore(null);
   const user = store.users.add({ uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   store.users.change(user._id, { defaultChatSettings: { _narratorTTSVoiceId } });
-  const _id = sampleIdOf('storyline', slug);
+  const _id = createSampleId('storyline', slug);
   const languageCode = slug === 'lindenau' ? 'de' : 'en';
   store.storylines.add({ _id, title: 'A tale', visibility: 'public', languageCode } as Storyline);
   const { chat } = startPlaythrough(store, store.users.need(user._id), _id);
@@ -83,7 +83,7 @@ it('keeps one copy of a story for all who play it, whatever has become of it in 
     }));
   await store.branches.tidy();
   expect(copies()).toBe(2);
-  await shareStoryCopies(store);
+  await removeReaderDataFromStoryCopies(store);
   await store.branches.tidy();
   expect([copies(), store.branches.need(first).updatedAt]).toEqual([1, '2026-01-01']);
 });
@@ -154,13 +154,13 @@ it('opens some stories with their comic and their film, and not in other words',
   loadSampleRecords(store);
   const user = store.users.add({ _id: 'player', uid: 'u', ...createUserNameFields('Player'), isAnonymous: false });
   const open = (slug: string, firstMessage?: string) => {
-    const { chat } = startPlaythrough(store, user, sampleIdOf('storyline', slug));
+    const { chat } = startPlaythrough(store, user, createSampleId('storyline', slug));
     const branch = store.branches.get(chat._chatHistoryId)!;
     addOpeningScenes(store, branch, user, { personaName: 'Mira', firstMessage });
     const { mangaScenes = [], videoScenes = [] } = getMessagesOfBranch(store, branch)[0]!.choices[0]!;
     return [mangaScenes, videoScenes].map(([scene]) => JSON.stringify(scene)?.match(/"_mediaId"/g)?.length);
   };
-  for (const { slug, pages, beats } of drawnOpenings) {
+  for (const { slug, pages, beats } of mangaAndVideoOpenings) {
     expect(open(slug)).toEqual([pages.length, beats.length]);
     expect(open(slug, 'It rains.')).toEqual([undefined, undefined]);
   }

@@ -65,7 +65,7 @@ export type PlaythroughState = Pick<
 >;
 
 /** Occurs in the stored text of every message with a visual novel. */
-export const VISUAL_NOVEL_MARKER = '"visualNovels":[{';
+export const MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL = '"visualNovels":[{';
 
 export interface StoredCharacterCopy extends ChatCharacter {
   /** Sentences that the player has added since the story began. The storyteller mentions them in the story. */

@@ -5,13 +5,13 @@ import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { isWithinLastMs } from '../../kit/within';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import { MAX_PANELS } from '../../models/artist/comics/layout';
-import { applyPageDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { applyWholePageInstructions, formatManuscript } from '../../models/artist/comics/manuscript';
 import { PAGE_SIZE_PX } from '../../models/artist/comics/pageSize';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import { getPriceForChatModel } from '../chats/paying';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
 import { splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
 import {
@@ -25,7 +25,7 @@ import {
 } from './scenes';
 
 export function drawManga(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
   instruction?: string,
@@ -34,7 +34,7 @@ export function drawManga(
   const cast = listCharactersForMedia(branch);
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), getMaxMangaPages(settings) * MAX_PANELS);
   const wishes = [settings.mangaPromptInstructions, instruction].filter((prompt): prompt is string => Boolean(prompt));
-  const cuts = applyPageDirections(told, wishes, cast);
+  const cuts = applyWholePageInstructions(told, wishes, cast);
   const count = Math.ceil(cuts.length / MAX_PANELS);
   const each = Math.ceil(cuts.length / count);
   const shownOn = (pageNumber: number, all = cuts) => all.slice((pageNumber - 1) * each, pageNumber * each);
@@ -67,7 +67,7 @@ export function drawManga(
     for (let i = 0; i < count; i++) {
       out.frame({ mangaSceneId, generatingPageNumber: i + 1, message: `Inking page ${i + 1} of ${count}...` });
       await out.pause(1500);
-      await yieldToOthers();
+      await yieldToOtherTasks();
       const url = await call.files.save('manga', 'webp', await call.inker.page(shownOn(i + 1, drawn), i));
       const pageUpdate: MangaPage = {
         ...scene.pages![i]!,
@@ -86,7 +86,7 @@ export function drawManga(
 }
 
 function savePage(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   branch: Branch,
   url: string,
   { _id, totalCost, paid }: UsageRecord,
@@ -144,7 +144,7 @@ export interface ComicPageRequest {
   images?: string[];
 }
 
-export function redrawComicPage(call: ReplyMediaCaller, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
+export function redrawComicPage(call: ReplyMediaCallContext, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;
@@ -160,7 +160,7 @@ export function redrawComicPage(call: ReplyMediaCaller, place: ReplyContext, ids
 }
 
 export function editPage(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   ids: PageIds,
   { prompt: wanted = '', images = [] }: ComicPageRequest,
@@ -176,7 +176,7 @@ export function editPage(
     const guest = joined[roomy.indexOf(cut)];
     return guest ? { ...cut, people: [...cut.people.slice(0, 1), { person: guest }], hasPlayer: false } : cut;
   });
-  const shown = applyPageDirections(peopled, [wanted], cast);
+  const shown = applyWholePageInstructions(peopled, [wanted], cast);
   const all = [...directions, wanted].filter(Boolean);
   const genInput = {
     prompt: formatManuscript(shown, all),
@@ -193,7 +193,7 @@ interface Anew {
 }
 
 function drawAnew(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   ids: PageIds,
   { shown, directions, genInput, purpose }: Anew,
@@ -216,7 +216,7 @@ function drawAnew(
     keep({ ...page, status: 'generating', error: null, updatedAt: getCurrentIsoTime() });
     try {
       await call.pace.wait(1500);
-      const cuts = applyPageDirections(shown, directions, cast).slice(0, MAX_PANELS);
+      const cuts = applyWholePageInstructions(shown, directions, cast).slice(0, MAX_PANELS);
       const drawn = await call.inker.page(
         await addPanelBackgrounds(call, place, cuts),
         page.pageNumber + history.length,

@@ -4,7 +4,7 @@ import { parseManuscript } from '../../models/artist/comics/manuscript';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { charactersOfChat as peopleOf } from '../../models/passages/cast';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
 import { getBackgroundOfReply, replyTextWithoutActions, splitReplyForPictures } from '../chats/replyPassages';
 import type { Branch } from '../chats/types';
 
@@ -21,7 +21,7 @@ export const addSelectedScene = <Scene extends { _id: string }>(scenes: Scene[] 
   scene,
 ];
 
-export function saveSceneMedia({ store }: ReplyMediaCaller, { _userId }: Branch, file: Partial<MediaRecord>) {
+export function saveSceneMedia({ store }: ReplyMediaCallContext, { _userId }: Branch, file: Partial<MediaRecord>) {
   const { _id } = store.media.add({ ...file, _userId, generated: true });
   return { ...file, _id };
 }
@@ -49,14 +49,14 @@ export function parseComicPanels({ branch, choice }: ReplyContext, prompt: strin
 }
 
 export async function addPanelBackgrounds(
-  { artist, files, reading }: ReplyMediaCaller,
+  { artist, files, reading }: ReplyMediaCallContext,
   { choice, toldBefore }: Pick<ReplyContext, 'choice' | 'toldBefore'>,
   cuts: readonly ComicMoment[],
 ) {
   const seen = await Promise.all(cuts.map(({ place }) => files.sourceOf(place?.url)));
   if (seen.every(Boolean)) return cuts;
   const text = replyTextWithoutActions(choice);
-  const setting = await reading.shown('describeReplySetting', text, await toldBefore());
+  const setting = await reading.shown('describePlaceAndTimeOfReply', text, await toldBefore());
   const drawn = await artist.set({ told: text, setting, isFrame: true });
   const place: MediaEntry = { _id: newId(), url: await files.save('stage', 'webp', drawn) };
   return cuts.map((cut, i) => (seen[i] ? cut : { ...cut, place }));

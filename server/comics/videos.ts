@@ -6,15 +6,15 @@ import type { TtsVoice } from '@/types/voice';
 import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import { table } from '../../kit/table';
-import { yieldToOthers } from '../../kit/yieldToOthers';
-import { applyPageDirections, formatManuscript } from '../../models/artist/comics/manuscript';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { applyWholePageInstructions, formatManuscript } from '../../models/artist/comics/manuscript';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import type { SpokenLine } from '../../models/artist/comics/video';
 import { speakPassage } from '../../models/voices/reading';
 import type { SpeechSynthesizer } from '../../models/voices/speech';
 import type { ChatSettings } from '../../src/types/chatSettings';
 import { getPriceForChatModel } from '../chats/paying';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
 import { splitReplyForPictures } from '../chats/replyPassages';
 import { videoModels } from '../seed';
 import { findUsableVoice } from '../speech/usableVoice';
@@ -69,7 +69,7 @@ function groupShotsIntoClips(cuts: readonly ComicMoment[], longest: number, max:
 }
 
 /** Plans a video of a reply and generates its clips, unless the player wants to check the plan first. */
-export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?: string): VideoScene {
+export function video(call: ReplyMediaCallContext, place: ReplyContext, instruction?: string): VideoScene {
   const { branch, choice, change } = place;
   const { settings } = branch.play;
   const cast = listCharactersForMedia(place.branch);
@@ -77,7 +77,7 @@ export function video(call: ReplyMediaCaller, place: ReplyContext, instruction?:
   const longest = getVideoSceneSeconds(model, settings);
   const wishes = [settings.videoScenePromptInstructions, instruction].filter((one): one is string => Boolean(one));
   const told = splitReplyIntoPictures(splitReplyForPictures(branch, choice), MAX_BEATS * MAX_CUTS);
-  const cuts = applyPageDirections(told, wishes, cast);
+  const cuts = applyWholePageInstructions(told, wishes, cast);
   const clips = groupShotsIntoClips(cuts, longest, longest === 30 ? 1 : MAX_BEATS);
   const beats = clips.map((shown, i): VideoSceneBeat => {
     const prompt = formatManuscript(shown, wishes);
@@ -110,7 +110,7 @@ function requireEditableClip({ choice }: ReplyContext, { sceneId, beatNumber }: 
 }
 
 export function regenerateVideoClip(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   ids: BeatIds,
   { prompt, ...references }: VideoClipRequest,
@@ -123,7 +123,7 @@ export function regenerateVideoClip(
 
 /** A beat is one clip of a video. */
 export function editBeat(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   ids: BeatIds,
   { prompt = '', ...references }: VideoClipRequest,
@@ -131,7 +131,7 @@ export function editBeat(
   const { scene, beat } = requireEditableClip(place, ids);
   const cast = listCharactersForMedia(place.branch);
   const { cuts, directions } = parseComicPanels(place, beat.genInput?.prompt ?? beat.prompt ?? '', MAX_CUTS);
-  const changed = formatManuscript(applyPageDirections(cuts, [prompt], cast), [...directions, prompt]);
+  const changed = formatManuscript(applyWholePageInstructions(cuts, [prompt], cast), [...directions, prompt]);
   const genInput = { ...beat.genInput, ...references, prompt: changed };
   const edited = { ...beat, prompt: changed, genInput, editHistory: versionsOf(beat) };
   return generateClips(call, place, scene, [edited], 'edit-video-beat');
@@ -173,7 +173,7 @@ function keepBeats(
 }
 
 function generateClips(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   scene: VideoScene,
   [beat, ...rest]: VideoSceneBeat[],
@@ -190,7 +190,7 @@ function generateClips(
     begun = keepBeats(place, scene, [first, ...waiting], 'generating', { usage, isNew });
     await call.pace.wait(1500);
     // Lets other requests run first, because several videos may continue at the same moment.
-    await yieldToOthers();
+    await yieldToOtherTasks();
     const clip = await generateClip(call, place, beat!);
     // The clip counts as delivered, because it is in the player's gallery even if the reply was deleted.
     handOut();
@@ -215,7 +215,7 @@ function generateClips(
 }
 
 function continueGeneratingClips(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   scene: VideoScene,
   rest: VideoSceneBeat[],
@@ -266,7 +266,7 @@ export async function addSpeechToShots(
 }
 
 async function generateClip(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   place: ReplyContext,
   { prompt = '', aspectRatio = '', genInput = {} }: VideoSceneBeat,
 ) {
@@ -275,7 +275,7 @@ async function generateClip(
   const { cuts, directions } = parseComicPanels(place, prompt, MAX_CUTS);
   const { referenceImageUrls } = genInput;
   const isSeen = ({ cover }: Character) => !referenceImageUrls || !cover?.url || referenceImageUrls.includes(cover.url);
-  const shown = applyPageDirections(cuts, directions, listCharactersForMedia(branch)).map(cut => ({
+  const shown = applyWholePageInstructions(cuts, directions, listCharactersForMedia(branch)).map(cut => ({
     ...cut,
     people: cut.people.filter(({ person }) => isSeen(person)),
   }));

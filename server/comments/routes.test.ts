@@ -1,12 +1,12 @@
 import type { UserComment, UserCommentThread } from '@/types/comment';
 import type { Notification } from '@/types/notification';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
 let ada: Person;
 let bo: Person;
-const tale = sampleIdOf('storyline', 'flat-nine');
+const tale = createSampleId('storyline', 'flat-nine');
 
 const as = (token?: string) => {
   const call = (path: string, body?: object, method?: 'PUT' | 'DELETE') => server.call(path, { token, body, method });
@@ -307,7 +307,7 @@ it('spares people what those whom they have blocked say, to others and to them',
 });
 
 it('knows the translations that came with a comment, and keeps one that was asked for', async () => {
-  const about = `_storylineId=${sampleIdOf('storyline', 'lindenau')}`;
+  const about = `_storylineId=${createSampleId('storyline', 'lindenau')}`;
   const german = async () => (await ada.table(about)).data.find(({ detectedLang }) => detectedLang === 'de')!;
   const { _id, translations } = await german();
   expect(translations).toBeUndefined();

@@ -12,11 +12,11 @@ import { blockAnonymousMessages, createBlockedUserFilter } from '../users/blocks
 import { nameKey } from '../users/confusableNames';
 import { requireAccount, requireUnsharedAccountToModerate } from '../users/requireAccount';
 import { removeComment } from './removing';
-import { translateUserText, translationLanguage } from './translation';
+import { translateUserText, translationLanguageShape } from './translation';
 import type { StoredComment } from './types';
 import {
-  addCommentSubject,
-  addCommentSubjects,
+  addSubjectToComment,
+  addSubjectsToComments,
   createCommentVisibilityTest,
   findCommentSubject,
   loadCommentThreads,
@@ -60,7 +60,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     const { skip, limit } = getPageBounds({ page, limit: pageSize });
     const data = call.store.comments.where(mine, { newest: true, skip, limit });
     return {
-      data: await addCommentSubjects(call, data),
+      data: await addSubjectsToComments(call, data),
       totalPages: Math.ceil(call.store.comments.count(mine) / limit),
     };
   });
@@ -90,7 +90,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
         ...toCommentForReader(call, reply),
         ...(deep < MAX_THREAD_DEPTH && { replies: below(reply, deep + 1) }),
       }));
-    return { comment: addCommentSubject(call, comment), parentContext, replies: below(comment) };
+    return { comment: addSubjectToComment(call, comment), parentContext, replies: below(comment) };
   });
 
   post(
@@ -175,7 +175,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
 
   post(
     'userComments/:commentId/translate',
-    { body: { lang: translationLanguage } },
+    { body: { lang: translationLanguageShape } },
     ({ params, body: { lang }, ...call }) => {
       const { comment } = requireVisibleComment(call, params.commentId);
       return translateUserText(call, call.store.comments, comment._id, ({ content }) => content, lang);

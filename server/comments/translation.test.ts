@@ -1,6 +1,6 @@
 import type { UserComment } from '@/types/comment';
 import { startTestLanguageModel, type TestModel } from '../../models/remote/testModel';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 let server: TestServer;
@@ -12,7 +12,7 @@ beforeAll(async () => {
 afterAll(() => Promise.all([server.close(), model.close()]));
 
 it('translates once for all readers of a language, and limits the number of requests', async () => {
-  const _storylineId = sampleIdOf('storyline', 'flat-nine');
+  const _storylineId = createSampleId('storyline', 'flat-nine');
   const { token } = await server.member('ada');
   const say = async (content: string): Promise<UserComment> =>
     (await server.call('userComments', { token, body: { _storylineId, content } })).body.data;

@@ -8,7 +8,7 @@ import { detectMessageLanguage } from '../../models/language/detectMessageLangua
 import { requireRateLimit } from '../users/userRateLimits';
 
 /** Translations are limited to the languages of the application, because each one costs money. */
-export const translationLanguage = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
+export const translationLanguageShape = oneOf(...Object.keys(SUPPORTED_LANGUAGES));
 
 interface Said extends Row {
   detectedLang?: string;

@@ -5,7 +5,7 @@ import { mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { findAuthorName } from '../feeds/authorNames';
 import { canReadWork } from '../feeds/visibility';
-import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import type { User } from '../users/types';
 import { getPublicProfile } from '../users/user';
 import { selectTranslationForReader } from './translation';
@@ -52,7 +52,7 @@ export function createCommentVisibilityTest(reader: Reader, about: CommentSubjec
   const { store, user } = reader;
   const isShown = createBlockedUserFilter(reader);
   const author = store.overview.glance(...getCommentSubjectKey(about))?._userId;
-  const mayStand = createInteractionFilter(store, [author]);
+  const mayStand = createFilterOfUsersBlockedByOwners(store, [author]);
   const needsNames = user && user._id !== author && store.blocks.one({ _userId: user._id }) !== undefined;
   return (comment: StoredComment) =>
     isShown(comment) &&
@@ -156,12 +156,12 @@ export function toCommentForReader(
   };
 }
 
-export const addCommentSubject = (reader: Listener, comment: StoredComment): UserComment => ({
+export const addSubjectToComment = (reader: Listener, comment: StoredComment): UserComment => ({
   ...toCommentForReader(reader, comment),
   ...subjectFor(reader, comment),
 });
 
-export function addCommentSubjects(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
+export function addSubjectsToComments(reader: Listener, comments: readonly StoredComment[]): Promise<UserComment[]> {
   const subjects = new Map<string, Partial<UserComment>>();
   return mapInSteps(comments, (comment): UserComment => {
     const key = comment._storylineId ?? comment._characterId ?? '';

@@ -2,7 +2,7 @@ import { applyVote } from '@/helpers/flow/votes';
 import type { VoteType } from '@/types/comment';
 import type { Call } from '../../kit/area';
 import type { Collection, NewRecord } from '../../kit/collection';
-import type { RecordMatch } from '../../kit/recordQuery';
+import type { RecordConditions } from '../../kit/recordQuery';
 import { requireNoBlocks } from '../users/blocks';
 import { requireAccount } from '../users/requireAccount';
 import type { StoredVote } from './types';
@@ -24,7 +24,7 @@ export function castVote<V extends StoredVote>(
 ) {
   requireAccount(user);
   const own = { ...about, _userId: user._id };
-  const known = votes.one(own as RecordMatch<V>);
+  const known = votes.one(own as RecordConditions<V>);
   if (known?.vote !== pressed) requireNoBlocks(store, user._id, people);
   if (known) votes.remove(known._id);
   const { userVote, ...counted } = applyVote({ ...said, userVote: known?.vote }, pressed);

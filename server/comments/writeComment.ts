@@ -89,7 +89,7 @@ export function addComment(
     );
   if (sent) return toCommentForReader(call, sent);
 
-  requireOthersMayComment(store, { ...getCommentSubjectIds(about), _parentCommentId: parent?._id }, user);
+  rejectTooManyConsecutiveComments(store, { ...getCommentSubjectIds(about), _parentCommentId: parent?._id }, user);
   requireRateLimit(user, 'comment');
   const mentions = findMentionedUsers(store, content);
   const comment = store.comments.add({
@@ -116,7 +116,7 @@ export function addComment(
 const MAX_IN_A_ROW = 10;
 const DAY_MS = 24 * 3600_000;
 
-export function requireOthersMayComment(
+export function rejectTooManyConsecutiveComments(
   store: Store,
   place: Pick<StoredComment, '_storylineId' | '_characterId' | '_parentCommentId'>,
   { _id }: Pick<User, '_id'>,

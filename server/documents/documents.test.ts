@@ -6,7 +6,7 @@ import { computeTotpCode, getTotpTimeStep } from '../identity/totp';
 import type { Account, DeviceSignIn } from '../identity/types';
 import { openTestServer, type TestServer } from '../testing';
 import { createLiveDocumentStore } from './documents';
-import { serveDocuments } from './serveDocuments';
+import { serveLiveDocuments } from './serveDocuments';
 
 const ROAD = '/google.firestore.v1.Firestore';
 const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;
@@ -190,7 +190,7 @@ it('reads the token of a thousand messages once, and asks for each whether its s
     signIn: { _id: 's' } as DeviceSignIn,
   };
   const identity = { callerOfToken: jest.fn(async () => caller), isOpen: jest.fn(() => true) };
-  serveDocuments(app, {
+  serveLiveDocuments(app, {
     store,
     documents: createLiveDocumentStore(store),
     identity: identity as unknown as IdentityService,

@@ -1,7 +1,7 @@
 import { AsyncResource } from 'node:async_hooks';
 import type { FastifyInstance } from 'fastify';
 import { fields, list, number, optional, readInputFields, shortText, uncheckedObject } from '../../kit/shape';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import { isGuestAccount } from '../identity/account';
 import type { AuthenticatedCaller, IdentityService } from '../identity/identity';
@@ -56,7 +56,7 @@ const DENIED = { code: 7, message: 'Missing or insufficient permissions.' };
  * Server side of the document SDK that the application uses in the browser: users read, watch and write their own
  * documents.
  */
-export function serveDocuments(app: FastifyInstance, services: Services) {
+export function serveLiveDocuments(app: FastifyInstance, services: Services) {
   const { identity } = services;
   /** Caches the result of checking a token for a short time, because clients can send a thousand messages at once. */
   const user = (token: string | null) => {
@@ -129,7 +129,7 @@ function listening({ documents, identity }: Services, send: Send, user: CallerOf
     const changed = AsyncResource.bind(async () => {
       if (isWaiting) return;
       isWaiting = true;
-      await yieldToOthers();
+      await yieldToOtherTasks();
       isWaiting = false;
       if (isClosed || !targetIds.size) return;
       if (identity.isOpen(signIn)) {

@@ -1,12 +1,12 @@
 import type { ServerResponse } from 'node:http';
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify';
-import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import { copySubstringToSaveMemory } from '@/helpers/text/copyString';
 import { newId } from '../../kit/collection';
 import { parseFormBody } from '../../kit/form';
 import { readJson } from '../../kit/json';
 import { runAsClient } from '../../kit/requestContext';
 import { uncheckedObject } from '../../kit/shape';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import { createMediaUrlReplacer } from '../media/mediaUrls';
 
 const KEEP_ALIVE_MS = 25_000;
@@ -40,7 +40,7 @@ export function serveWebChannel(app: FastifyInstance, path: string, userOf: User
     const token = /^authorization:\s*bearer\s+(\S+)/im.exec(posted.get('headers') ?? '')?.[1];
     const { id, channel } = await opened(
       request.ip,
-      token ? copySubstringWithoutOriginal(token) : null,
+      token ? copySubstringToSaveMemory(token) : null,
       createMediaUrlReplacer(request),
     );
     await channel.take(() => posted);
@@ -58,7 +58,7 @@ export function serveWebChannel(app: FastifyInstance, path: string, userOf: User
     const channel = new Channel(open, token, {
       forget: () => channels.delete(id),
       // One request may contain thousands of messages, so other work can run between them.
-      inTurn: work => runAsClient(clientId, () => yieldToOthers().then(work)),
+      inTurn: work => runAsClient(clientId, () => yieldToOtherTasks().then(work)),
       addressed: message => withAddresses(JSON.stringify(message)),
     });
     channels.set(id, channel);

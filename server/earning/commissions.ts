@@ -3,7 +3,7 @@ import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
 import { addDailyEarnings, credit, type LedgerReferences } from '../users/ledger';
 import { addToEarningsOfDay, getEarningDayKey } from './days';
-import type { EarningDay, EarningKind } from './types';
+import type { EarningsOfDay, EarningKind } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
 const AUTHOR_SHARE = 0.25;
@@ -33,7 +33,7 @@ function earn(
   kind: Extract<EarningKind, 'storyline' | 'referral'>,
   _userId: string,
   amount: number,
-  about: Pick<EarningDay, '_storylineId' | '_friendId'>,
+  about: Pick<EarningsOfDay, '_storylineId' | '_friendId'>,
 ) {
   if (!store.users.get(_userId)) return;
   const day = getEarningDayKey();

@@ -1,14 +1,14 @@
 import type { Store } from '../collections';
 import { countReaderAction, MAX_COUNTED_MESSAGES_PER_DAY } from '../statistics/counting';
-import { addToDailyStatistics, createAuthorSubject } from '../statistics/dailyStatistics';
-import type { EarningDay } from './types';
+import { addToDailyStatistics, createStatisticsSubjectOfAuthor } from '../statistics/dailyStatistics';
+import type { EarningsOfDay } from './types';
 
 const HOUR_MS = 3600_000;
 /** Days begin at midnight in the time zone UTC+8, for all users. */
 export const getEarningDayKey = (at = Date.now()) => new Date(at + 8 * HOUR_MS).toISOString().slice(0, 10);
 
-type About = Pick<EarningDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
-type Sums = Partial<Pick<EarningDay, 'amount' | 'bonus' | 'gifts'>>;
+type About = Pick<EarningsOfDay, '_userId' | 'kind' | '_storylineId' | '_characterId' | '_friendId'>;
+type Sums = Partial<Pick<EarningsOfDay, 'amount' | 'bonus' | 'gifts'>>;
 
 export function addToEarningsOfDay(
   store: Store,
@@ -17,7 +17,7 @@ export function addToEarningsOfDay(
   day = getEarningDayKey(),
 ) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
-  if (about.kind === 'referral') addToDailyStatistics(store, createAuthorSubject(about._userId), { referrals: amount });
+  if (about.kind === 'referral') addToDailyStatistics(store, createStatisticsSubjectOfAuthor(about._userId), { referrals: amount });
   else if (about.kind !== 'messages') countReaderAction(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';
@@ -35,7 +35,7 @@ export function addToEarningsOfDay(
   });
 }
 
-export function sumGiftsByKind(days: readonly EarningDay['gifts'][]) {
+export function sumGiftsByKind(days: readonly EarningsOfDay['gifts'][]) {
   const all = new Map<string, number>();
   for (const [id, count] of days.flatMap(day => Object.entries(day ?? {}))) all.set(id, (all.get(id) ?? 0) + count);
   return Object.fromEntries(all);

@@ -5,7 +5,7 @@ import { isPublicWork } from '../feeds/visibility';
 import { createBlockedUserFilter } from '../users/blocks';
 import type { User } from '../users/types';
 import { getEarningDayKey, sumGiftsByKind } from './days';
-import type { EarningDay } from './types';
+import type { EarningsOfDay } from './types';
 
 interface Reader {
   store: Store;
@@ -29,7 +29,7 @@ interface Sum {
   _userId: string;
   amount: number;
   bonus: number;
-  gifts: EarningDay['gifts'];
+  gifts: EarningsOfDay['gifts'];
 }
 
 export async function loadLeaderboard(
@@ -83,6 +83,6 @@ async function sumsOf(store: Store, segment: LeaderboardKind, which: { day?: str
   return [...sums.values()].sort((a, b) => b.amount - a.amount || a.id.localeCompare(b.id));
 }
 
-function giftsOf(counts: EarningDay['gifts'] = {}) {
+function giftsOf(counts: EarningsOfDay['gifts'] = {}) {
   return listReceivedGifts(id => counts[id] ?? 0).map((gift, displayOrder) => ({ ...gift, displayOrder }));
 }

@@ -4,7 +4,7 @@ import type { Row } from '../../kit/row';
  * A user's earnings or messages of one day, by reason. Leaderboards and statistics add up these rows, so they don't
  * need to read messages, and deleted chats change nothing.
  */
-export interface EarningDay extends Row {
+export interface EarningsOfDay extends Row {
   _userId: string;
   kind: EarningKind;
   /** The date in the time zone UTC+8, which is used for all earnings. */

@@ -27,7 +27,7 @@ interface Story extends Work {
   personaSnapshots?: Work[];
 }
 
-export function addAllAuthorNames<T extends Story>(store: Store, story: T): T {
+export function addAuthorNamesToStoryAndCast<T extends Story>(store: Store, story: T): T {
   const sign = createAuthorNameAdder(store);
   const { characterSnapshots, personaSnapshots } = story;
   return {

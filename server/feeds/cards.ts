@@ -94,7 +94,7 @@ export function createStorylinePageData(storyline: Storyline, to: Pick<For, 'lan
   };
 }
 
-export const createHeroCard = (storyline: Storyline, to: For) => ({
+export const createHomePageHeroCard = (storyline: Storyline, to: For) => ({
   ...createStorylineCard(storyline, to),
   ...pick(storyline, ['introVideoUrl', 'introVideoThumbnail'], to),
   characterSnapshots: storyline.characterSnapshots?.map(person(to)),

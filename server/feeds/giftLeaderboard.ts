@@ -2,7 +2,7 @@ import type { GiftLeaderboardEntry } from '@/types/tip';
 import { groupBy } from '../../kit/groupBy';
 import { gifts, listReceivedGifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import type { User } from '../users/types';
 import type { SentGift } from './types';
 
@@ -18,7 +18,7 @@ export const getGiftValueUsd = ({ _tipId, quantity }: SentGift) =>
 export function listTopGifters(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
   const isShown = createBlockedUserFilter(reader);
-  const mayStand = createInteractionFilter(store, [store.overview.glance('storylines', storylineId)?._userId]);
+  const mayStand = createFilterOfUsersBlockedByOwners(store, [store.overview.glance('storylines', storylineId)?._userId]);
   const shown = store.gifts
     .where({ _storylineId: storylineId })
     .filter(gift => gift.anonymous || (isShown(gift) && mayStand(gift)));

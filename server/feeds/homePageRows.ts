@@ -1,5 +1,5 @@
 import { LRUCache } from 'lru-cache';
-import { copySubstringWithoutOriginal } from '@/helpers/text/copyString';
+import { copySubstringToSaveMemory } from '@/helpers/text/copyString';
 import type { SearchQuery } from './types';
 
 interface Row {
@@ -26,7 +26,7 @@ export const isHomePageRow = ({ excludeDemonetized, searchTerm, _userId }: Searc
   Boolean(excludeDemonetized && !searchTerm?.trim() && !_userId);
 
 export const createHomePageRowKey = ({ sortType, category, featured, dmV2, visualNovelReady }: SearchQuery) =>
-  copySubstringWithoutOriginal(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
+  copySubstringToSaveMemory(JSON.stringify([sortType, category, featured, dmV2, visualNovelReady]).slice(0, 200));
 
 /**
  * The works shown in the rows above this one on the home page, each with a value for how recently the user saw it:
@@ -58,7 +58,7 @@ interface Noted {
   seen?: number;
 }
 
-export function rememberRowCards(
+export function rememberCardsShownInHomePageRow(
   deviceId: string | null,
   name: string,
   all: readonly { _id: string }[],

@@ -142,7 +142,7 @@ interface Order {
 }
 
 /** Whether a list mixes authors, so that an author with a hundred works doesn't fill it. */
-export const hasMixedAuthors = (sortType = '') =>
+export const isSortTypeMixingAuthors = (sortType = '') =>
   !(sortType in SCORES) ||
   ['discovery', 'trending', 'promoted', 'random', 'createdAt', 'publishedAt'].includes(sortType);
 

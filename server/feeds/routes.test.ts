@@ -1,6 +1,6 @@
 import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import type { Storyline } from '@/types/storyline';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { findSampleStory } from '../../world/sampleStories';
 import { openTestServer, type TestServer } from '../testing';
 
@@ -21,7 +21,7 @@ it.each<[string, (card: Card) => unknown]>([
   ['targetAudience=female', ({ targetAudience }) => targetAudience?.gender !== 'male'],
   ['targetAudience=male,all', ({ targetAudience }) => targetAudience?.gender !== 'female'],
   ['nsfw=false', ({ nsfw }) => !nsfw],
-  [`_characterIds=${sampleIdOf('character', 'orrin-deep/none')}`, () => false],
+  [`_characterIds=${createSampleId('character', 'orrin-deep/none')}`, () => false],
 ])('lists what answers %s, and nothing else', async (filter, holds) => {
   const all = (await search('nsfw=true')).data;
   const { data, totalCount } = await search(`nsfw=true&${filter}`);
@@ -64,7 +64,7 @@ it('finds stories by what their tags and categories mean, and those with all wor
 });
 
 it('shows a story in English to readers whose language it does not have', async () => {
-  const path = `storylines/${sampleIdOf('storyline', 'amayadori')}`;
+  const path = `storylines/${createSampleId('storyline', 'amayadori')}`;
   const copies = async (language: string) => {
     const options = { headers: { 'X-LANGUAGE-CODE': language } };
     const { data } = await search('searchTerm=rainfall', options);

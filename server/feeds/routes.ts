@@ -3,11 +3,11 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { getPageOfList } from '../../kit/lists';
 import { fields, flag, list, number, optional, shortText, text } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
-import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
-import { createCharacterCard, createHeroCard, createStorylineCard } from './cards';
+import { createCharacterCard, createHomePageHeroCard, createStorylineCard } from './cards';
 import { countExposure, EXPOSURE_SOURCES } from './exposures';
-import { rememberRowCards } from './homePageRows';
+import { rememberCardsShownInHomePageRow } from './homePageRows';
 import { findPromotedStorylines } from './promoted';
 import { findStorylines, search } from './search';
 import { type SearchQuery, searchQuery } from './types';
@@ -44,7 +44,7 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
     }
     const best = STORYLINE_CATEGORIES.flatMap(name => firsts.get(name) ?? []);
     // The application shuffles these stories, so any of them may be visible.
-    rememberRowCards(call.deviceId, 'weekly', best, { seen: best.length });
+    rememberCardsShownInHomePageRow(call.deviceId, 'weekly', best, { seen: best.length });
     return { data: await mapInSteps(best, ({ _id }) => createStorylineCard(call.store.storylines.need(_id), call)) };
   });
 
@@ -64,8 +64,8 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
       const promoted = await findPromotedStorylines(call, { nsfw, targetAudience, randomSeed: seed });
       const { data, hasNext } = getPageOfList(promoted, { page: page + 1, limit });
       // The application shows only one of these stories at a time.
-      if (page === 0) rememberRowCards(call.deviceId, 'promoted', data.slice(0, 1));
-      const cards = await mapInSteps(data, ({ _id }) => createHeroCard(call.store.storylines.need(_id), call));
+      if (page === 0) rememberCardsShownInHomePageRow(call.deviceId, 'promoted', data.slice(0, 1));
+      const cards = await mapInSteps(data, ({ _id }) => createHomePageHeroCard(call.store.storylines.need(_id), call));
       return { data: cards, hasMore: hasNext };
     },
   );
@@ -93,7 +93,7 @@ export const feedRoutes = defineApiArea(({ get, post }) => {
       // The tags of private works must not be revealed.
       const tags = new Set(canReadWork(user, from) ? from.tags?.map(({ name }) => name) : []);
       const isShown = createBlockedUserFilter({ store, user });
-      const mayStand = createInteractionFilter(store, [from._userId]);
+      const mayStand = createFilterOfUsersBlockedByOwners(store, [from._userId]);
       const { overview, storylines, characters } = store;
       const related = [
         ...(getStoryline ? overview.storylines() : []).map(one => ({

@@ -4,7 +4,7 @@ import { parseSearchWords } from '../../kit/searchWords';
 import { table } from '../../kit/table';
 import { iterateInSteps, mapInSteps } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
-import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
 import { createCharacterCard, createStorylineCard } from './cards';
 import {
@@ -13,9 +13,9 @@ import {
   isHomePageRow,
   isVisibleInNeighbouringRow,
   moveSeenWorksToEnd,
-  rememberRowCards,
+  rememberCardsShownInHomePageRow,
 } from './homePageRows';
-import { getSearchRelevance, hasMixedAuthors, removeCommonWords, sortWorks } from './ranking';
+import { getSearchRelevance, isSortTypeMixingAuthors, removeCommonWords, sortWorks } from './ranking';
 import type { SearchQuery } from './types';
 import type { StorylineSummary, WorkSummary } from './workSummaries';
 
@@ -66,7 +66,7 @@ const findCharacters = async (caller: Caller, query: SearchQuery) => {
 };
 
 const mixAuthorsInPublicLists = <T extends WorkSummary>(caller: Caller, query: SearchQuery, all: T[]) =>
-  isOwnSearch(caller, query) || query.searchTerm?.trim() || !hasMixedAuthors(query.sortType)
+  isOwnSearch(caller, query) || query.searchTerm?.trim() || !isSortTypeMixingAuthors(query.sortType)
     ? all
     : interleaveAuthors(all);
 
@@ -76,7 +76,7 @@ export async function findStorylines(caller: Caller, query: SearchQuery): Promis
   const { sortType = query.featured ? 'promoted' : undefined } = query;
   const all = isOwn ? await store.overview.storylinesOf(query._userId!) : store.overview.storylines();
   const authors = (query._characterIds ?? []).map(id => store.overview.glance('characters', id)?._userId);
-  const mayStand = createInteractionFilter(store, authors);
+  const mayStand = createFilterOfUsersBlockedByOwners(store, authors);
   const matching = all
     .filter(matchStoryline(query, isOwn))
     .filter(createBlockedUserFilter(caller))
@@ -119,7 +119,7 @@ async function addRelatedStories(caller: Caller, query: SearchQuery) {
   const near = await findRelatedCategoryStories(caller, query, all);
   const { deviceId = null } = caller;
   const name = isHomePageRow(query) ? createHomePageRowKey(query) : null;
-  // There must be no `await` between here and `rememberRowCards`, because several rows may be requested at once.
+  // There must be no `await` between here and `rememberCardsShownInHomePageRow`, because several rows may be requested at once.
   const met = name ? findWorksSeenInRowsAbove(deviceId, name) : new Map<string, number>();
   const isNew = ({ _id }: WorkSummary) => !met.has(_id);
   const missing = Math.max(0, MIN_STORIES_IN_ROW - all.filter(isNew).length);
@@ -132,7 +132,7 @@ async function addRelatedStories(caller: Caller, query: SearchQuery) {
   // Works of the category come first, except those visible in a neighbouring row.
   const isFar = ({ _id }: WorkSummary) => !isVisibleInNeighbouringRow(met.get(_id));
   const found = query.category ? [...own.filter(isFar), ...others, ...own.filter(one => !isFar(one))] : own;
-  if (name && (query.page ?? 1) === 1) rememberRowCards(deviceId, name, found, query);
+  if (name && (query.page ?? 1) === 1) rememberCardsShownInHomePageRow(deviceId, name, found, query);
   return found;
 }
 

@@ -62,7 +62,7 @@ interface Person {
  * A character of a story. If the story is in secret mode, characters by the same author stay secret outside the story
  * too.
  */
-export const applySecretModeOfStory = <T extends Person>(story: Person | undefined, person: T): T =>
+export const applySecretModeOfStoryToCharacter = <T extends Person>(story: Person | undefined, person: T): T =>
   story?.secretMode && person._userId === story._userId ? markAsSecretIfNeeded(person) : person;
 
 function markAsSecretIfNeeded<T extends Person>(person: T): T {
@@ -83,14 +83,14 @@ function hushed<One extends Person>(one: One, live: Person | undefined, reader: 
   return isSecret && !one.secretMode ? { ...one, secretMode: true } : one;
 }
 
-export const applyCurrentSecretMode = <One extends Person & { _id?: string }>(
+export const applyCurrentSecretModeOfCharacter = <One extends Person & { _id?: string }>(
   { overview }: Works,
   one: One,
   reader: Reader,
 ) => hushed(one, overview.glance('characters', one._id), reader);
 
 export function applySecretModeToCast<T extends Partial<Storyline>>(store: Works, story: T, reader: Reader): T {
-  const cast = (people?: Character[]) => people?.map(one => applyCurrentSecretMode(store, one, reader));
+  const cast = (people?: Character[]) => people?.map(one => applyCurrentSecretModeOfCharacter(store, one, reader));
   const { characterSnapshots, personaSnapshots, revision } = story;
   return {
     ...story,

@@ -3,12 +3,12 @@ import type { PublicUser } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import { notFound } from '../../kit/errors';
 import type { Store } from '../collections';
-import { updatePlaylistsOfStory } from '../music/library';
+import { refreshPlaylistsInStory } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/types';
 import { getPublicProfile } from '../users/user';
-import { addAllAuthorNames, addAuthorName, createAuthorNameAdder } from './authorNames';
-import { applySecretModeOfStory, applySecretModeOfStoryAndCast, applySecretModeToCast } from './secrets';
+import { addAuthorNamesToStoryAndCast, addAuthorName, createAuthorNameAdder } from './authorNames';
+import { applySecretModeOfStoryToCharacter, applySecretModeOfStoryAndCast, applySecretModeToCast } from './secrets';
 import { applyUnpublishedChanges, canReadWork, isPublicWork } from './visibility';
 import type { WorkSummary } from './workSummaries';
 
@@ -49,7 +49,7 @@ export function getStorylineForReader(reader: Reader, id: string, asDraft = fals
     });
   const media = shown.media?.filter(({ hidden }) => isOwn || !hidden);
   return {
-    ...addAllAuthorNames(store, updatePlaylistsOfStory(store, shown)),
+    ...addAuthorNamesToStoryAndCast(store, refreshPlaylistsInStory(store, shown)),
     media,
     hiddenMediaCount: (shown.media?.length ?? 0) - (media?.length ?? 0),
     characters: now(shown.characterSnapshots),
@@ -81,7 +81,7 @@ export function getCharacterInStoryline(reader: Reader, storylineId: string, id:
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...addAuthorName(reader.store, reader.user?._id === _userId ? copy : applySecretModeOfStory(story, copy)),
+    ...addAuthorName(reader.store, reader.user?._id === _userId ? copy : applySecretModeOfStoryToCharacter(story, copy)),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
     liveViewable: live !== undefined && canReadWork(reader.user, live),

@@ -3,7 +3,7 @@ import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import type { TtsVoice } from '@/types/voice';
 import type { Row } from '../../kit/row';
-import { joinForSearch } from '../../kit/searchWords';
+import { joinTextsForSearch } from '../../kit/searchWords';
 import { table } from '../../kit/table';
 import { findJoiningCharacterIds } from '../../models/storyteller/codex';
 import { findSampleStory } from '../../world/sampleStories';
@@ -50,8 +50,8 @@ function brief(
     secretMode,
     isOpen: isPublicWork(one),
     tags: tags.map(({ name }) => name),
-    names: joinForSearch(...names),
-    texts: joinForSearch(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
+    names: joinTextsForSearch(...names),
+    texts: joinTextsForSearch(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
   };
 }
 
@@ -140,7 +140,7 @@ export const summarizeTrack = ({ _id, _userId, songTitle, _albumTitle, engagemen
   nsfw: one.nsfw,
   createdAt: one.createdAt,
   engagement,
-  names: joinForSearch(songTitle, _albumTitle),
+  names: joinTextsForSearch(songTitle, _albumTitle),
 });
 
 export const summarizePlaylist = ({ _id, _userId }: Row & { _userId?: string }) => ({ _id, _userId });

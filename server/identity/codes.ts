@@ -5,7 +5,7 @@ import { RateLimiter } from '../../kit/rateLimiter';
 import type { SecretEncryption } from '../../kit/secretEncryption';
 import type { Store } from '../collections';
 import { findAccountByEmail, getMailboxForRateLimit, isValidEmailAddress, normalizeEmailAddress } from './account';
-import { type GuessLimiter, getDeviceKey, isKnownDevice } from './guesses';
+import { type SignInGuessLimiter, getDeviceKey, isKnownDevice } from './guesses';
 import { createLetterCode, hashRandomSecret } from './secrets';
 import type { Account } from './types';
 
@@ -22,7 +22,7 @@ interface Services {
   store: Store;
   mail: MailService;
   safe: SecretEncryption;
-  guess: GuessLimiter;
+  guess: SignInGuessLimiter;
 }
 
 /** A user who claims to own an e-mail address. */

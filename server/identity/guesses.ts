@@ -27,7 +27,7 @@ export const isKnownDevice = (account: Account | undefined, deviceId: string | n
  * for twice as long each time. All devices unknown to the account share another limit, so that inventing device ids
  * doesn't help. Known devices are never blocked by the guesses of others.
  */
-export function createGuessLimiter(now = Date.now) {
+export function createSignInGuessLimiter(now = Date.now) {
   const wrong = new LRUCache<string, { count: number; openAt: number }>({ max: 100_000 });
   const ofUnknownDevices = {
     password: new RateLimiter(30, HOUR_MS, now),
@@ -67,7 +67,7 @@ export function createGuessLimiter(now = Date.now) {
   };
 }
 
-export type GuessLimiter = ReturnType<typeof createGuessLimiter>;
+export type SignInGuessLimiter = ReturnType<typeof createSignInGuessLimiter>;
 
 function tooMany(wait: number) {
   const seconds = Math.ceil(wait / 1000);

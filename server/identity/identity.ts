@@ -11,7 +11,7 @@ import { findOrCreateUser } from '../users/newUser';
 import type { User } from '../users/types';
 import { hasSecondFactor, isSampleAccount, isSampleCreatorAccount } from './account';
 import { createEmailCodeService } from './codes';
-import { createGuessLimiter } from './guesses';
+import { createSignInGuessLimiter } from './guesses';
 import { createPasskeyService } from './passkeys';
 import type { TokenPurpose, TokenService } from './tokens';
 import { createTotpSecret } from './totp';
@@ -43,7 +43,7 @@ interface Options {
 
 export function createIdentityService({ store, tokens, mail }: Options) {
   const safe = createSecretEncryption(tokens.key);
-  const guess = createGuessLimiter();
+  const guess = createSignInGuessLimiter();
 
   const callerOfToken = async (
     token: string,

@@ -55,7 +55,7 @@ interface Services {
  * Replaces the online service that the identity SDK calls. Accounts with an e-mail address are created and changed only
  * through the application's own calls, which check the address first, so the SDK's calls for that are disabled.
  */
-export function serveIdentitySdk(app: FastifyInstance, services: Services) {
+export function serveIdentitySdkCalls(app: FastifyInstance, services: Services) {
   const { identity, store } = services;
 
   app.register(async routes => {

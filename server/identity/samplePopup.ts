@@ -29,7 +29,7 @@ const names: Record<string, string> = table({
   'facebook.com': 'Facebook',
 });
 
-export function serveSamplePopup(app: FastifyInstance) {
+export function serveSampleSignInPopup(app: FastifyInstance) {
   app.get<{ Querystring: Record<string, string | undefined> }>('/emulator/auth/handler', async (request, reply) => {
     const { providerId = '', redirectUrl = '', authType = '' } = request.query;
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;

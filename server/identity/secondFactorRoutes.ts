@@ -5,7 +5,7 @@ import { badRequest } from '../../kit/errors';
 import { flag, optional, shortText, uncheckedObject } from '../../kit/shape';
 import { requireUnsharedAccount } from '../users/requireAccount';
 import { hasSecondFactor, isSampleAccount } from './account';
-import { warnOwnerByEmail } from './accountRecovery';
+import { warnOwnerOfSignInMethodChange } from './accountRecovery';
 import { suggestPasswordReset } from './devices';
 import { isStepUpToken, requireIdentityProof, requireStepUp } from './identityConfirmation';
 import {
@@ -126,7 +126,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
     if (findMatchingTotpStep(secret, body.code, 0) === null) throw badRequest('This code is not right.');
     unconfirmedTotpSecrets.delete(uid);
     return store.together(() => {
-      warnOwnerByEmail(call, 'Your account asks for an authenticator');
+      warnOwnerOfSignInMethodChange(call, 'Your account asks for an authenticator');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
       return { recoveryCodes: replaceRecoveryCodes(call, uid) };
@@ -205,7 +205,7 @@ const activatePasskey = (
   passkey: Passkey,
 ) =>
   call.store.together(() => {
-    warnOwnerByEmail(call, 'Your account has a new passkey');
+    warnOwnerOfSignInMethodChange(call, 'Your account has a new passkey');
     call.store.signIns.change(call.signIn._id, { secondFactorProven: true });
     return confirmPasskey(call, call.user.uid, passkey);
   });

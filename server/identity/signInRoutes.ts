@@ -1,8 +1,8 @@
 import { getLocalServerUrl } from '../../kit/address';
-import { createRawAnswer, defineApiArea } from '../../kit/area';
+import { createCompleteResponseBody, defineApiArea } from '../../kit/area';
 import { ApiError, badRequest } from '../../kit/errors';
 import { optional, shortText } from '../../kit/shape';
-import { findUserByName, normalizeUserName, requireFreeUserName } from '../users/names';
+import { findUserByName, normalizeUserName, requireAvailableUserName } from '../users/names';
 import { addUser } from '../users/newUser';
 import { hashSignInMethods } from '../users/oneTimeRewards';
 import { requireUnreservedName } from '../users/reservedNames';
@@ -69,13 +69,13 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
       const { store, identity } = call;
       const username = normalizeUserName(body.username);
       checkNewPassword(body.password);
-      requireFreeUserName(store, username);
+      requireAvailableUserName(store, username);
       // The code is checked first, because hashing a password is slow.
       const useCode = await identity.codes.prove('address', { ...body, deviceId: call.deviceId });
       const passwordHash = await hashPassword(body.password);
       const { account, user } = store.together(() => {
         // Checked again, because the name may have been taken in the meantime.
-        requireFreeUserName(store, username);
+        requireAvailableUserName(store, username);
         const email = requireUnusedEmail(call, body.email);
         requireUnreservedName(store, username, hashSignInMethods(identity.safe.mark, { email, providers: [] }));
         useCode();
@@ -101,7 +101,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
   post('auth/forgotPassword', { access: 'public', body: { email: shortText } }, ({ body: { email }, ...call }) => {
     const page = `${getLocalServerUrl(call.request.server)}/resetPassword?email=${encodeURIComponent(email)}`;
     call.identity.codes.sendReset(email, page, call.deviceId);
-    return createRawAnswer({ status: 'success' });
+    return createCompleteResponseBody({ status: 'success' });
   });
 
   post(
@@ -163,7 +163,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
         session: session._id,
         resumed: true,
       });
-      return createRawAnswer({
+      return createCompleteResponseBody({
         data: { firebaseToken },
         user: { username: store.users.get(account._userId)?.username },
       });

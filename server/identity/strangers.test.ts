@@ -5,7 +5,7 @@ import { openStore } from '../collections';
 import { openTestServer } from '../testing';
 import { addUser } from '../users/newUser';
 import { createEmailCodeService } from './codes';
-import { createGuessLimiter } from './guesses';
+import { createSignInGuessLimiter } from './guesses';
 import { deleteInactiveGuests, saveGuestActivity } from './inactiveGuests';
 import { hashRandomSecret } from './secrets';
 import type { Account } from './types';
@@ -14,9 +14,9 @@ const _HOUR_MS = 3600_000;
 
 describe('guesses', () => {
   const ada = { _id: 'ada', devices: [hashRandomSecret('laptop')] } as Account;
-  function guessing(what: Parameters<ReturnType<typeof createGuessLimiter>>[0] = 'password') {
+  function guessing(what: Parameters<ReturnType<typeof createSignInGuessLimiter>>[0] = 'password') {
     const clock = { now: 0 };
-    const guess = createGuessLimiter(() => clock.now);
+    const guess = createSignInGuessLimiter(() => clock.now);
     const sign = (deviceId: string, isRight = false, account = ada) =>
       guess(what, { account, named: '', deviceId }, () => isRight).then(
         right => (right ? 'in' : 'wrong'),
@@ -81,7 +81,7 @@ describe('codes', () => {
         store,
         mail,
         safe: createSecretEncryption(new Uint8Array(32)),
-        guess: createGuessLimiter(),
+        guess: createSignInGuessLimiter(),
       }),
     };
   };

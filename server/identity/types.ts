@@ -54,7 +54,7 @@ export interface DeviceSignIn extends Row {
 }
 
 /** The account to which a provider was linked last. */
-export interface ProviderLink extends Row {
+export interface ProviderAccountLink extends Row {
   uid: string;
 }
 
@@ -69,7 +69,7 @@ export interface DeviceSession extends Row {
 }
 
 /** The record's id is a hash of the code that undoes the change. */
-export interface FormerSignInMethods extends Row {
+export interface SignInMethodsBeforeChange extends Row {
   uid: string;
   email: string;
   ways: string[];

@@ -1,6 +1,6 @@
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel, LlmReview, LlmReviewStats } from '@/types/llm';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -21,7 +21,7 @@ const as = (token?: string) => ({
 async function player(name: string, messages: number) {
   const { token } = await server.member(name);
   const one = as(token);
-  const chat: ChatInfo = (await one.call('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).body.data;
+  const chat: ChatInfo = (await one.call('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') })).body.data;
   await server.call('/control/story', { body: { chatId: chat._id, messages: messages * 2 } });
   return one;
 }
@@ -68,7 +68,7 @@ it('counts a user’s messages after the reply, for the leaderboard and the righ
       use?.counts.messages,
     ];
   };
-  const { _id } = (await dee.call('chats', { _storylineId: sampleIdOf('storyline', 'ferrywoman') })).body.data;
+  const { _id } = (await dee.call('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') })).body.data;
   await dee.call(`chats/${_id}/start`, { personaName: 'Dee' });
   const send = async () => (await dee.call(`chats/${_id}/messages`, { type: 'normal', content: 'I wait.' })).body.data;
   await send();

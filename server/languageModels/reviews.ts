@@ -1,4 +1,4 @@
-import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
+import { MODEL_REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import type { ModelReviewAnswers } from '@/types/answers/modelReviews';
 import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { defineApiArea } from '../../kit/area';
@@ -8,13 +8,13 @@ import { cleanPublicText } from '../../kit/plainText';
 import { count, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
 import { detectMessageLanguage } from '../../models/language/detectMessageLanguage';
 import type { Store } from '../collections';
-import { selectTranslationForReader, translateUserText, translationLanguage } from '../comments/translation';
+import { selectTranslationForReader, translateUserText, translationLanguageShape } from '../comments/translation';
 import { castVote } from '../comments/voting';
 import { createBlockedUserFilter } from '../users/blocks';
 import { countMessagesWithModel } from '../users/modelUse';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
-import type { StoredReview } from './types';
+import type { StoredModelReview } from './types';
 
 export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post, delete: remove }) => {
   get(
@@ -57,7 +57,7 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
   /** Each player has one review for each group of models. A new review replaces the old text but keeps its votes. */
   post(
     'llm-reviews',
-    { body: { modelGroup: shortText, rating: count, comment: optional(textUpTo(REVIEW_MAX_CHARACTERS)) } },
+    { body: { modelGroup: shortText, rating: count, comment: optional(textUpTo(MODEL_REVIEW_MAX_CHARACTERS)) } },
     ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
       requireAccount(user);
       if (rating > 5) throw badRequest('A rating has one to five stars.');
@@ -94,14 +94,14 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
     },
   );
 
-  post('llm-reviews/:reviewId/translate', { body: { lang: translationLanguage } }, ({ params, body, ...call }) =>
+  post('llm-reviews/:reviewId/translate', { body: { lang: translationLanguageShape } }, ({ params, body, ...call }) =>
     translateUserText(call, call.store.reviews, params.reviewId, ({ comment }) => comment, body.lang),
   );
 });
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 
-export function computeModelReviewStats(all: readonly Pick<StoredReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+export function computeModelReviewStats(all: readonly Pick<StoredModelReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
   const reviews = all.filter(({ isUncounted }) => !isUncounted);
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
   for (const { rating } of reviews) distribution[rating]! += 1;
@@ -111,7 +111,7 @@ export function computeModelReviewStats(all: readonly Pick<StoredReview, 'rating
 
 function shown(
   { store, user: reader, language }: { store: Store; user: User | null; language: string },
-  { translated, isUncounted: _, ...review }: StoredReview,
+  { translated, isUncounted: _, ...review }: StoredModelReview,
 ): LlmReview {
   const { _id, _userId, modelGroup } = review;
   const author = store.users.get(_userId);

@@ -5,7 +5,7 @@ import { badRequest } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { flag, oneOf, optional, shortText } from '../../kit/shape';
 import { imageModels, videoModels } from '../seed';
-import { addGalleryToMedia, fileNotesText } from './userGalleries';
+import { addGalleryToMedia, fileNotesShape } from './userGalleries';
 
 export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
   post('media/:mediaId/star', { body: { starred: flag } }, ({ params, body: { starred }, store, user }) => {
@@ -18,7 +18,7 @@ export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
     {
       body: {
         mediaId: shortText,
-        description: optional(fileNotesText),
+        description: optional(fileNotesShape),
         _galleryId: optional(shortText),
         compositionType: optional(oneOf(...COMPOSITION_TYPES)),
       },

@@ -12,7 +12,7 @@ import { eraseMetadataTrack } from './videoMetadataTracks';
  */
 
 /** Metadata that is kept: the orientation, and the prompt that this server writes into generated images. */
-export interface KeptMetadata {
+export interface ImageMetadataToKeep {
   orientation?: number;
   exif?: Buffer;
 }
@@ -21,7 +21,7 @@ const [DESCRIPTION, ORIENTATION] = [0x10e, 0x112];
 /** Maximum length of the stored prompt, because every viewer loads it with the image. */
 const MAX_WORDS = 60_000;
 
-function buildMinimalExif({ orientation = 1, exif }: KeptMetadata): Buffer | undefined {
+function buildMinimalExif({ orientation = 1, exif }: ImageMetadataToKeep): Buffer | undefined {
   const note = findPromptNote(exif);
   const words = note && note.length <= MAX_WORDS ? PROMPT_NOTE_PREFIX + note : undefined;
   const entries: Buffer[] = [];
@@ -153,7 +153,7 @@ function chunkOfPng(kind: string, inside: Buffer) {
 }
 
 /** The result is false if the image must be encoded again instead. */
-export async function removeImageMetadata(file: string, format: string, kept: KeptMetadata): Promise<boolean> {
+export async function removeImageMetadata(file: string, format: string, kept: ImageMetadataToKeep): Promise<boolean> {
   if (format === 'heif') {
     const handle = await open(file, 'r+');
     await eraseVideoMetadata(handle).finally(() => handle.close());

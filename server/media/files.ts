@@ -10,7 +10,7 @@ import type { MediaSourceFile } from '../../kit/mediaFiles';
 import { createMediaRef, getPathOfMediaRef } from '../../kit/mediaRef';
 import { clientId } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { isPicturePath, requireFreeStorage, updateStorageUsage } from './storageUsage';
+import { isPicturePath, requireAvailableStorage, updateStorageUsage } from './storageUsage';
 import { limitMediaPixelSize } from './uploadLimits';
 
 const WORLD_FOLDER = resolve(__dirname, '..', '..', 'world', 'media');
@@ -145,7 +145,7 @@ export function createMediaFileStorage(
           checkOpen(path);
           const before = store.uploads.need(path);
           updateStorageUsage(store, path, before, -1);
-          requireFreeStorage(store, before._userId, { bytes: kept, pictures: isPicturePath(path) ? kept : 0 });
+          requireAvailableStorage(store, before._userId, { bytes: kept, pictures: isPicturePath(path) ? kept : 0 });
           updateStorageUsage(store, path, store.uploads.change(path, { size: kept }));
           renameSync(part, file);
         });

@@ -7,13 +7,13 @@ import { removeMedia } from './remove';
 import {
   createDateRangeFilter,
   createMediaUsageFilter,
-  createTextFilter,
+  createMediaSearchTextFilter,
   dateRange,
   groupMediaByGallery,
   linked,
   listGalleriesOfUser,
   type StoredGallery,
-  withTranslatedName,
+  translateNameOfDefaultGallery,
 } from './userGalleries';
 
 const mediaType = optional(oneOf('image', 'video', 'music'));
@@ -36,13 +36,13 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
     },
     async ({ query: { mediaType = 'image', search, ...query }, store, user, language }) => {
       if (query.page === undefined)
-        return listGalleriesOfUser(store, user._id, mediaType).map(gallery => withTranslatedName(gallery, language));
+        return listGalleriesOfUser(store, user._id, mediaType).map(gallery => translateNameOfDefaultGallery(gallery, language));
       const { galleries, itemsOf } = await groupMediaByGallery(store, user._id, mediaType);
-      const isFound = createTextFilter(search);
+      const isFound = createMediaSearchTextFilter(search);
       const isLinked = await createMediaUsageFilter(store, user._id, query.linked);
       const isRecent = createDateRangeFilter(query.dateRange);
       const found = galleries
-        .map(gallery => withTranslatedName(gallery, language))
+        .map(gallery => translateNameOfDefaultGallery(gallery, language))
         .filter(({ name, displayName = name, description }) => isFound([displayName, description]))
         .map(gallery => withContents(gallery, itemsOf(gallery)))
         .filter(gallery => isRecent(gallery.updatedAt))
@@ -55,7 +55,7 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
   get('galleries/:galleryId', async ({ params, store, user, language }) => {
     const gallery = requireOwner(store.galleries.need(params.galleryId), user);
     const { itemsOf } = await groupMediaByGallery(store, user._id, gallery.mediaType ?? 'image');
-    return { gallery: withContents(withTranslatedName(gallery, language), itemsOf(gallery)) };
+    return { gallery: withContents(translateNameOfDefaultGallery(gallery, language), itemsOf(gallery)) };
   });
 
   post('galleries', { body: { ...words, mediaType } }, ({ body, store, user }) => {

@@ -1,4 +1,4 @@
-export interface MetadataExtent {
+export interface MetadataByteRange {
   from: number;
   length: number;
 }
@@ -9,7 +9,7 @@ const MAX_PIECES = 5000;
 const ABOUT = /^(?:Exif|mime|uri )$/;
 
 /** `box` is the content of the photo's `meta` box without its header, and `from` is its position in the file. */
-export function findHeifMetadata(box: Buffer, from: number): MetadataExtent[] {
+export function findHeifMetadata(box: Buffer, from: number): MetadataByteRange[] {
   const parts = new Map<string, { at: number; end: number }>();
   for (let at = 4; at + 8 <= box.length; ) {
     const length = box.readUInt32BE(at);
@@ -36,7 +36,7 @@ function extentsOf(
   { at: start }: { at: number },
   ids: ReadonlySet<number>,
   inside: number,
-): MetadataExtent[] {
+): MetadataByteRange[] {
   const version = box[start]!;
   const sizes = [box[start + 4]! >> 4, box[start + 4]! & 15, box[start + 5]! >> 4, version ? box[start + 5]! & 15 : 0];
   const [offsetSize, lengthSize, baseSize, indexSize] = sizes as [number, number, number, number];
@@ -46,7 +46,7 @@ function extentsOf(
     at += size;
     return value;
   };
-  const found: MetadataExtent[] = [];
+  const found: MetadataByteRange[] = [];
   let pieces = 0;
   for (let left = next(version < 2 ? 2 : 4); left > 0; left--) {
     const id = next(version < 2 ? 2 : 4);

@@ -5,7 +5,7 @@ import { type OutgoingHttpHeaders, request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { text } from 'node:stream/consumers';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { startTestServer, type TestServer } from '../testing';
 
 describe('uploads and media', () => {
@@ -135,9 +135,9 @@ describe('uploads and media', () => {
     expect(claims.map(({ status }) => status)).toEqual([400, 400, 400]);
     const settings = { cover: url };
     const words = [
-      await asStranger('userComments', { _storylineId: sampleIdOf('storyline', 'flat-nine'), content: url }),
+      await asStranger('userComments', { _storylineId: createSampleId('storyline', 'flat-nine'), content: url }),
       await asStranger('auth/profile', { bio: url, defaultChatSettings: { ...settings, settings } }, 'PUT'),
-      await asStranger(`users/${sampleIdOf('user', 'inkwell')}/report`, { type: 'others', description: url }),
+      await asStranger(`users/${createSampleId('user', 'inkwell')}/report`, { type: 'others', description: url }),
     ];
     const known = { ...JSON.parse(await server.proved('yves@example.com')), picture: `media://${tempPath}` };
     const postBody = String(new URLSearchParams({ providerId: 'google.com', id_token: JSON.stringify(known) }));

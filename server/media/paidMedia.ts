@@ -6,10 +6,10 @@ import type { StreamWriter } from '../../kit/stream';
 import { createGenerationPrice } from '../chats/paying';
 import { notify } from '../notifications/notify';
 import { roundToMillionth } from '../users/ledger';
-import { type PaidWorkPrice, runPaidWork } from '../users/paidWork';
+import { type PaidOperationPrice, runPaidOperation } from '../users/paidWork';
 import type { Reservation } from '../users/types';
 import { createFailedMediaFields } from './records';
-import { requireFreeStorage } from './storageUsage';
+import { requireAvailableStorage } from './storageUsage';
 
 type Caller = Pick<Call, 'store' | 'documents' | 'user'>;
 type Told = Pick<StreamWriter, 'frame' | 'event'>;
@@ -22,7 +22,7 @@ interface Order<Kept> {
   /** Reason for the payment, as stored in the ledger, such as "image-generation". */
   purposeType: string;
   /** Ids of related records, for the ledger. */
-  references?: PaidWorkPrice['references'];
+  references?: PaidOperationPrice['references'];
   /** Initial data of the new file's media record. */
   record?: Partial<MediaRecord>;
   /** The file to replace when the work is finished, instead of creating a new one. */
@@ -97,15 +97,15 @@ function begin<Kept extends object | undefined>(
   const tell: Bench['tell'] = (event, data = {}) =>
     kind === 'picture' ? out?.frame({ type: event, ...data }) : out?.event(event, data);
 
-  if (!resumes) requireFreeStorage(store, user._id);
+  if (!resumes) requireAvailableStorage(store, user._id);
   let media!: MediaRecord;
-  const price: PaidWorkPrice = {
+  const price: PaidOperationPrice = {
     ...createGenerationPrice(model, amount),
     purposeType,
     references,
     held: resumes?.held,
   };
-  const made = runPaidWork(
+  const made = runPaidOperation(
     call,
     price,
     async ({ usage: { _id: usageId, paid }, book, keepFor, handOut, throwAway }) => {

@@ -12,7 +12,7 @@ import {
   addGalleriesToMedia,
   addGalleryToMedia,
   createMediaFilter,
-  fileNotesText,
+  fileNotesShape,
   groupMediaByGallery,
   mediaFilterShape,
 } from './userGalleries';
@@ -28,8 +28,8 @@ interface MediaItem {
 const mediaItem = fields<MediaItem>({
   tempPath: text,
   type: oneOf('image', 'video', 'music'),
-  description: optional(fileNotesText),
-  imagePrompt: optional(fileNotesText),
+  description: optional(fileNotesShape),
+  imagePrompt: optional(fileNotesShape),
   thumbnailTempPath: optional(text),
 });
 

@@ -4,7 +4,7 @@ import { openStore } from '../collections';
 import { createUserNameFields } from '../users/names';
 import type { User } from '../users/types';
 import { createMediaFileStorage } from './files';
-import { requireFreeStorage, updateStorageUsage } from './storageUsage';
+import { requireAvailableStorage, updateStorageUsage } from './storageUsage';
 import { createUnusedFileCleaner } from './unusedFiles';
 
 const MB = 1024 * 1024;
@@ -25,11 +25,11 @@ it('limits the files of each user; deleted files make room again', async () => {
   const full = expect.objectContaining({ status: 413, message: expect.stringContaining('Delete some') });
   const { _id } = store.media.add({ _userId: ada._id, url: await send('png', MB) });
   updateStorageUsage(store, 'uploads/more.png', { _userId: ada._id, size: 1022 * MB });
-  expect(() => requireFreeStorage(store, ada._id, { pictures: 2 * MB })).toThrow(full);
+  expect(() => requireAvailableStorage(store, ada._id, { pictures: 2 * MB })).toThrow(full);
   await send('png', MB);
   await expect(send('png', 1)).rejects.toEqual(full);
   await send('mp3', 1);
-  requireFreeStorage(store, bo._id, { pictures: 1000 * MB });
+  requireAvailableStorage(store, bo._id, { pictures: 1000 * MB });
 
   store.media.remove(_id);
   await sweep({});
@@ -38,7 +38,7 @@ it('limits the files of each user; deleted files make room again', async () => {
   await runAsClient(bo._id, () => files.save('gallery', 'webp', Buffer.alloc(MB)));
   expect(store.holdings.need(bo._id)).toMatchObject({ bytes: MB, pictures: 0 });
   updateStorageUsage(store, 'uploads/more.mp3', { _userId: bo._id, size: 5120 * MB });
-  expect(() => requireFreeStorage(store, bo._id)).toThrow(full);
+  expect(() => requireAvailableStorage(store, bo._id)).toThrow(full);
   await close();
   await files.close();
 });

@@ -25,7 +25,7 @@ export function updateStorageUsage({ holdings }: Store, path: string, held: Stor
 }
 
 /** Call it before the payment or the upload. */
-export function requireFreeStorage(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
+export function requireAvailableStorage(store: Store, _userId: string, { bytes = 0, pictures = 0 } = {}) {
   const held = store.holdings.get(_userId);
   const part = store.users.get(_userId)?.isAnonymous ? SHARE_OF_LIMITS_FOR_GUESTS : 1;
   const isOver = (max: number, now = 0, more = 0) => now + more > max * part;

@@ -1,5 +1,5 @@
 import { getPathOfMediaRef } from '../../kit/mediaRef';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { Store } from '../collections';
 import type { MediaFileStorage } from './files';
 
@@ -98,7 +98,7 @@ export function createUnusedFileCleaner({ store, files }: { store: Store; files:
     try {
       for (const records of database.inParts(TALES, 'uploads/')) {
         for (const record of records) clear(record);
-        await yieldToOthers();
+        await yieldToOtherTasks();
         if (isClosed || !found.size) return 0;
       }
       // The user may have used the upload in the meantime.

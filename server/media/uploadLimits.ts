@@ -5,7 +5,7 @@ import type { PixelSize } from '../../kit/size';
 import { readVideoTrackSizes } from '../../kit/video/videoSizes';
 import { EBML_HEADER_ID } from '../../kit/video/webmElements';
 import type { PromptNoteEncryption } from '../../models/artist/promptNotes';
-import { eraseVideoMetadata, type KeptMetadata, removeImageMetadata } from './fileMetadata';
+import { eraseVideoMetadata, type ImageMetadataToKeep, removeImageMetadata } from './fileMetadata';
 import { runImageOperation } from './imageProcess';
 import { eraseAudioTags } from './tags';
 
@@ -131,7 +131,7 @@ async function pointsOfCanvas(file: string) {
 
 const pointsOf = ({ width, height }: PixelSize) => width * height;
 
-interface Measured extends PixelSize, KeptMetadata {
+interface Measured extends PixelSize, ImageMetadataToKeep {
   format: string;
   frames: number;
   isPhoto: boolean;

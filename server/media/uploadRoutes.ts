@@ -6,7 +6,7 @@ import { fields, list, number, oneOf, optional, shortText, text } from '../../ki
 import { iterateInSteps } from '../../kit/yieldToOthers';
 import { isSongTooLarge, songTooLargeError } from '../music/uploads';
 import { UPLOAD_URL_LIFETIME_SECONDS } from './files';
-import { requireFreeStorage } from './storageUsage';
+import { requireAvailableStorage } from './storageUsage';
 
 const MB = 1024 * 1024;
 
@@ -65,7 +65,7 @@ export const upload = defineApiArea(({ post }) => {
 function requireShelfFor({ store, user }: Pick<Call, 'store' | 'user'>, files: readonly File[]) {
   const sizeOf = (some: readonly File[]) => some.reduce((sum, { fileSize = 0 }) => sum + Math.max(0, fileSize), 0);
   const pictures = sizeOf(files.filter(({ fileType }) => fileType?.startsWith('image/')));
-  requireFreeStorage(store, user._id, { bytes: sizeOf(files), pictures });
+  requireAvailableStorage(store, user._id, { bytes: sizeOf(files), pictures });
 }
 
 function createUploadClaims(

@@ -16,7 +16,7 @@ export function listGalleriesOfUser(store: Store, _userId: string, mediaType: Me
   return mine.sort((a, b) => (b.order ?? 0) - (a.order ?? 0));
 }
 
-export const withTranslatedName = (gallery: StoredGallery, language: string): StoredGallery =>
+export const translateNameOfDefaultGallery = (gallery: StoredGallery, language: string): StoredGallery =>
   gallery.name === FIRST[gallery.mediaType ?? 'image']
     ? { ...gallery, displayName: translateLabel(language, gallery.name) }
     : gallery;
@@ -51,13 +51,13 @@ export function addGalleriesToMedia(store: Store, all: readonly MediaRecord[], l
     const { _userId, _galleryId, type = 'image' } = media;
     if (!_userId || type === 'speech') return media;
     const { byId, standard } = foldersOf(_userId, type);
-    const { _id, name, displayName } = withTranslatedName(byId.get(_galleryId ?? '') ?? standard, language);
+    const { _id, name, displayName } = translateNameOfDefaultGallery(byId.get(_galleryId ?? '') ?? standard, language);
     return { ...media, gallery: { _id, name, ...(displayName && { displayName }) } };
   });
 }
 
 /** Notes on a file. The limit is low because all media of a user are read together. */
-export const fileNotesText = textUpTo(5000);
+export const fileNotesShape = textUpTo(5000);
 
 const AGES = { today: 0, week: 6, month: 29 };
 export const dateRange = optional(oneOf('today', 'week', 'month'));
@@ -78,7 +78,7 @@ type ShelfQuery = { [Name in keyof typeof mediaFilterShape]?: ReturnType<(typeof
 
 export async function createMediaFilter(store: Store, _userId: string, query: ShelfQuery) {
   const { source, isLoop, aspectRatio, starred } = query;
-  const isFound = createTextFilter(query.search);
+  const isFound = createMediaSearchTextFilter(query.search);
   const isRecent = createDateRangeFilter(query.dateRange);
   const isLinked = await createMediaUsageFilter(store, _userId, query.linked);
   return (one: MediaRecord) =>
@@ -93,7 +93,7 @@ export async function createMediaFilter(store: Store, _userId: string, query: Sh
     isLinked(one._id);
 }
 
-export function createTextFilter(search = '') {
+export function createMediaSearchTextFilter(search = '') {
   const words = search.toLowerCase().split(/\s+/).filter(Boolean);
   return (texts: (string | undefined)[]) => {
     if (!words.length) return true;

@@ -3,12 +3,12 @@ import type { MusicPlaylist } from '@/types/music';
 import { defineApiArea } from '../../kit/area';
 import { getPageOfList } from '../../kit/lists';
 import { createMediaRef } from '../../kit/mediaRef';
-import { containsAllWords, joinForSearch, parseSearchWords } from '../../kit/searchWords';
+import { containsAllWords, joinTextsForSearch, parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
 import { mapInSteps } from '../../kit/yieldToOthers';
 import { createStorylineCard } from '../feeds/cards';
 import { countSongPlay } from '../statistics/counting';
-import { createBlockedUserFilter, createInteractionFilter } from '../users/blocks';
+import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import { canAppearOnHomePage, interleaveAuthors } from '../users/published';
 import {
   artists,
@@ -103,7 +103,7 @@ export const music = defineApiArea(({ get, post }) => {
           (!type || (one.type === 'album' ? 'album' : 'playlist') === type) &&
           trackCount >= minTracks &&
           trackCount <= maxTracks &&
-          (searchTerm ? containsAllWords(joinForSearch(title, user?.username), words) : !system?.chartKey),
+          (searchTerm ? containsAllWords(joinTextsForSearch(title, user?.username), words) : !system?.chartKey),
       );
       const { data, total, totalPages } = getPageOfList(
         sortPublicMusic(found, PLAYLIST_SORT_VALUES, sort),
@@ -137,7 +137,7 @@ export const music = defineApiArea(({ get, post }) => {
       words.length ? list.filter(one => containsAllWords(read(one), words)).slice(0, 30) : [];
     const everything = await listPublicPlaylists(call, query.nsfw);
     const people = artists(call, query.nsfw);
-    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, joinForSearch(user.username)]));
+    const nameOf = new Map(people.map(({ _userId, user }) => [_userId, joinTextsForSearch(user.username)]));
     const tracks = sortByScoreDescending(listPublicTracks(call, query.nsfw), getPlayCount);
     return {
       tracks: loadTracksOfSummaries(
@@ -147,7 +147,7 @@ export const music = defineApiArea(({ get, post }) => {
       artists: find(people, ({ _userId }) => nameOf.get(_userId)!),
       albums: find(
         everything.filter(({ type }) => type === 'album'),
-        ({ title, user }) => joinForSearch(title, user?.username),
+        ({ title, user }) => joinTextsForSearch(title, user?.username),
       ),
     };
   });
@@ -195,7 +195,7 @@ export const music = defineApiArea(({ get, post }) => {
         .storylines()
         .filter(({ isOpen, playlists }) => isOpen && playlists.includes(playlist._id))
         .filter(createBlockedUserFilter(call))
-        .filter(createInteractionFilter(call.store, [playlist._userId]))
+        .filter(createFilterOfUsersBlockedByOwners(call.store, [playlist._userId]))
         .slice(0, SHELF);
       return {
         playlist: toPlaylistForListener(call, playlist, find),

@@ -90,7 +90,7 @@ export async function findPublishedTrackIds(store: Store, _userId: StoredTrack['
 }
 
 /** Playlists of other users are included only while they are public. */
-export function updatePlaylistsOfStory<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
+export function refreshPlaylistsInStory<T extends Pick<Storyline, '_userId' | 'musicPlaylists'>>(
   store: Store,
   story: T,
 ): T {
@@ -197,7 +197,7 @@ export const listPublicTracks = (listener: MusicListener, nsfw = false) =>
 export const loadTracksOfSummaries = (listener: MusicListener, found: readonly Pick<TrackSummary, '_id'>[]) =>
   found.map(({ _id }) => toTrackForListener(listener, listener.store.tracks.need(_id)));
 
-export const findOpenPlaylists = async (listener: MusicListener, ids: readonly string[]) => {
+export const findPublicPlaylistsByIds = async (listener: MusicListener, ids: readonly string[]) => {
   const found = await mapInSteps(
     ids,
     (id): StoredPlaylist | StoredPlaylist[] => listener.store.playlists.get(id) ?? [],

@@ -19,7 +19,7 @@ export function removeAlbumFromTrack({ store }: Caller, { _id }: Pick<StoredPlay
 }
 
 /** Published playlists show the titles of the user's own songs, so titles that look official are rejected. */
-export function requireOwnSongs({ store, user }: Caller, ids: readonly string[]) {
+export function requireUnofficialTitlesOfOwnSongs({ store, user }: Caller, ids: readonly string[]) {
   const own = ids.map(id => store.tracks.get(id)).filter(track => track?._userId === user._id);
   requireUnofficialTitles(own.map(track => track?.songTitle));
 }
@@ -32,7 +32,7 @@ export function requirePublishablePlaylist({ store, user }: Caller, playlist: St
   });
   if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
   requireUnofficialTitles([playlist.title], playlist.description);
-  requireOwnSongs({ store, user }, playlist._trackIds);
+  requireUnofficialTitlesOfOwnSongs({ store, user }, playlist._trackIds);
   requirePublishingLimit(store, user, 'playlists');
   if (playlist.type === 'album') requirePublishingLimit(store, user, 'tracks', playlist._trackIds.length);
 }

@@ -9,15 +9,15 @@ import type { StreamWriter } from '../../kit/stream';
 import { describeSceneMusic } from '../../models/composer/sceneMusic';
 import { requireSingableLanguage } from '../../models/composer/singable';
 import { getPriceForChatModel } from '../chats/paying';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
 import { musicModels } from '../seed';
-import type { PaidWorkPayment } from '../users/paidWork';
+import type { PaidOperationPayment } from '../users/paidWork';
 import { recordSongVersions, saveSongVersions } from './songVersions';
 
 type Wish = Partial<Pick<MusicScene, 'musicPrompt' | 'songTitle' | 'genres' | 'isInstrumental' | 'lyrics'>> & {
   instruction?: string;
 };
-type Composing = ReplyMediaCaller & Pick<Call, 'composer' | 'user'>;
+type Composing = ReplyMediaCallContext & Pick<Call, 'composer' | 'user'>;
 
 export function generateReplySong(
   call: Composing,
@@ -37,7 +37,7 @@ export function generateReplySong(
   const model = findChosenAdaptationModel(musicModels, 'song', settings);
   const picture = choice.mediaSnapshots?.findLast(({ url }) => url)?.url ?? branch.play.storylineSnapshot?.cover?.url;
 
-  const write = async (song: PaidWorkPayment, brief?: PaidWorkPayment) => {
+  const write = async (song: PaidOperationPayment, brief?: PaidOperationPayment) => {
     const llmUsage = brief && { ...brief.usage, type: 'chat-music-prompt' };
     const written: MusicScene = {
       _id: newId(),

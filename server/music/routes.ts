@@ -17,11 +17,11 @@ import { stream } from '../../kit/stream';
 import { improveLyrics, writeNewLyrics } from '../../models/composer/lyricist/desk';
 import { isInstrumentalRequested } from '../../models/composer/musicPrompt';
 import { requireSingableLanguage, requireSupportedPromptLanguage } from '../../models/composer/singable';
-import { toBaseUnits } from '../chats/paying';
+import { convertCreditsToBaseUnits } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
 import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
 import { musicModels } from '../seed';
-import { runPaidWork } from '../users/paidWork';
+import { runPaidOperation } from '../users/paidWork';
 import { generateSong } from './songMaking';
 
 const lyricsRates = {
@@ -116,9 +116,9 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
 });
 
 const chargeForLyrics = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
-  runPaidWork(
+  runPaidOperation(
     call,
-    { amount: toBaseUnits(lyricsPriceInCredits(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },
+    { amount: convertCreditsToBaseUnits(lyricsPriceInCredits(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },
     async () => {
       await call.pace.wait(1200);
       return work();

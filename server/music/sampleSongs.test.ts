@@ -4,8 +4,8 @@ import { measureLoudness } from '../../models/composer/studio/sound/loudness';
 import { MUSIC_SAMPLE_RATE } from '../../models/composer/studio/sound/tone';
 import {
   beat,
-  createChordPlayer,
-  createMelodyPlayer,
+  createChordMusician,
+  createMelodyMusician,
   getScoreDurationSeconds,
   listPartsOfScore,
   splitIntoBars,
@@ -43,8 +43,8 @@ it('lets a harp that begins alone be heard beside the band that follows', () => 
     key: 'C major',
     themes: { A: { chords: 'I | V', tune: '5--- | 2---' } },
     players: {
-      harp: createChordPlayer('harp', '1.2.', { volume: 0.4 }),
-      horns: createMelodyPlayer('horns'),
+      harp: createChordMusician('harp', '1.2.', { volume: 0.4 }),
+      horns: createMelodyMusician('horns'),
       drums: beat({ kick: 'X.X.', snare: '.X.X' }),
     },
     form: ['A soft: harp', 'A loud: harp horns drums'],

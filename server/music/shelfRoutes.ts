@@ -13,7 +13,7 @@ import { requireUnofficialTitles } from '../users/published';
 import { requireOwnEditableWork } from '../users/requireAccount';
 import {
   createTrackFinder,
-  findOpenPlaylists,
+  findPublicPlaylistsByIds,
   preloadPlaylistTracks,
   requireAudibleTrack,
   sortByScoreDescending,
@@ -26,7 +26,7 @@ import {
   publish,
   removeAlbumFromTrack,
   removePlaylist,
-  requireOwnSongs,
+  requireUnofficialTitlesOfOwnSongs,
   requireOwnTrack,
   requirePublishablePlaylist,
   trackVisibilityMutex,
@@ -191,7 +191,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     const saved = sortNewestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
     return {
-      playlists: getPageOfList(await findOpenPlaylists(call, ids), { page: query.page, limit: query.pageSize }).data,
+      playlists: getPageOfList(await findPublicPlaylistsByIds(call, ids), { page: query.page, limit: query.pageSize }).data,
     };
   });
 
@@ -268,7 +268,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
         const track = isAlbum ? requireOwnTrack(call, id) : requireAudibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
       }
-      if (playlist.visibility === 'public') requireOwnSongs(call, added);
+      if (playlist.visibility === 'public') requireUnofficialTitlesOfOwnSongs(call, added);
       call.store.playlists.change(playlist._id, { _trackIds: [...there, ...added] });
       const place = { _albumId: playlist._id, _albumTitle: playlist.title };
       if (isAlbum)

@@ -11,7 +11,7 @@ export interface StoredTrack extends Omit<MusicTrack, '_userId'>, Row {
   _userId?: string;
 }
 
-export interface StoredMusicPlayer extends Row {
+export interface StoredListeningHistory extends Row {
   _userId: string;
   heard: { _musicId: string; _playlistId?: string; at: number }[];
 }

@@ -1,6 +1,6 @@
 import { SAMPLE_VISUAL_NOVEL_ID } from '@/constants/exampleNovel';
 import type { VisualNovelBook } from '@/types/visualNovel';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -10,7 +10,7 @@ async function staged(content?: string) {
   const { token } = await server.member(`reader${Math.random().toString(36).slice(2, 8)}`);
   const request = async (path: string, method: 'GET' | 'POST' | 'PUT' = 'GET', body?: object) =>
     (await server.call(path, { method, body, token })).body.data;
-  const chat = await request('chats', 'POST', { _storylineId: sampleIdOf('storyline', 'ferrywoman') });
+  const chat = await request('chats', 'POST', { _storylineId: createSampleId('storyline', 'ferrywoman') });
   await request(`chats/${chat._id}/start`, 'POST', { personaName: 'Mira' });
   const [message] = (await request(`chats/${chat._id}/messages`)).data;
   const reply = `chats/${chat._id}/messages/${message._id}/choices/${message.choices[0]._id}`;

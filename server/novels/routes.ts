@@ -7,7 +7,7 @@ import { clientId } from '../../kit/requestContext';
 import { number, optional } from '../../kit/shape';
 import { readMessages, selectedChoice } from '../chats/records';
 import type { Branch } from '../chats/types';
-import { VISUAL_NOVEL_MARKER } from '../chats/types';
+import { MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL } from '../chats/types';
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
 import { sampleVisualNovels } from '../seed/novels';
@@ -87,7 +87,7 @@ function openBook({ store, user }: Reader, id: string) {
 }
 
 const chaptersOf = async (store: Store, branch: Branch): Promise<VisualNovelChapter[]> =>
-  (await readMessages(store, branch, VISUAL_NOVEL_MARKER)).flatMap(
+  (await readMessages(store, branch, MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL)).flatMap(
     message => selectedChoice(message)?.visualNovels?.findLast(({ streaming }) => !streaming) ?? [],
   );
 

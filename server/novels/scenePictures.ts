@@ -7,12 +7,12 @@ import { keepVisibleNarration } from '../../models/language/narrationText';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { appearanceOfCharacter } from '../../models/passages/cast';
 import { findMoodInText, findPortraitByMood } from '../../models/storyteller/media';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
 
 type Picture = MediaRecord & { _id: string; url: string };
 
 export function createScenePictureGenerator(
-  { artist, files, reading }: Pick<ReplyMediaCaller, 'artist' | 'files' | 'reading'>,
+  { artist, files, reading }: Pick<ReplyMediaCallContext, 'artist' | 'files' | 'reading'>,
   _userId: string,
 ) {
   const pictures: Picture[] = [];
@@ -56,7 +56,7 @@ export function createScenePictureGenerator(
       const description = own?.description ?? keepVisibleNarration(text).slice(0, 200);
       const setting = picture
         ? findTimeAndWeather(text)
-        : await reading.shown('describeReplySetting', text, await toldBefore());
+        : await reading.shown('describePlaceAndTimeOfReply', text, await toldBefore());
       const set = await artist.set({ picture, told: text, setting });
       return keep(set, { compositionType: 'background', description });
     },

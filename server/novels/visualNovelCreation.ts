@@ -9,9 +9,9 @@ import { hasQuotedSpeech } from '../../models/language/quotes';
 import type { PassagePart } from '../../models/passages/moments';
 import { speakPassage } from '../../models/voices/reading';
 import { encodeWav } from '../../models/voices/wav';
-import { toBaseUnits } from '../chats/paying';
-import type { ReplyContext, ReplyMediaCaller } from '../chats/replyContext';
-import { replyTextWithoutActions, splitReplyForPictures, splitWholeReply } from '../chats/replyPassages';
+import { convertCreditsToBaseUnits } from '../chats/paying';
+import type { ReplyContext, ReplyMediaCallContext } from '../chats/replyContext';
+import { replyTextWithoutActions, splitReplyForPictures, splitWholeReplyIntoPassages } from '../chats/replyPassages';
 import { imageModels, speechModels } from '../seed';
 import { findUsableVoice } from '../speech/usableVoice';
 import { splitPassage } from './passageParts';
@@ -47,7 +47,7 @@ const splitIntoLines = (moments: readonly PassagePart[]): Line[] =>
   );
 
 export function createVisualNovel(
-  call: ReplyMediaCaller,
+  call: ReplyMediaCallContext,
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
 ) {
@@ -59,7 +59,7 @@ export function createVisualNovel(
   const voice = findUsableVoice(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = getNarrationPrice(findChosenAdaptationModel(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = getVisualNovelPrice(imageModels, settings, narration);
-  const amount = toBaseUnits(Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))));
+  const amount = convertCreditsToBaseUnits(Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))));
   return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),
@@ -78,7 +78,7 @@ export function createVisualNovel(
     };
     // The unfinished visual novel is saved with the reply, so that other windows can show it.
     const messageChoice = keep({});
-    const moments = await splitWholeReply(branch, choice);
+    const moments = await splitWholeReplyIntoPassages(branch, choice);
     const lines = splitIntoLines(moments);
     const percentAt = (done: number) => Math.round((100 * (done + 0.3)) / (lines.length + 0.3));
     out.frame({

@@ -3,7 +3,7 @@ import type { Transaction } from '@/types/wallet';
 import { table } from '../../kit/table';
 import { gifts } from '../../world/gifts';
 import type { Store } from '../collections';
-import type { EarningDay } from '../earning/types';
+import type { EarningsOfDay } from '../earning/types';
 import { getGiftValueUsd } from '../feeds/giftLeaderboard';
 import { createBlockedUserFilter } from '../users/blocks';
 import type { LedgerEntry, User } from '../users/types';
@@ -81,7 +81,7 @@ function getPartsOfDailyCommission(reader: Reader, { _userId, _day, purposeType 
 /** The name is hidden if the gift was anonymous or the friend is blocked. */
 function friendIn(
   reader: Reader,
-  { _friendId, amount }: EarningDay,
+  { _friendId, amount }: EarningsOfDay,
 ): NonNullable<Earning['downlineBreakdown']>[number] {
   const friend = reader.store.users.get(_friendId);
   const isShown = friend && createBlockedUserFilter(reader)({ _userId: friend._id });
@@ -90,7 +90,7 @@ function friendIn(
 
 function storyIn(
   store: Store,
-  { _storylineId, amount }: EarningDay,
+  { _storylineId, amount }: EarningsOfDay,
 ): NonNullable<Earning['storylineBreakdown']>[number] {
   const story = store.storylines.get(_storylineId);
   return { amount, storyline: story && { title: story.title, cover: story.cover } };

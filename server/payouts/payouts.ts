@@ -112,7 +112,7 @@ const TRIED_IN_DAY = 20;
 const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 
 /** One dollar becomes 100 credits. */
-export function convertEarnings(store: Store, userId: string, dollars: number) {
+export function convertEarningsOfUserToCredits(store: Store, userId: string, dollars: number) {
   const amount = roundToMillionth(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {
     throw badRequest(`The least that can be converted is ${inDollars(MIN_CONVERSION_AMOUNT)}.`);

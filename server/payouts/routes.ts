@@ -7,7 +7,7 @@ import { fields, number, oneOf, optional, shortText, textUpTo } from '../../kit/
 import { findStepUpTokenId, requireIdentityProof } from '../identity/identityConfirmation';
 import { requireAccount } from '../users/requireAccount';
 import { requireValidPayoutAccount, toPayoutAccount } from './accounts';
-import { convertEarnings, startPayout } from './payouts';
+import { convertEarningsOfUserToCredits, startPayout } from './payouts';
 
 const proof = { stepUpToken: optional(shortText), currentPassword: optional(shortText) };
 const account = {
@@ -79,6 +79,6 @@ export const payoutRoutes = defineApiArea<PayoutAnswers>(({ get, post, put, dele
 
   post('earnings/convert-to-paid', { body: { amount: number } }, ({ body, user, store }) => {
     requireAccount(user);
-    convertEarnings(store, user._id, body.amount);
+    convertEarningsOfUserToCredits(store, user._id, body.amount);
   });
 });

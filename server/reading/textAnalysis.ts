@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { RemoteModule } from '../../kit/remoteModule';
+import type { RemoteModuleCaller } from '../../kit/remoteModule';
 import { createWorkerPool } from '../../kit/workerPool';
 import type { TextAnalysisModules } from './readers';
 
@@ -17,7 +17,7 @@ export function createTextAnalysisPool() {
     },
   );
   const call =
-    <About extends keyof TextAnalysisModules>(about: About): RemoteModule<TextAnalysisModules[About]> =>
+    <About extends keyof TextAnalysisModules>(about: About): RemoteModuleCaller<TextAnalysisModules[About]> =>
     (how, ...args) =>
       studio.ask({ about, how, args });
   return {

@@ -1,4 +1,4 @@
-import { listOfferSteps, type OfferStep } from '@/helpers/wallet/offerSteps';
+import { listRewardOfferSteps, type RewardOfferStep } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress, Survey } from '@/types/earn';
 import { offers, surveys } from '../../world/partners';
 import type { Store } from '../collections';
@@ -12,20 +12,20 @@ const isOver = (task: RewardTask | undefined, steps: number) =>
 export const listAvailableOffers = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
     offer =>
-      !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listOfferSteps(offer).length),
+      !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listRewardOfferSteps(offer).length),
   );
 
 export const listAvailableSurveys = (store: Store, { _id: _userId }: Player): Survey[] =>
   surveys.filter(({ id }) => !isOver(findRewardTask(store, { _userId, kind: 'survey', about: id }), 1));
 
-export function findPartnerTask(kind: RewardTaskKind, about: string): { name: string; steps: OfferStep[] } | undefined {
+export function findPartnerTask(kind: RewardTaskKind, about: string): { name: string; steps: RewardOfferStep[] } | undefined {
   if (kind === 'survey') {
     const survey = surveys.find(({ id }) => id === about);
     const name = survey?.minutes ? `${survey.minutes} min survey` : 'Survey';
     return survey && { name, steps: [{ description: 'Answer every question', reward: survey.mana }] };
   }
   const offer = kind === 'offer' && offers.find(({ offerID }) => offerID === about);
-  return offer ? { name: offer.name, steps: listOfferSteps(offer) } : undefined;
+  return offer ? { name: offer.name, steps: listRewardOfferSteps(offer) } : undefined;
 }
 
 export function listOfferProgress(store: Store, { _id: _userId }: Player): OfferProgress[] {
@@ -33,11 +33,11 @@ export function listOfferProgress(store: Store, { _id: _userId }: Player): Offer
   return begun
     .map(task => {
       const offer = offers.find(({ offerID }) => offerID === task.about);
-      const steps = offer ? listOfferSteps(offer) : [];
+      const steps = offer ? listRewardOfferSteps(offer) : [];
       const ended = Object.values(task.steps).flatMap(step => (step ? [step] : []));
       const inState = (state: string) => ended.filter(step => step.state === state);
       const sum = (state: string) => inState(state).reduce((total, { reward }) => total + reward, 0);
-      const isDone = (_: OfferStep, i: number) => task.steps[i]?.state === 'paid';
+      const isDone = (_: RewardOfferStep, i: number) => task.steps[i]?.state === 'paid';
       const needed = steps.flatMap((step, i) => (step.isOptional ? [] : [isDone(step, i)]));
       return {
         offerID: task.about,

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify';
 import type { ServerServices } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 import { escapeMarkup } from '../../kit/escapeMarkup';
-import { createFormButton, sendHtmlPage, serveSamplePages } from '../../kit/samplePages';
+import { createFormButton, sendHtmlPage, serveSimulatedServicePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { requireAccount } from '../users/requireAccount';
 import { ASSISTANT_REWARD_CREDITS, getWeekKey } from './assistant';
@@ -45,7 +45,7 @@ export function servePartnerPages(app: FastifyInstance, server: ServerServices) 
     return { ...asked, task: findOrCreateRewardTask(store, { _userId, kind, about, name: asked.name }) };
   };
 
-  serveSamplePages(app, routes => {
+  serveSimulatedServicePages(app, routes => {
     routes.get('/partner/:secret/:kind/:about', async (request: Place, reply) => {
       const { task, name, steps } = read(request);
       const rows = steps.map(({ description, reward }, i) => {

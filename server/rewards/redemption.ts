@@ -1,5 +1,5 @@
 import type { RedemptionAnswers } from '@/types/answers/earn';
-import { createRawAnswer, defineApiArea } from '../../kit/area';
+import { createCompleteResponseBody, defineApiArea } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { getPageOfList } from '../../kit/lists';
 import { RateLimiter } from '../../kit/rateLimiter';
@@ -28,7 +28,7 @@ export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
 
   post('gifts/pick', { body: { redeemCode: shortText } }, ({ body, ...call }) => {
     countTry(call);
-    return createRawAnswer({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
+    return createCompleteResponseBody({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
   });
 
   get('auth/gifts', { query: { page: optional(number), pageSize: optional(number) } }, ({ query, user, store }) => {

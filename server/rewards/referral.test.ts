@@ -1,5 +1,5 @@
 import type { Referral } from '@/types/referral';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
@@ -58,7 +58,7 @@ it('lists friends by when they came or what they bring, and those who still play
   const { referralCode } = (await host('users/referral/status')).data;
   const [first, second] = [await server.member('first'), await server.member('second')];
   for (const { token } of [first, second]) await asker(token)('users/referral', { referralCode });
-  const _storylineId = sampleIdOf('storyline', 'kestrel-bridge');
+  const _storylineId = createSampleId('storyline', 'kestrel-bridge');
   const { _id } = (await asker(first.token)('chats', { _storylineId })).data;
   await asker(first.token)(`chats/${_id}/start`, { personaName: 'Pip' });
   const said = (await asker(first.token)(`chats/${_id}/messages`, { type: 'normal', content: 'Hello.' })).data;

@@ -1,11 +1,11 @@
 import type { Character } from '@/types/character';
 import { createMediaRef } from '../../kit/mediaRef';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { CharacterIntroduction, SampleCharacter, Story } from '../../world/story';
 import { commentCount } from '../../world/threads';
 import { voices } from '../../world/voices';
-import { entry, findSampleImageFiles, getImageTone } from './media';
+import { entry, findSampleImageFiles, getSampleImageColourTone } from './media';
 import { getPublicSampleUser, userId } from './people';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 import { listTagsOfSampleStory } from './tags';
@@ -13,7 +13,7 @@ import { createSampleVoiceRecord } from './voices';
 
 const INITIALLY_VISIBLE_IMAGES = 4;
 
-export const characterId = ({ slug }: Story, { key }: SampleCharacter) => sampleIdOf('character', `${slug}/${key}`);
+export const characterId = ({ slug }: Story, { key }: SampleCharacter) => createSampleId('character', `${slug}/${key}`);
 
 const CHARACTER_LABELS = {
   en: { wants: 'Wants', but: 'Trouble is,', sounds: 'Sounds like', usual: 'Most days.' },
@@ -102,7 +102,7 @@ function characterRecord(story: Story, role: SampleCharacter): Character {
       width: portrait.width,
       height: portrait.height,
       point: portrait.point,
-      ...getImageTone(`${face}.webp`),
+      ...getSampleImageColourTone(`${face}.webp`),
     },
     voices: voicesOf(slug, role),
     ...(role.sheet && { sheets: role.sheet }),

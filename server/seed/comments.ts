@@ -2,7 +2,7 @@ import { detectMessageLanguage } from '../../models/language/detectMessageLangua
 import type { SampleComment } from '../../world/comments';
 import { gifs } from '../../world/gifs';
 import { gifts } from '../../world/gifts';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { listSampleCommentsOn } from '../../world/threads';
 import type { StoredComment } from '../comments/types';
@@ -18,7 +18,7 @@ function flatten(about: string, place: Place, sketches: SampleComment[], parent?
     const { by, says, up, down = 0, ago, replies = [], spoiler = false, pinned = false, edited = false } = sketch;
     const comment: StoredComment = {
       ...place,
-      _id: sampleIdOf('comment', `${parent?._id ?? about}/${i}/${by}`),
+      _id: createSampleId('comment', `${parent?._id ?? about}/${i}/${by}`),
       _userId: userId(by),
       user: getPublicSampleUser(by),
       createdAt: isoTimeHoursAgo(ago),
@@ -51,7 +51,7 @@ function gifNamed(id?: string) {
 }
 
 const giftNamed = ([key, quantity]: [string, number]) => ({
-  _tipId: gifts.find(({ _id }) => _id === sampleIdOf('gift', key))!,
+  _tipId: gifts.find(({ _id }) => _id === createSampleId('gift', key))!,
   quantity,
 });
 

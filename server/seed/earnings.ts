@@ -1,8 +1,8 @@
 import { referrerByPlayer, samplePlayers } from '../../world/creators';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { getEarningDayKey } from '../earning/days';
-import type { EarningDay, EarningKind } from '../earning/types';
+import type { EarningsOfDay, EarningKind } from '../earning/types';
 import { getGiftValueUsd } from '../feeds/giftLeaderboard';
 import { sampleGiftRecords } from './gifts';
 import { getDaysSinceRegistration, userId } from './people';
@@ -18,13 +18,13 @@ const FIRST_PURCHASE_BONUS = 0.5;
 
 const now = Date.now();
 
-type About = Pick<EarningDay, '_userId'> & Partial<EarningDay>;
+type About = Pick<EarningsOfDay, '_userId'> & Partial<EarningsOfDay>;
 
 /**
  * Sample earnings have separate rows, so that new earnings don't change them. Their ids are the same at every start, so
  * that rows saved in the database still match.
  */
-function row(id: string, at: number, kind: EarningKind, about: About): EarningDay {
+function row(id: string, at: number, kind: EarningKind, about: About): EarningsOfDay {
   const day = getEarningDayKey(at);
   const createdAt = new Date(at).toISOString();
   return { amount: 0, ...about, _id: `past/${id}`, kind, day, month: day.slice(0, 7), createdAt };
@@ -44,7 +44,7 @@ const monetized = new Set(storylines.flatMap(one => (one.monetized ? one._id : [
 
 const played = daysBeforeToday.flatMap(ago =>
   stories.flatMap(({ slug, by, fame, age }) => {
-    const _storylineId = sampleIdOf('storyline', slug);
+    const _storylineId = createSampleId('storyline', slug);
     if (!monetized.has(_storylineId) || age < ago) return [];
     const amount = Math.round(fame * 450 * getActivityOfDay(ago, slug)) / 1e4;
     return daily(ago, 'storyline', { _userId: userId(by), _storylineId, amount });
@@ -85,4 +85,4 @@ const given = sampleGiftRecords.flatMap(gift => {
   return row(_id, Date.parse(createdAt), 'donation', { _userId, _storylineId, amount, gifts: { [_tipId]: quantity } });
 });
 
-export const sampleEarningRecords: EarningDay[] = [...played, ...written, ...withBonus, ...given];
+export const sampleEarningRecords: EarningsOfDay[] = [...played, ...written, ...withBonus, ...given];

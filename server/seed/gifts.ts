@@ -1,6 +1,6 @@
 import { creators, samplePlayers } from '../../world/creators';
 import { gifts, listReceivedGifts } from '../../world/gifts';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
 import { listSampleCommentsOn } from '../../world/threads';
@@ -13,9 +13,9 @@ function createSampleGifts({ slug, by, fame, age }: Story): SentGift[] {
     (a, b) => getPseudoRandomOfName(`${slug}/${a}`) - getPseudoRandomOfName(`${slug}/${b}`),
   );
   const sent = (name: string, _tipId: string, quantity: number, what: string): SentGift => ({
-    _id: sampleIdOf('sent', `${slug}/${what}`),
+    _id: createSampleId('sent', `${slug}/${what}`),
     _userId: userId(name),
-    _storylineId: sampleIdOf('storyline', slug),
+    _storylineId: createSampleId('storyline', slug),
     _tipId,
     quantity,
     anonymous: getPseudoRandomOfName(`${slug}/${name}/shy`) < 0.12,
@@ -29,7 +29,7 @@ function createSampleGifts({ slug, by, fame, age }: Story): SentGift[] {
   );
   const withWords = listSampleCommentsOn(slug).flatMap(({ by: name, gifts: given = [], ago }) =>
     given.map(([key, quantity]) => ({
-      ...sent(name, sampleIdOf('gift', key), quantity, `${name}/${key}`),
+      ...sent(name, createSampleId('gift', key), quantity, `${name}/${key}`),
       anonymous: false,
       createdAt: isoTimeHoursAgo(ago),
     })),

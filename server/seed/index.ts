@@ -45,7 +45,7 @@ export function loadSampleRecords(store: Store) {
 }
 
 /** Replaces estimated prompt lengths by exact ones in the background, because loading the tokenizer is slow. */
-export async function countSampleTokens(store: Store, isOpen: () => boolean) {
+export async function countPromptTokensOfSampleWorks(store: Store, isOpen: () => boolean) {
   await warmTokenizer();
   if (!isOpen()) return;
   const counted = (one: (typeof characters)[number]) => ({ ...one, estimatedPromptTokens: countCharacterTokens(one) });

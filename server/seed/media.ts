@@ -2,7 +2,7 @@ import { readdirSync } from 'node:fs';
 import { join } from 'node:path';
 import type { CompositionType, MediaEntry, MediaRecord } from '@/types/media';
 import { createMediaRef } from '../../kit/mediaRef';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import points from '../../world/points.json';
 import tones from '../../world/tones.json';
 import { userId } from './people';
@@ -28,7 +28,7 @@ export function entry(
   description: string,
   hidden = false,
 ): MediaEntry {
-  const _id = sampleIdOf('media', file);
+  const _id = createSampleId('media', file);
   const [width, height] = sizes[compositionType];
   return {
     _id,
@@ -45,7 +45,7 @@ export function entry(
   };
 }
 
-export const getImageTone = (file: string): { tone?: string } => {
+export const getSampleImageColourTone = (file: string): { tone?: string } => {
   const tone = (tones as Record<string, string>)[file];
   return tone ? { tone } : {};
 };

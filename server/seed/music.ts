@@ -1,5 +1,5 @@
 import { createMediaRef } from '../../kit/mediaRef';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { albums } from '../../world/songs/albums';
 import { lyrics } from '../../world/songs/lyrics';
 import { tracks } from '../../world/songs/music';
@@ -10,14 +10,14 @@ import type { StoredPlaylist, StoredTrack } from '../music/types';
 import { getPublicSampleUser, userId } from './people';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-export const createSamplePlaylistId = (key: string) => sampleIdOf('playlist', key);
-export const trackId = (key: string) => sampleIdOf('track', key);
+export const createSamplePlaylistId = (key: string) => createSampleId('playlist', key);
+export const trackId = (key: string) => createSampleId('track', key);
 const square = (cover: string) => createMediaRef(`music/${cover}.webp`);
 const getLargeCoverUrl = (cover: string) => createMediaRef(`music/${cover}-large.webp`);
 
 export const sampleTrackRecords: StoredTrack[] = tracks.map(({ key, title, by, genres, plays, note, about, cover }) => {
   const album = albums.find(album => album.type === 'album' && album.tracks.includes(key));
-  const mediaId = sampleIdOf('media', `music/${key}`);
+  const mediaId = createSampleId('media', `music/${key}`);
   return {
     _id: trackId(key),
     songTitle: title,

@@ -1,7 +1,7 @@
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import type { VisualNovelBook } from '@/types/visualNovel';
 import { createMediaRef } from '../../kit/mediaRef';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { novels } from '../../world/novels';
 import { getNovelSceneFilePaths, type NovelChapter } from '../../world/novels/script';
 import { sampleCastByStory } from './characters';
@@ -29,10 +29,10 @@ function chapterRecord(slug: string, chapter: NovelChapter, index: number): Visu
     };
   });
   return {
-    _id: sampleIdOf('visual-novel', `${slug}/${index + 1}`),
+    _id: createSampleId('visual-novel', `${slug}/${index + 1}`),
     streaming: false,
     scenes,
-    imageGenUsages: [{ _id: sampleIdOf('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
+    imageGenUsages: [{ _id: createSampleId('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
   };
 }
 
@@ -40,12 +40,12 @@ function chapterRecord(slug: string, chapter: NovelChapter, index: number): Visu
 export const sampleVisualNovels = new Map(
   novels.map(({ slug, by, chapters }): [string, VisualNovelBook] => {
     const { _id, title, plotSummary, searchFields, languageCode } = storylines.find(
-      one => one._id === sampleIdOf('storyline', slug),
+      one => one._id === createSampleId('storyline', slug),
     )!;
     const { _id: owner, username, cover } = getPublicSampleUser(by);
     const faces = sampleCastByStory.get(slug)!.map(({ name, cover: face }) => ({ name, firstMedia: face }));
     return [
-      sampleIdOf('visual-novel', slug),
+      createSampleId('visual-novel', slug),
       {
         visibility: 'public',
         visualNovels: chapters.map((chapter, i) => chapterRecord(slug, chapter, i)),

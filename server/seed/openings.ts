@@ -1,8 +1,8 @@
 import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
 import { createMediaRef } from '../../kit/mediaRef';
-import { sampleIdOf } from '../../world/ids';
-import { drawnOpenings, getOpeningFilePaths } from '../../world/openings';
+import { createSampleId } from '../../world/ids';
+import { mangaAndVideoOpenings, getOpeningMediaFilePaths } from '../../world/openings';
 import { stories } from '../../world/stories';
 import { sampleCastByStory } from './characters';
 import { userId } from './people';
@@ -16,12 +16,12 @@ const CLIP = { type: 'video', width: 480, height: 854 } as const;
 const records: (MediaRecord & { _id: string })[] = [];
 const byScene = new Map<string, Drawn>();
 
-for (const { slug, pages, beats } of drawnOpenings) {
+for (const { slug, pages, beats } of mangaAndVideoOpenings) {
   const { by, age, opening } = stories.find(story => story.slug === slug)!;
   const madeAt = isoTimeHoursAgo(24 * age);
 
   const addMediaRecord = (file: string, about: Omit<MediaRecord, '_id'>) => {
-    const record = { _id: sampleIdOf('media', file), url: createMediaRef(file), generated: true, ...about };
+    const record = { _id: createSampleId('media', file), url: createMediaRef(file), generated: true, ...about };
     records.push({ ...record, _userId: userId(by), createdAt: madeAt });
     return { _mediaId: record._id, mediaSnapshot: record };
   };
@@ -40,14 +40,14 @@ for (const { slug, pages, beats } of drawnOpenings) {
       prompt,
       characters,
       genInput: { prompt, images: faces },
-      ...addMediaRecord(getOpeningFilePaths(slug, i).page, PAGE),
+      ...addMediaRecord(getOpeningMediaFilePaths(slug, i).page, PAGE),
     };
   });
   const videoBeats = beats.map((text, i): VideoSceneBeat => {
     const { prompt, characters, faces } = inputOf(text);
-    const { clip, poster } = getOpeningFilePaths(slug, i);
+    const { clip, poster } = getOpeningMediaFilePaths(slug, i);
     return {
-      _id: sampleIdOf('beat', `${slug}/${i}`),
+      _id: createSampleId('beat', `${slug}/${i}`),
       beatNumber: i + 1,
       status: 'completed',
       aspectRatio: '9:16',
@@ -59,8 +59,8 @@ for (const { slug, pages, beats } of drawnOpenings) {
   });
   const scene = { status: 'completed', selected: true } as const;
   byScene.set(opening[0]!, {
-    mangaScenes: [{ _id: sampleIdOf('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
-    videoScenes: [{ _id: sampleIdOf('film', slug), ...scene, beats: videoBeats }],
+    mangaScenes: [{ _id: createSampleId('comic', slug), ...scene, createdAt: madeAt, pages: drawnPages }],
+    videoScenes: [{ _id: createSampleId('film', slug), ...scene, beats: videoBeats }],
   });
 }
 

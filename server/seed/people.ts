@@ -1,13 +1,13 @@
 import type { PublicUser } from '@/types/common';
 import { createMediaRef } from '../../kit/mediaRef';
 import { creators, referrerByPlayer, type SamplePlayerName, samplePlayers } from '../../world/creators';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { createUserNameFields } from '../users/names';
 import type { User } from '../users/types';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-export const userId = (name: string) => sampleIdOf('user', name);
+export const userId = (name: string) => createSampleId('user', name);
 
 const person = (name: string): User => ({
   _id: userId(name),
@@ -17,7 +17,7 @@ const person = (name: string): User => ({
   freeBalance: 0,
   paidBalance: 0,
   earningsBalance: 0,
-  referral: { referralCode: sampleIdOf('referral', name).slice(0, 8).toUpperCase() },
+  referral: { referralCode: createSampleId('referral', name).slice(0, 8).toUpperCase() },
 });
 
 const writers = creators.map(({ name, about, followers, verified }): User => {
@@ -62,7 +62,7 @@ export const sampleFollowRecords = samplePlayers.flatMap(reader =>
   creators
     .filter(({ name }) => getPseudoRandomOfName(`${reader}/${name}`) < 0.5)
     .map(({ name }) => ({
-      _id: sampleIdOf('follow', `${reader}/${name}`),
+      _id: createSampleId('follow', `${reader}/${name}`),
       _userId: userId(reader),
       _targetUserId: userId(name),
       createdAt: isoTimeHoursAgo(24 * 300 * getPseudoRandomOfName(`${name}/${reader}`)),

@@ -1,12 +1,12 @@
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { reviews } from '../../world/reviews';
-import type { StoredReview } from '../languageModels/types';
+import type { StoredModelReview } from '../languageModels/types';
 import { getPublicSampleUser, userId } from './people';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 
-export const sampleReviewRecords: StoredReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
+export const sampleReviewRecords: StoredModelReview[] = Object.entries(reviews).flatMap(([modelGroup, list]) =>
   list.map(([by, rating, comment, upVoteCount, downVoteCount, ago, german]) => ({
-    _id: sampleIdOf('review', `${modelGroup}/${by}`),
+    _id: createSampleId('review', `${modelGroup}/${by}`),
     modelGroup,
     _userId: userId(by),
     user: getPublicSampleUser(by),

@@ -3,7 +3,7 @@ import { groupBy } from '../../kit/groupBy';
 import { creators } from '../../world/creators';
 import { stories } from '../../world/stories';
 import { EXPOSURE_SOURCES } from '../feeds/exposures';
-import { addDayCounts, createAuthorSubject, toDayNumber } from '../statistics/dailyStatistics';
+import { addDayCounts, createStatisticsSubjectOfAuthor, toDayNumber } from '../statistics/dailyStatistics';
 import type { DailyStatistics, DayCounts, StatisticsSubject } from '../statistics/types';
 import { sampleCastByStory } from './characters';
 import { sampleCommentRecords } from './comments';
@@ -150,7 +150,7 @@ const ofAuthors = creators.map(({ name }): Work => {
   for (const { kind, createdAt = '', amount, ...one } of sampleEarningRecords) {
     if (kind === 'referral' && one._userId === _userId) add(past, toDayNumber(createdAt), { referrals: amount });
   }
-  return { ...createAuthorSubject(_userId), past };
+  return { ...createStatisticsSubjectOfAuthor(_userId), past };
 });
 
 export const sampleStatisticsRecords: DailyStatistics[] = [...ofStories, ...ofCast, ...ofVoices, ...ofAuthors].map(

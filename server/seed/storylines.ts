@@ -5,20 +5,20 @@ import type { ToolSetting } from '@/types/functions';
 import type { Storyline } from '@/types/storyline';
 import { createMediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { getLocationPicturePath, locationsByStory } from '../../world/locations';
 import { stories } from '../../world/stories';
 import type { Story, StoryFunctions } from '../../world/story';
 import { commentCount } from '../../world/threads';
 import { sampleCastByStory } from './characters';
 import { countSampleGifts } from './gifts';
-import { entry, getImageTone } from './media';
+import { entry, getSampleImageColourTone } from './media';
 import { createSamplePlaylistId, samplePlaylistRecords } from './music';
 import { getPublicSampleUser, userId } from './people';
 import { getPseudoRandomOfName, isoTimeHoursAgo } from './sampleValues';
 import { listTagsOfSampleStory } from './tags';
 
-export const storylineId = (slug: string) => sampleIdOf('storyline', slug);
+export const storylineId = (slug: string) => createSampleId('storyline', slug);
 
 const soundtracks: Record<string, string> = table({
   amayadori: 'umbrella-single',
@@ -76,7 +76,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
   const { name, about } = persona;
   return [
     {
-      _id: sampleIdOf('persona', slug),
+      _id: createSampleId('persona', slug),
       _userId: userId(by),
       creatorUsername: by,
       createdAt: isoTimeHoursAgo(24 * (age + 9)),
@@ -89,7 +89,7 @@ function personaOf({ slug, by, persona, age }: Story): Character[] {
         url: createMediaRef(`faces/${slug}/player.webp`),
         width: 780,
         height: 1300,
-        ...getImageTone(`faces/${slug}/player.webp`),
+        ...getSampleImageColourTone(`faces/${slug}/player.webp`),
       },
       visibility: 'hidden',
       version: 1,
@@ -174,14 +174,14 @@ function storylineRecord(story: Story): Storyline {
     media,
     ...RECOMMENDED_MODELS[slug],
     cover: {
-      _id: sampleIdOf('media', `covers/${slug}.webp`),
+      _id: createSampleId('media', `covers/${slug}.webp`),
       url: createMediaRef(`covers/${slug}.webp`),
       thumbnailUrl: createMediaRef(`covers/${slug}-small.webp`),
       type: 'image',
       width: 1200,
       height: 2000,
       ...(story.point !== undefined && { point: story.point }),
-      ...getImageTone(`covers/${slug}.webp`),
+      ...getSampleImageColourTone(`covers/${slug}.webp`),
     },
     ...(videoCover && {
       videoCover: { url: videoCover, thumbnailUrl: createMediaRef(`covers/${slug}-small.webp`) },

@@ -1,9 +1,9 @@
 import type { Tag } from '@/types/common';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import type { Story } from '../../world/story';
 
-const tag = (name: string): Tag => ({ _id: sampleIdOf('tag', name.toLowerCase()), name });
+const tag = (name: string): Tag => ({ _id: createSampleId('tag', name.toLowerCase()), name });
 
 export const listTagsOfSampleStory = (story: Story): Tag[] => story.tags.map(tag);
 

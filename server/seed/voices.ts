@@ -1,7 +1,7 @@
 import type { TtsVoice } from '@/types/voice';
 import { createMediaRef } from '../../kit/mediaRef';
 import { speechModels } from '../../world/generators';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { voices } from '../../world/voices';
 import { userId } from './people';
 
@@ -13,7 +13,7 @@ export const createSampleVoiceRecord = ({
   speaker: _,
   ...voice
 }: (typeof voices)[number]): TtsVoice & { _id: string } => ({
-  _id: sampleIdOf('voice', key),
+  _id: createSampleId('voice', key),
   _userId: userId(by),
   version: 1,
   type: 'design',

@@ -2,7 +2,7 @@ import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImp
 import { newId } from '../../kit/collection';
 import { createMediaRef } from '../../kit/mediaRef';
 import { table } from '../../kit/table';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { addMessages } from '../chats/records';
 import { addOpeningScenes, findChatWithStoryline, startPlaythrough } from '../chats/startChat';
 import type { Store } from '../collections';
@@ -23,7 +23,7 @@ import {
   sisterStorylineToStoryline,
 } from './works';
 
-export interface SisterImportReader {
+export interface SisterImportContext {
   store: Store;
   user: User;
 }
@@ -37,7 +37,7 @@ export interface Offer {
 }
 
 /** An imported work always has the same id for a user, so it can be imported again only after it was deleted. */
-const importedId = ({ user }: SisterImportReader, key: string) => sampleIdOf('import', `${user._id}/${key}`);
+const importedId = ({ user }: SisterImportContext, key: string) => createSampleId('import', `${user._id}/${key}`);
 
 const madeBy = ({ _id, username }: User) => ({
   _userId: _id,
@@ -48,7 +48,7 @@ const madeBy = ({ _id, username }: User) => ({
 const day = (days: number) => isoTimeHoursAgo(24 * days);
 
 const storyOffer =
-  (reader: SisterImportReader) =>
+  (reader: SisterImportContext) =>
   (work: SisterStoryline, i: number): Offer => {
     const { store, user } = reader;
     const _id = importedId(reader, work.key);
@@ -69,7 +69,7 @@ const storyOffer =
     };
   };
 
-function bringPerson(reader: SisterImportReader, person: SisterCharacter) {
+function bringPerson(reader: SisterImportContext, person: SisterCharacter) {
   const { store, user } = reader;
   const _id = importedId(reader, person.key);
   return (
@@ -78,7 +78,7 @@ function bringPerson(reader: SisterImportReader, person: SisterCharacter) {
 }
 
 const personOffer =
-  (reader: SisterImportReader) =>
+  (reader: SisterImportContext) =>
   (person: SisterCharacter, i: number): Offer => ({
     item: {
       id: person.key,
@@ -107,7 +107,7 @@ const sampleChats: Record<string, string[]> = table({
 });
 
 const chatOffer =
-  (reader: SisterImportReader) =>
+  (reader: SisterImportContext) =>
   ({ key, title, picture }: SisterStoryline): Offer => {
     const { store, user } = reader;
     const story = importedId(reader, key);
@@ -163,7 +163,7 @@ const archivedChat = (): Offer => ({
 });
 
 const followOffer =
-  ({ store, user }: SisterImportReader) =>
+  ({ store, user }: SisterImportContext) =>
   ({ _id, username, cover, followerCount }: User): Offer => ({
     item: { id: _id, title: username, cover: cover?.url, followerCount },
     isHere: store.follows.count({ _userId: user._id, _targetUserId: _id }) > 0,
@@ -204,7 +204,7 @@ const marked: Marked[] = [
 ];
 
 const markOffer =
-  ({ store, user }: SisterImportReader, type: 'likes' | 'collects') =>
+  ({ store, user }: SisterImportContext, type: 'likes' | 'collects') =>
   ({ about, ...item }: Marked, i: number): Offer => {
     const subject = item.category === 'story' ? store.storylines.get(item.id) : store.characters.get(item.id);
     const isOffered =
@@ -231,7 +231,7 @@ const lastSix = marked.slice(-9, -3);
 const isLiked = (one: Marked) => !lastSix.includes(one);
 
 /** Simulates the sister edition, on which all users have the same works. */
-const shelves: Record<SisterKind, (reader: SisterImportReader) => Offer[]> = {
+const shelves: Record<SisterKind, (reader: SisterImportContext) => Offer[]> = {
   stories: reader => sisterStorylines.map(storyOffer(reader)),
   characters: reader => sisterCharacters.map(personOffer(reader)),
   chats: reader => [...sisterStorylines.filter(({ key }) => key in sampleChats).map(chatOffer(reader)), archivedChat()],
@@ -241,4 +241,4 @@ const shelves: Record<SisterKind, (reader: SisterImportReader) => Offer[]> = {
 };
 
 export const IMPORTABLE_WORK_KINDS = Object.keys(shelves) as SisterKind[];
-export const findImportableWorks = (kind: SisterKind, reader: SisterImportReader) => shelves[kind](reader);
+export const findImportableWorks = (kind: SisterKind, reader: SisterImportContext) => shelves[kind](reader);

@@ -2,13 +2,13 @@ import type { SisterItem, SisterItemStatus, SisterKind } from '@/types/sisterImp
 import { runAsServer, runEachAsServer } from '../../kit/background';
 import type { SimulatedDelays } from '../../kit/simulatedDelays';
 import type { Store } from '../collections';
-import { findImportableWorks, type Offer, type SisterImportReader } from './importableWorks';
+import { findImportableWorks, type Offer, type SisterImportContext } from './importableWorks';
 
 const JOB_MS = 4000;
 
 const canCome = ({ isHere, obstacle }: Offer) => !isHere && !obstacle;
 
-export function listImportableItems(kind: SisterKind, reader: SisterImportReader): SisterItem[] {
+export function listImportableItems(kind: SisterKind, reader: SisterImportContext): SisterItem[] {
   const jobs = reader.store.sisterJobs.where({ _userId: reader.user._id, kind });
   const statusOf = ({ item, isHere, obstacle }: Offer): SisterItemStatus =>
     isHere ? 'imported' : (obstacle ?? jobs.find(({ items }) => items.includes(item.id))?.status ?? 'available');
@@ -59,6 +59,6 @@ function finish(store: Store, id: string): string | undefined {
   });
 }
 
-export function finishImports(store: Store) {
+export function finishInterruptedImports(store: Store) {
   runEachAsServer(store.sisterJobs.ids({}), id => finishOrGiveUp(store, id));
 }

@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import type { Store } from '../collections';
 import { type SisterStoryline, sisterCharacterToCharacter, sisterStorylineToStoryline } from './works';
 
@@ -54,7 +54,7 @@ const legacyGameMaster = {
 export function addSisterSampleWorks(store: Store, _userId: string) {
   const madeBy = { _userId, creatorUsername: store.users.need(_userId).username, mirroredFrom: 'nuvo' };
   const shared = { ...madeBy, visibility: 'unlisted' as const, editedAt: new Date().toISOString() };
-  const idFor = (key: string) => sampleIdOf('mirrored', `${_userId}/${key}`);
+  const idFor = (key: string) => createSampleId('mirrored', `${_userId}/${key}`);
   const characterSnapshots = mirrored.cast.map(person =>
     store.characters.add({ ...sisterCharacterToCharacter(person), ...shared, _id: idFor(person.key) }),
   );

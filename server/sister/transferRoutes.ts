@@ -19,7 +19,7 @@ export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
     requireAccount(user);
     const { sisterAvailable = 0 } = statusOf(call);
     if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
-    saveTransferredUnits(call, getTransferredCredits(call) + amount);
+    saveTransferredCredits(call, getTransferredCredits(call) + amount);
     credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
     return { units: amount };
   });
@@ -36,7 +36,7 @@ function getTransferredCredits({ store, user, identity }: Owner) {
 }
 
 /** Also called before an account is deleted, because older transfers were not saved separately. */
-export const saveTransferredUnits = (
+export const saveTransferredCredits = (
   { store, user, identity }: Owner,
   units = getTransferredCredits({ store, user, identity }),
 ) => saveReceivedRewards(store, identity.safe.mark, store.accounts.need(user.uid), { sisterUnits: units });

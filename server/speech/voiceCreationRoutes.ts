@@ -18,7 +18,7 @@ import { createGenerationPrice } from '../chats/paying';
 import { requireAllowedPrompt } from '../media/paidMedia';
 import { markUploadedPictureAsUsed, requireOwnPicture } from '../media/pictures';
 import { speechModels } from '../seed';
-import { runPaidWork } from '../users/paidWork';
+import { runPaidOperation } from '../users/paidWork';
 import { requirePublishingLimit, requireUnofficialTitles } from '../users/published';
 import { requireOwnEditableWork } from '../users/requireAccount';
 
@@ -164,7 +164,7 @@ function generateVoicePreviews(call: Caller, { designPrompt, previewText, sample
   const amount = priceOfModelUse(model, { kind: 'voice', text: previewText, samples });
   return stream(async out => {
     out.event('start', { message: 'Reading the description...' });
-    await runPaidWork(
+    await runPaidOperation(
       call,
       { ...createGenerationPrice(model, amount), purposeType: 'voice-design' },
       async ({ usage, book }) => {

@@ -1,13 +1,13 @@
 import { setTimeout as sleep } from 'node:timers/promises';
 import type { Engagement } from '@/types/common';
-import { runAfterPromise, runEachInSteps } from '../../kit/background';
+import { runAfterPromise, runEachWithPauses } from '../../kit/background';
 import type { Collection } from '../../kit/collection';
 import type { Row } from '../../kit/row';
 import { table } from '../../kit/table';
 import { findSampleCharacter, findSampleStory } from '../../world/sampleStories';
 import type { Store } from '../collections';
-import { addToDailyStatistics, createAuthorSubject, toDayNumber } from './dailyStatistics';
-import { forEachPlayedWork, type PlayedChat, toStatisticsSubject } from './playedWorks';
+import { addToDailyStatistics, createStatisticsSubjectOfAuthor, toDayNumber } from './dailyStatistics';
+import { forEachPlayedWork, type PlayedChat, createStatisticsSubjectOfWork } from './playedWorks';
 import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
 const addCountsToPlayedWorks = (store: Store, player: PlayedChat, counts: DayCounts) =>
@@ -84,7 +84,7 @@ function addToPage(store: Store, one: StatisticsSubject, news: PageNews) {
   waiting.set(store, all);
   runAfterPromise(sleep(LATER_MS, undefined, { ref: false }), () => {
     waiting.delete(store);
-    return runEachInSteps(
+    return runEachWithPauses(
       all.values(),
       () => store.database.isOpen,
       ({ one, news }) => writePage(store, one, news),
@@ -156,7 +156,7 @@ export function countVoiceUse(store: Store, player: PlayedChat, heard: ReadonlyM
     return voice && voice._userId !== player._userId ? { voice, voiceMs } : [];
   });
   for (const { voice, voiceMs } of voices) {
-    const subject = toStatisticsSubject('voice', voice);
+    const subject = createStatisticsSubjectOfWork('voice', voice);
     const away = daysAway(store, subject._workId, player._userId);
     addToDailyStatistics(store, subject, {
       voiceUses: 1,
@@ -179,7 +179,7 @@ export function countReaderAction(
 ) {
   const work = _storylineId ? store.storylines.get(_storylineId) : store.characters.get(_characterId);
   if (!work?._userId) return;
-  const subject = toStatisticsSubject(_storylineId ? 'storyline' : 'character', work);
-  for (const one of [subject, createAuthorSubject(subject._userId)])
+  const subject = createStatisticsSubjectOfWork(_storylineId ? 'storyline' : 'character', work);
+  for (const one of [subject, createStatisticsSubjectOfAuthor(subject._userId)])
     addToDailyStatistics(store, one, counts, toDayNumber(when));
 }

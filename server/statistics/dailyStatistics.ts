@@ -29,7 +29,7 @@ export function addToDailyStatistics(
   else store.tallies.add({ _id, _userId, _workId, kind, days: now });
 }
 
-export const createAuthorSubject = (_userId: string): StatisticsSubject => ({
+export const createStatisticsSubjectOfAuthor = (_userId: string): StatisticsSubject => ({
   _userId,
   _workId: _userId,
   kind: 'author',

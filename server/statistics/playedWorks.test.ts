@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { runAsClient } from '../../kit/requestContext';
 import type { Row } from '../../kit/row';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import { openStore, type Store } from '../collections';
 import { countPlayedMessages } from './counting';
 
@@ -34,7 +34,7 @@ it('counts a small cast at once, and lets others go on between the people of a l
   expect(countedOf('large')).toBeLessThan(200);
   const seen: number[] = [];
   while (countedOf('large') < 200) {
-    await runAsClient('somebody', yieldToOthers);
+    await runAsClient('somebody', yieldToOtherTasks);
     seen.push(countedOf('large'));
   }
   expect(seen.length).toBeGreaterThan(2);
@@ -50,6 +50,6 @@ it('changes that were rolled back aren’t counted', async () => {
       throw new Error('No.');
     });
   expect(refused).toThrow('No.');
-  for (let i = 0; i < 10; i++) await yieldToOthers();
+  for (let i = 0; i < 10; i++) await yieldToOtherTasks();
   expect(countedOf('undone')).toBe(0);
 });

@@ -1,15 +1,15 @@
 import type { Storyline } from '@/types/storyline';
 import { ApiError } from '../../kit/errors';
-import { yieldToOthers } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOthers';
 import type { Branch } from '../chats/types';
 import type { Store } from '../collections';
-import { createAuthorSubject } from './dailyStatistics';
+import { createStatisticsSubjectOfAuthor } from './dailyStatistics';
 import type { StatisticsSubject, StatisticsWorkKind } from './types';
 
 type Work = { _id?: string; _userId?: string };
 export type PlayedChat = Pick<Branch, '_userId' | 'play'>;
 
-export const toStatisticsSubject = (kind: StatisticsWorkKind, { _id = '', _userId = '' }: Work): StatisticsSubject => ({
+export const createStatisticsSubjectOfWork = (kind: StatisticsWorkKind, { _id = '', _userId = '' }: Work): StatisticsSubject => ({
   kind,
   _workId: _id,
   _userId,
@@ -41,10 +41,10 @@ export function forEachPlayedWork(
     count(one);
     if (counted.has(_userId)) return;
     counted.add(_userId);
-    count(createAuthorSubject(_userId));
+    count(createStatisticsSubjectOfAuthor(_userId));
   };
-  const cast = (story.characterSnapshots ?? []).map(one => toStatisticsSubject('character', one));
-  take(toStatisticsSubject('storyline', story));
+  const cast = (story.characterSnapshots ?? []).map(one => createStatisticsSubjectOfWork('character', one));
+  take(createStatisticsSubjectOfWork('storyline', story));
   if (cast.length > MAX_CAST_COUNTED_IMMEDIATELY) store.database.afterwards(() => countInSteps(store, cast, take));
   else cast.forEach(take);
 }
@@ -52,7 +52,7 @@ export function forEachPlayedWork(
 async function countInSteps(store: Store, cast: readonly StatisticsSubject[], take: (one: StatisticsSubject) => void) {
   try {
     for (let from = 0; from < cast.length; from += CHARACTERS_COUNTED_AT_ONCE) {
-      await yieldToOthers();
+      await yieldToOtherTasks();
       store.together(() => cast.slice(from, from + CHARACTERS_COUNTED_AT_ONCE).forEach(take));
     }
   } catch (error) {

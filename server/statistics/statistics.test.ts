@@ -2,14 +2,14 @@ import type { ReceivedGift } from '@/types/common';
 import type { StorylineInsights } from '@/types/insights';
 import type { ContentStats, CreatorProfileStats, EngagementTrends } from '@/types/statistics';
 import type { GiftLeaderboardEntry } from '@/types/tip';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openStore } from '../collections';
 import { openTestServer, type TestUser } from '../testing';
 import { createUserNameFields } from '../users/names';
 import {
   addDayCounts,
   addToDailyStatistics,
-  createAuthorSubject,
+  createStatisticsSubjectOfAuthor,
   listDailyTotals,
   sumCountsOfPeriod,
   toDayNumber,
@@ -110,7 +110,7 @@ it.each([
   const user = store.users.add({ uid: 'u', ...createUserNameFields('Ada'), isAnonymous: false });
   const dayIn = (month: number, date: number) => toDayNumber(new Date(2026, month, date).getTime());
   const play = (chats: number, day: number) =>
-    addToDailyStatistics(store, createAuthorSubject(user._id), { chats }, day);
+    addToDailyStatistics(store, createStatisticsSubjectOfAuthor(user._id), { chats }, day);
   play(4, dayIn(1, 1));
   play(16, dayIn(1, 28));
   const march: [date: number, chats: number][] = [
@@ -221,7 +221,7 @@ it('tells the author alone how a story has done, on complete days', async () => 
 });
 
 it('ranks by all gifts, without naming anonymous users', async () => {
-  const id = sampleIdOf('storyline', 'borrowed-winters');
+  const id = createSampleId('storyline', 'borrowed-winters');
   const board: GiftLeaderboardEntry[] = [];
   for (let page = 1, pages = 1; page <= pages; page++) {
     const { data } = (await server.call(`storylines/${id}/tips/leaderboard?page=${page}&limit=5`)).body;

@@ -2,7 +2,7 @@ import type { Store } from '../collections';
 import { sampleCommentRecords } from '../seed/comments';
 import { sampleEarningRecords } from '../seed/earnings';
 import { countPlayedMessages, countReaderAction } from './counting';
-import { addToDailyStatistics, createAuthorSubject, toDayNumber } from './dailyStatistics';
+import { addToDailyStatistics, createStatisticsSubjectOfAuthor, toDayNumber } from './dailyStatistics';
 
 interface Played {
   branchId: string;
@@ -58,7 +58,7 @@ export function createStatisticsFromRecords(store: Store) {
   for (const { _id, kind, amount, createdAt, ...about } of store.earningDays.each()) {
     if (known.has(_id) || kind === 'messages') continue;
     if (kind === 'referral')
-      addToDailyStatistics(store, createAuthorSubject(about._userId), { referrals: amount }, toDayNumber(createdAt));
+      addToDailyStatistics(store, createStatisticsSubjectOfAuthor(about._userId), { referrals: amount }, toDayNumber(createdAt));
     else countReaderAction(store, about, { earnings: amount }, createdAt);
   }
 }

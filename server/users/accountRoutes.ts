@@ -9,14 +9,14 @@ import {
   listSignInMethods,
   normalizeEmailAddress,
 } from '../identity/account';
-import { warnOwnerByEmail } from '../identity/accountRecovery';
+import { warnOwnerOfSignInMethodChange } from '../identity/accountRecovery';
 import { requireIdentityProof, requirePassword, requireStepUp } from '../identity/identityConfirmation';
 import { hashPassword } from '../identity/secrets';
 import { createLoginResult } from '../identity/sessions';
 import { checkNewPassword, requireUnusedEmail } from '../identity/signInRoutes';
 import type { Account } from '../identity/types';
 import { listPaidRewardTasks } from '../rewards/tasks';
-import { saveTransferredUnits } from '../sister/transferRoutes';
+import { saveTransferredCredits } from '../sister/transferRoutes';
 import { hashSignInMethods, saveReceivedRewards } from './oneTimeRewards';
 import { removeUser } from './removeUser';
 import { requireUnsharedAccount } from './requireAccount';
@@ -73,7 +73,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     store.together(() => {
       if (findProviderLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
       if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
-      else warnOwnerByEmail(call, 'Another sign-in opens your account');
+      else warnOwnerOfSignInMethodChange(call, 'Another sign-in opens your account');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -120,7 +120,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
       await requirePassword(call, body.currentPassword);
       const passwordHash = await hashPassword(body.newPassword);
       store.together(() => {
-        warnOwnerByEmail(call, 'Your password was changed');
+        warnOwnerOfSignInMethodChange(call, 'Your password was changed');
         store.accounts.change(user.uid, { passwordHash });
         identity.signOutEverywhere(user.uid, call);
       });
@@ -144,7 +144,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
       store.together(() => {
         useCode();
         const email = requireUnusedEmail(call, body.newEmail);
-        warnOwnerByEmail(call, 'Your account has moved to another address');
+        warnOwnerOfSignInMethodChange(call, 'Your account has moved to another address');
         store.accounts.change(user.uid, { email, providers: [] });
         identity.signOutEverywhere(user.uid, call);
       });
@@ -155,7 +155,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     await requireIdentityProof(call, body);
     const { store, identity, user, signIn } = call;
     identity.mustBeOpen(signIn);
-    saveTransferredUnits(call);
+    saveTransferredCredits(call);
     const { mark } = identity.safe;
     const leaving = store.accounts.need(user.uid);
     saveReceivedRewards(store, mark, leaving, { tasks: listPaidRewardTasks(store, user._id) });

@@ -26,7 +26,7 @@ export function createBlockedUserFilter({ store, user }: Reader) {
  * Returns a test that hides works and comments by users whom any of these owners has blocked. It applies to all
  * visitors of the owners' pages: otherwise, others would see comments that the owner can neither see nor delete.
  */
-export function createInteractionFilter(store: Store, owners: readonly (string | null | undefined)[]) {
+export function createFilterOfUsersBlockedByOwners(store: Store, owners: readonly (string | null | undefined)[]) {
   const tests = [...new Set(owners)].flatMap(_id => (_id ? createBlockedUserFilter({ store, user: { _id } }) : []));
   return (work: Work) => tests.every(isShown => isShown(work));
 }

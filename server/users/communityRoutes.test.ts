@@ -1,12 +1,12 @@
 import type { Storyline } from '@/types/storyline';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openStore } from '../collections';
 import { follow, unfollow } from '../feeds/likesAndFollows';
 import { openTestServer } from '../testing';
 import { createUserNameFields } from './names';
 import type { User } from './types';
 
-const id = sampleIdOf('storyline', 'orrin-deep');
+const id = createSampleId('storyline', 'orrin-deep');
 const server = openTestServer();
 
 const read = async (token?: string): Promise<Storyline> => (await server.call(`storylines/${id}`, { token })).body.data;
@@ -17,7 +17,7 @@ it('shows a storyline to visitors, with its cast as they are now', async () => {
   expect(characters?.map(({ name }) => name)).toEqual(characterSnapshots?.map(({ name }) => name));
   expect([characters, characterSnapshots].map(cast => cast?.some(one => one.description))).toEqual([true, false]);
   expect({ liked, followed: user?.followed }).toEqual({ liked: false, followed: false });
-  expect((await server.call(`storylines/${sampleIdOf('storyline', 'none')}`)).status).toBe(404);
+  expect((await server.call(`storylines/${createSampleId('storyline', 'none')}`)).status).toBe(404);
 });
 
 it.each([

@@ -23,7 +23,7 @@ interface Reader {
   user: User;
 }
 
-export const communityRoutes = defineApiArea(({ get, post, put }) => {
+export const likeFollowAndBlockRoutes = defineApiArea(({ get, post, put }) => {
   /** Likes or saves a work. The second call undoes it, even if the work was made private since. */
   post(
     'userActivities',

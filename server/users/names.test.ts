@@ -5,7 +5,7 @@ import {
   createUserNameFields,
   NAME_CHANGE_INTERVAL_MS,
   normalizeUserName,
-  requireFreeUserName,
+  requireAvailableUserName,
   suggestUserName,
 } from './names';
 
@@ -187,10 +187,10 @@ it('takes names that look the same for one, and keeps a former one for its owner
     'Ada\u0338 Hill',
     'Ada Hi11',
   ])
-    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+    expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
 
   for (const name of ['Ada Hill.', 'Ada Hill?!', 'ada hill’', 'Ada Hill_', '´Ada Hill', 'Ada−Hill', 'Ada~Hill`'])
-    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+    expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
   const looks = [
     ['pennybloom', 'Penny Bloom', 'penny.bloom', 'pennybl00m'],
     ['race runner', 'RaceRunner', 'Race.Runner', 'racerunner.', 'Race_Runner', 'race-runner', 'race _runner'],
@@ -216,7 +216,7 @@ it('takes names that look the same for one, and keeps a former one for its owner
   ];
   for (const [first, ...others] of looks) {
     store.users.add({ ...person, ...createUserNameFields(first!) });
-    for (const name of others) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
+    for (const name of others) expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
   }
   // Characters without a visible glyph are removed.
   expect(['marrowby\ue001', 'ada\u{f012c}', 'ada\u0378', 'ada\ufffc \u{1fae9}'].map(normalizeUserName)).toEqual([
@@ -232,16 +232,16 @@ it('takes names that look the same for one, and keeps a former one for its owner
       '',
     ]);
   store.users.add({ ...person, ...createUserNameFields('Dr. Who?') });
-  expect(() => requireFreeUserName(store, normalizeUserName('Dr. Wh\u070fo'))).toThrow(/taken/);
-  expect(() => requireFreeUserName(store, 'Dr. Who')).toThrow(/taken/);
+  expect(() => requireAvailableUserName(store, normalizeUserName('Dr. Wh\u070fo'))).toThrow(/taken/);
+  expect(() => requireAvailableUserName(store, 'Dr. Who')).toThrow(/taken/);
   store.users.add({ ...person, ...createUserNameFields('Вера') });
-  for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
-  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireFreeUserName(store, name)).not.toThrow();
+  for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
+  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireAvailableUserName(store, name)).not.toThrow();
 
   // The first two letters of this name look like vertical lines, and each line can stand for an I or an L.
   store.users.add({ ...person, ...createUserNameFields('Ilona') });
   for (const name of ['llona', 'IIona', '|lona', 'Il0na'])
-    expect(() => requireFreeUserName(store, normalizeUserName(name))).toThrow(/taken/);
+    expect(() => requireAvailableUserName(store, normalizeUserName(name))).toThrow(/taken/);
 
   const changedAt = (ago: number) => new Date(Date.now() - ago).toISOString();
   store.users.change(ada._id, {
@@ -249,18 +249,18 @@ it('takes names that look the same for one, and keeps a former one for its owner
     formerNameKey: ada.nameKey,
     usernameChangedAt: changedAt(0),
   });
-  for (const name of ['ada hill', 'Ada HiII']) expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
-  expect(() => requireFreeUserName(store, 'ada hill', ada)).not.toThrow();
+  for (const name of ['ada hill', 'Ada HiII']) expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
+  expect(() => requireAvailableUserName(store, 'ada hill', ada)).not.toThrow();
   store.users.change(ada._id, { usernameChangedAt: changedAt(NAME_CHANGE_INTERVAL_MS) });
-  expect(() => requireFreeUserName(store, 'ada hill')).not.toThrow();
+  expect(() => requireAvailableUserName(store, 'ada hill')).not.toThrow();
 });
 
 it('asks the records a few times for any name, however many others it may be meant as', () => {
   const store = openStore(null);
   store.users.add({ ...person, ...createUserNameFields('Ilmwmw') });
   const asked = jest.spyOn(store.database, 'all');
-  expect(() => requireFreeUserName(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
-  expect(() => requireFreeUserName(store, 'llrnwmw')).toThrow(/taken/);
+  expect(() => requireAvailableUserName(store, 'mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw')).not.toThrow();
+  expect(() => requireAvailableUserName(store, 'llrnwmw')).toThrow(/taken/);
   expect(asked.mock.calls.length).toBeLessThan(10);
   // The number of keys is limited, because clients can check names without an account.
   expect(listConfusableNameKeys('mwmwmwmwmwmwmwIl1lmwmwmwmwmwmw').length).toBeLessThan(1000);

@@ -64,7 +64,7 @@ export function findUserWithSimilarName(store: Store, name: string, user?: Pick<
 }
 
 /** Call it in the same transaction in which the name is saved. */
-export function requireFreeUserName(store: Store, username: string, user?: Pick<User, '_id'>) {
+export function requireAvailableUserName(store: Store, username: string, user?: Pick<User, '_id'>) {
   if (findUserWithSimilarName(store, username, user)) throw badRequest('This user name is taken.');
 }
 

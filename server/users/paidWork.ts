@@ -5,14 +5,14 @@ import { type CreditCost, type CreditReservation, reserveCredit } from './balanc
 import { roundToMillionth } from './ledger';
 import type { Reservation } from './types';
 
-export interface PaidWorkPrice extends CreditCost {
+export interface PaidOperationPrice extends CreditCost {
   /** The model, shown in the list of payments. */
   madeBy?: Partial<UsageRecord>;
   /** A reservation from before a restart of the server. */
   held?: Reservation;
 }
 
-export interface PaidWorkPayment {
+export interface PaidOperationPayment {
   usage: UsageRecord;
   /** Saves the result and charges the price in one transaction. */
   book: CreditReservation['book'];
@@ -27,10 +27,10 @@ export interface PaidWorkPayment {
  * Runs work that has a price. The price is reserved at the start, charged by `book` or at the end, and returned if the
  * work fails or the server stops. Rejects the call if there isn't enough credit.
  */
-export function runPaidWork<T>(
+export function runPaidOperation<T>(
   { store, user }: { store: Store; user: { _id: string } },
-  { madeBy, held: reservation, ...cost }: PaidWorkPrice,
-  work: (payment: PaidWorkPayment) => Promise<T>,
+  { madeBy, held: reservation, ...cost }: PaidOperationPrice,
+  work: (payment: PaidOperationPayment) => Promise<T>,
 ): Promise<T> {
   const { amount, purposeType, references } = cost;
   const _id = newId();

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer, type TestUser } from '../testing';
 
 describe('the user’s own profile', () => {
@@ -14,14 +14,14 @@ describe('the user’s own profile', () => {
     const { token } = await server.member('ada');
     await change(token, {
       bio: 'Reads at night.',
-      defaultChatSettings: { _llmId: sampleIdOf('llm', 'candle') },
+      defaultChatSettings: { _llmId: createSampleId('llm', 'candle') },
       freeBalance: 1e6,
       admin: true,
     });
     const changed = await change(token, { defaultChatSettings: { overrideCreatorSettings: true } });
     expect(changed).toMatchObject({
       bio: 'Reads at night.',
-      defaultChatSettings: { _llmId: sampleIdOf('llm', 'candle'), overrideCreatorSettings: true },
+      defaultChatSettings: { _llmId: createSampleId('llm', 'candle'), overrideCreatorSettings: true },
       availableFreeBalance: 10,
     });
     expect(changed.admin).toBeUndefined();
@@ -31,8 +31,8 @@ describe('the user’s own profile', () => {
   it('begins new chats with a model that is there, and with one of the dear ones only for full accounts', async () => {
     const guest = await server.guest();
     const begin = (_llmId: unknown) => change(guest, { defaultChatSettings: { _llmId } });
-    expect((await begin(sampleIdOf('llm', 'tallow'))).defaultChatSettings._llmId).toBe(sampleIdOf('llm', 'tallow'));
-    expect(await begin(sampleIdOf('llm', 'nine-moons'))).toBe('This model needs a full account.');
+    expect((await begin(createSampleId('llm', 'tallow'))).defaultChatSettings._llmId).toBe(createSampleId('llm', 'tallow'));
+    expect(await begin(createSampleId('llm', 'nine-moons'))).toBe('This model needs a full account.');
     expect(await begin('none')).toBe('This model could not be found.');
     expect(await begin({})).toBe('"defaultChatSettings._llmId" must be a text.');
     expect((await begin(null)).defaultChatSettings._llmId).toBeNull();

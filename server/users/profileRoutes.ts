@@ -8,7 +8,7 @@ import { canReadWork } from '../feeds/visibility';
 import { markUploadedPictureAsUsed } from '../media/pictures';
 import { createSmallPortrait } from '../media/uploadLimits';
 import { requireAllowedModel } from './allowedModel';
-import { createUserNameFields, NAME_CHANGE_INTERVAL_MS, normalizeUserName, requireFreeUserName } from './names';
+import { createUserNameFields, NAME_CHANGE_INTERVAL_MS, normalizeUserName, requireAvailableUserName } from './names';
 import { hashSignInMethods } from './oneTimeRewards';
 import { createProfileForOwner } from './profile';
 import { requireUnsharedAccountToModerate } from './requireAccount';
@@ -86,7 +86,7 @@ type Owner = Pick<Call, 'user' | 'store' | 'files'>;
 function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: User, wanted: string): Partial<User> {
   if (wanted.trim() === user.username) return {};
   const username = normalizeUserName(wanted);
-  requireFreeUserName(store, username, user);
+  requireAvailableUserName(store, username, user);
   requireUnreservedName(store, username, hashSignInMethods(identity.safe.mark, store.accounts.need(user.uid)));
   if (isWithinLastMs(NAME_CHANGE_INTERVAL_MS, user.usernameChangedAt)) {
     throw badRequest('A user name can be changed once in 30 days.');

@@ -2,7 +2,7 @@ import { REPORT_OPTION_KEYS } from '@/constants/comments';
 import { defineApiArea } from '../../kit/area';
 import { clientId } from '../../kit/requestContext';
 import { instructionText, oneOf, optional, shortText } from '../../kit/shape';
-import { requireCurrentChat, requireMessage } from '../chats/records';
+import { requireUnchangedChat, requireMessage } from '../chats/records';
 import type { Store } from '../collections';
 import { requireRateLimit } from './userRateLimits';
 
@@ -34,7 +34,7 @@ export const reportRoutes = defineApiArea(({ post }) => {
 
   post('chats/:chatId/messages/:messageId/report', { body }, ({ params, body, ...call }) => {
     const { store, user } = call;
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     const { _id } = requireMessage(store, branch, params.messageId);
     requireRateLimit(user, 'report');
     store.reports.add({ ...body, _userId: user._id, about: `chats/${params.chatId}/messages/${_id}` });

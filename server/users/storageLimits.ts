@@ -1,6 +1,6 @@
 import { statfsSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import type { DatabaseGrowth } from '../../kit/database';
+import type { DatabaseGrowthEvent } from '../../kit/database';
 import { ApiError } from '../../kit/errors';
 import { RateLimiter } from '../../kit/rateLimiter';
 import { clientId } from '../../kit/requestContext';
@@ -63,7 +63,7 @@ export function createStorageLimits({ store, files, look = readDiskSpace }: Opti
       throw isGuest ? enoughOfGuest() : enough();
   }
 
-  store.database.onGrow = ({ letters }: DatabaseGrowth) => {
+  store.database.onGrow = ({ letters }: DatabaseGrowthEvent) => {
     const _userId = clientId();
     // Work of the server itself isn't limited.
     if (!_userId) return;

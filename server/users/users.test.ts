@@ -4,9 +4,9 @@ import { createLiveDocumentStore } from '../documents/documents';
 import { notify } from '../notifications/notify';
 import { available, chargeUser, releaseInterruptedReservations, reserveCredit } from './balance';
 import { credit } from './ledger';
-import { createUserNameFields, requireFreeUserName } from './names';
+import { createUserNameFields, requireAvailableUserName } from './names';
 import { addUser } from './newUser';
-import { runPaidWork } from './paidWork';
+import { runPaidOperation } from './paidWork';
 import { removeUser } from './removeUser';
 
 const user = { uid: 'u', ...createUserNameFields('ada'), freeBalance: 0.3, paidBalance: 1 };
@@ -55,7 +55,7 @@ describe('paid work', () => {
     return {
       store,
       left,
-      make: (work: Parameters<typeof runPaidWork>[2]) => runPaidWork({ store, user: maker }, price, work),
+      make: (work: Parameters<typeof runPaidOperation>[2]) => runPaidOperation({ store, user: maker }, price, work),
     };
   };
 
@@ -167,6 +167,6 @@ it('finds a free name for each user, and treats names that look the same as equa
   add('Вера');
   add('marrowmoon');
   for (const name of ['А Winter', 'a wіnter', 'Α WINTER', 'вера', 'á Winter', 'rnarrovvrnoon'])
-    expect(() => requireFreeUserName(store, name)).toThrow(/taken/);
-  for (const name of ['Вика', 'Winter']) expect(() => requireFreeUserName(store, name)).not.toThrow();
+    expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
+  for (const name of ['Вика', 'Winter']) expect(() => requireAvailableUserName(store, name)).not.toThrow();
 });

@@ -5,7 +5,7 @@ import {
   modelSupportsDraft,
 } from '@/helpers/story/videoPrices';
 import type { MediaRecord } from '@/types/media';
-import { type Call, createRawAnswer, defineApiArea } from '../../kit/area';
+import { type Call, createCompleteResponseBody, defineApiArea } from '../../kit/area';
 import { ApiError } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { shortText } from '../../kit/shape';
@@ -18,7 +18,7 @@ const SECONDS = 5;
 
 export const videoDraftRoutes = defineApiArea(({ get, post }) => {
   get('video-generation/draft/:mediaId/finalize-quote', ({ params, ...call }) =>
-    createRawAnswer({ quote: quoteFor(call, params.mediaId) }),
+    createCompleteResponseBody({ quote: quoteFor(call, params.mediaId) }),
   );
 
   post('video-generation/draft/finalize', { once: 'moment', body: { _mediaId: shortText } }, ({ body, ...call }) => {

@@ -1,4 +1,4 @@
-import { runEachInSteps } from '../../kit/background';
+import { runEachWithPauses } from '../../kit/background';
 import type { Store } from '../collections';
 import { notify } from '../notifications/notify';
 import { credit } from '../users/ledger';
@@ -15,7 +15,7 @@ const [BEFORE, REFUNDED] = [14, 15];
 export async function refundOldDrafts(services: Services, startedAt: string) {
   const { media, database } = services.store;
   if (!database.isOpen || database.version !== BEFORE) return;
-  await runEachInSteps(
+  await runEachWithPauses(
     media.ids({ type: 'video' }),
     () => database.isOpen,
     id => services.store.together(() => refund(services, id, startedAt)),

@@ -6,7 +6,7 @@ import { videoModels } from '../seed';
 import { release } from '../users/balance';
 import { createVideoModelRequest, generateVideoFiles } from './making';
 
-export function resumeVideos(server: ServerServices) {
+export function resumeInterruptedVideoJobs(server: ServerServices) {
   const { store } = server;
   runEachAsServer(store.reservations.where({ status: 'pending' }), held => {
     const { job, amount, purposeType } = held;

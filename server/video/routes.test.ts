@@ -2,7 +2,7 @@ import sharp from 'sharp';
 import { videoPriceInCredits } from '@/helpers/media/videoRules';
 import type { MediaRecord } from '@/types/media';
 import { extractVideoFrames } from '../../models/video/testFrames';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { speechModels, videoModels } from '../seed';
 import { openTestServer, type TestUser } from '../testing';
 
@@ -113,7 +113,7 @@ test('a video uses the user’s generated speech, and rejects a picture as sound
   const [{ _id: _ttsModelId }] = speechModels as [(typeof speechModels)[0]];
   const speech = {
     _ttsModelId,
-    _ttsVoiceId: sampleIdOf('voice', 'hearthside'),
+    _ttsVoiceId: createSampleId('voice', 'hearthside'),
     script: 'Nobody saw the harbour so quiet.',
   };
   await (await server.send('audio-generations/generate/voice', { token: ada.token, body: speech })).text();

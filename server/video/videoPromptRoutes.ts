@@ -1,5 +1,5 @@
 import type { DescribingAnswers } from '@/types/answers/videos';
-import { type Call, createRawAnswer, defineApiArea } from '../../kit/area';
+import { type Call, createCompleteResponseBody, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { shortText } from '../../kit/shape';
 import { parseVideoEffects } from '../../models/video/videoEffects';
@@ -14,7 +14,7 @@ export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => 
       if (!source) throw badRequest('This picture is not there any more.');
       await pace.wait(1200);
       const text = getPromptOrDescription({ store, user }, imageUrl);
-      return createRawAnswer({
+      return createCompleteResponseBody({
         data: null,
         generatedPrompt: `${await describeByTextOrColours(text, source.file)} ${describeLoopingMotion(text)}`,
       });

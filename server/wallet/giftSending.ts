@@ -6,7 +6,7 @@ import { detectMessageLanguage } from '../../models/language/detectMessageLangua
 import { gifts, listReceivedGifts } from '../../world/gifts';
 import type { StoredComment } from '../comments/types';
 import { type CommentSubjectIds, findCommentSubject, getCommentSubjectIds } from '../comments/visibleComments';
-import { changeCommentCount, requireOthersMayComment } from '../comments/writeComment';
+import { changeCommentCount, rejectTooManyConsecutiveComments } from '../comments/writeComment';
 import { getBoughtCredit } from '../earning/boughtCredit';
 import { addToEarningsOfDay } from '../earning/days';
 import { notify } from '../notifications/notify';
@@ -58,7 +58,7 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
 
   requireRateLimit(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
-  if (speaks) requireOthersMayComment(store, { ...getCommentSubjectIds(about), _parentCommentId: undefined }, user);
+  if (speaks) rejectTooManyConsecutiveComments(store, { ...getCommentSubjectIds(about), _parentCommentId: undefined }, user);
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );

@@ -2,14 +2,14 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import { getRevenueMonsterPrice, getTotalCreditOfProduct, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { badRequest, notFound } from '../../kit/errors';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 
 const decimal = (value: number) => ({ $numberDecimal: String(value) });
 
 const pack = (key: string, priceUsd: number, balance: number, percentage = 0, oneTimeOffer = false): Product => ({
-  _id: sampleIdOf('pack', key),
+  _id: createSampleId('pack', key),
   balance: decimal(balance),
   revenueMonster: { priceUsd: decimal(priceUsd) },
   ...(percentage && {

@@ -2,7 +2,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify';
 import type { GatewayOrder } from '@/types/wallet';
 import type { ServerServices } from '../../kit/area';
 import { notFound } from '../../kit/errors';
-import { createFormButton, sendHtmlPage, serveSamplePages } from '../../kit/samplePages';
+import { createFormButton, sendHtmlPage, serveSimulatedServicePages } from '../../kit/samplePages';
 import { table } from '../../kit/table';
 import { completeOrder, confirmPaymentLater, getCurrentOrder } from './orders';
 import type { CreditOrder } from './types';
@@ -31,7 +31,7 @@ export function servePayPage(app: FastifyInstance, server: ServerServices) {
     return reply.redirect(address.href, 303);
   };
 
-  serveSamplePages(app, routes => {
+  serveSimulatedServicePages(app, routes => {
     routes.get<{ Params: { secret: string } }>('/pay/:secret', async ({ params }, reply) => {
       const order = find(params.secret);
       if (order.status !== 'pending' || order.isSettling) return back(reply, order);

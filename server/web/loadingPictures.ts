@@ -8,7 +8,7 @@ import { search } from '../feeds/search';
 import { replaceMediaRefsByUrls } from '../media/mediaUrls';
 import { PLAYLIST_SORT_VALUES, sortPublicMusic } from '../music/library';
 import { findMusicHomePlaylists } from '../music/publicPlaylists';
-import { createRemovalScript } from './removeWhenLoaded';
+import { createPlaceholderRemovalScript } from './removeWhenLoaded';
 
 type Pictures = (string | null | undefined)[];
 type Visitor = Parameters<typeof search>[0];
@@ -73,6 +73,6 @@ export async function createLoadingPicturesHtml(store: Store, request: FastifyRe
   const sight = `<div id="pictures" data-seed="${seed}">${pictures.filter(Boolean).join('')}</div>`;
   return (
     replaceMediaRefsByUrls(request, sight) +
-    createRemovalScript('[role=dialog],[role=alert],img[src*="/media/"]', 'pictures')
+    createPlaceholderRemovalScript('[role=dialog],[role=alert],img[src*="/media/"]', 'pictures')
   );
 }

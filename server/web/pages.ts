@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
-import { createRawAnswer, defineApiArea } from '../../kit/area';
+import { createCompleteResponseBody, defineApiArea } from '../../kit/area';
 import { notFound } from '../../kit/errors';
 
 export const pages = defineApiArea(({ get }) => {
@@ -8,6 +8,6 @@ export const pages = defineApiArea(({ get }) => {
     if (!/^\d+$/.test(params.pageId)) throw notFound('This page');
     const text = await readFile(join(__dirname, 'pages', `${params.pageId}.md`), 'utf8').catch(() => null);
     if (text === null) throw notFound('This page');
-    return createRawAnswer(text);
+    return createCompleteResponseBody(text);
   });
 });

@@ -7,7 +7,7 @@ import type { Store } from '../collections';
 import { SIGN_IN_WINDOW_SCRIPT } from '../identity/samplePopup';
 import { getContentTypeOfFile, isCompressibleFile } from './contentTypes';
 import { createLoadingPicturesHtml } from './loadingPictures';
-import { createStoryPreviewHtml, getPageTitle } from './storyPreview';
+import { createStoryPreviewHtml, createPageTitleHtml } from './storyPreview';
 
 /** Files with a hash in their names never change, so clients can cache them forever. */
 const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
@@ -16,7 +16,7 @@ const NAMED_BY_CONTENT = /[./-](?:[0-9a-f]{16}|[0-9a-f]{32})\.\w+$/;
  * Serves the exported application like a production host: compressed, with permanent caching of hashed files. All
  * unknown paths return the start page, which handles them in the browser.
  */
-export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
+export function serveWebApplication(app: FastifyInstance, store: Store, folder: string) {
   const root = resolve(folder);
   const compressed = new Map<string, Promise<Buffer>>();
 
@@ -51,7 +51,7 @@ export function serveWeb(app: FastifyInstance, store: Store, folder: string) {
 
     const { file, version: ofFile } = found;
     const isPage = file.endsWith('.html');
-    const name = isPage ? getPageTitle(request) : '';
+    const name = isPage ? createPageTitleHtml(request) : '';
     const sight = isPage
       ? createStoryPreviewHtml(store, request) || (await createLoadingPicturesHtml(store, request))
       : '';

@@ -5,7 +5,7 @@ import { table } from '../../kit/table';
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
 import { replaceMediaRefsByUrls } from '../media/mediaUrls';
-import { createRemovalScript } from './removeWhenLoaded';
+import { createPlaceholderRemovalScript } from './removeWhenLoaded';
 
 const titles: Readonly<Record<string, string>> = table({
   '/': texts.home.carousel.title,
@@ -13,9 +13,9 @@ const titles: Readonly<Record<string, string>> = table({
   '/music': texts.common.music,
 });
 
-export const getPageTitle = ({ url }: FastifyRequest) => {
+export const createPageTitleHtml = ({ url }: FastifyRequest) => {
   const title = titles[url.split('?')[0]!];
-  return title ? `<p id="name">${escapeMarkup(title)}</p>${createRemovalScript('[role]', 'name')}` : '';
+  return title ? `<p id="name">${escapeMarkup(title)}</p>${createPlaceholderRemovalScript('[role]', 'name')}` : '';
 };
 
 /** Placeholders that only the application can fill, such as the user's name. */
@@ -35,6 +35,6 @@ export function createStoryPreviewHtml(store: Store, request: FastifyRequest) {
   const { title = '', plotSummary = '', cover } = storyline;
   const picture = cover?.url ? `<img src="${escapeMarkup(cover.url)}" alt="">` : '';
   const summary = GAP.test(plotSummary) ? '' : `<p>${escapeMarkup(plotSummary.slice(0, MAX_TEXT_LENGTH))}</p>`;
-  const sight = `<div id="sight">${picture}<div><h1>${escapeMarkup(title)}</h1>${summary}</div></div>${createRemovalScript('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
+  const sight = `<div id="sight">${picture}<div><h1>${escapeMarkup(title)}</h1>${summary}</div></div>${createPlaceholderRemovalScript('h1,h2,[role=heading],[role=dialog],[role=alert]', 'sight')}`;
   return replaceMediaRefsByUrls(request, sight);
 }

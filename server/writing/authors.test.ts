@@ -2,7 +2,7 @@ import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { measureCpuMs } from '../../scripts/cpuTime';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { storylines } from '../seed/storylines';
 import { openTestServer, type TestUser } from '../testing';
 
@@ -290,7 +290,7 @@ it('offers what authors begin with', async () => {
   expect(tags).not.toContain('Dragon');
   const { data: sample }: { data: Character } = await call(
     ada,
-    `characters/${sampleIdOf('character', 'ferrywoman/morwenna')}`,
+    `characters/${createSampleId('character', 'ferrywoman/morwenna')}`,
   );
   expect(sample.version).toBeGreaterThan(0);
 });

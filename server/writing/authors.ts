@@ -13,11 +13,11 @@ import { getCharacterForReader, getStorylineForReader } from '../feeds/workPages
 import { requireAccount, requireOwnEditableWork } from '../users/requireAccount';
 import type { User } from '../users/types';
 import { applyCharacterChanges } from './character';
-import { checkWorkUploads } from './media';
+import { checkMediaUploadsOfWork } from './media';
 import { restoreCastVisibility, startReview, updatePublishedStoryCount } from './review';
 import { findByDraftKey, saveCharacter, saveStoryline } from './saveWorks';
 import { makeUnlistedCastSecret } from './secretCharacters';
-import { characterShape, type SentStoryline, storylineShape } from './shapes';
+import { characterShape, type StorylineRequestBody, storylineShape } from './shapes';
 import { applyStorylineChanges } from './storyline';
 
 const notOpen = () =>
@@ -27,7 +27,7 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {
     const { store, user, counter } = call;
     rejectTooLargeCharacters(store, body, ownStoryline(store, user, body._id));
-    const uploads = await checkWorkUploads(call, body.media ?? []);
+    const uploads = await checkMediaUploadsOfWork(call, body.media ?? []);
     return counter.counted(call, haste =>
       store.together(() => {
         const before = ownStoryline(store, user, body._id ?? findByDraftKey(store.storylines, user, body.draftKey));
@@ -74,7 +74,7 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
     const name = body.name?.trim();
     if (!name && (body.name !== undefined || !body._id)) throw badRequest('A character needs a name.');
     ownCharacter(store, user, body._id);
-    const uploads = await checkWorkUploads(call, body.media ?? []);
+    const uploads = await checkMediaUploadsOfWork(call, body.media ?? []);
     return counter.counted(call, haste =>
       store.together(() => {
         const before = ownCharacter(store, user, body._id ?? findByDraftKey(store.characters, user, body.draftKey));
@@ -94,13 +94,13 @@ export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remov
   });
 });
 
-const getCharacterIdsInStory = ({ characterSnapshots, personaSnapshots, codex }: Pick<SentStoryline, Comers>) =>
+const getCharacterIdsInStory = ({ characterSnapshots, personaSnapshots, codex }: Pick<StorylineRequestBody, Comers>) =>
   [characterSnapshots, personaSnapshots]
     .map(copies => copies?.map(({ _id }) => _id) ?? [])
     .concat([codex?.flatMap(findJoiningCharacterIds) ?? []]);
 type Comers = 'characterSnapshots' | 'personaSnapshots' | 'codex';
 
-function rejectTooLargeCharacters(store: Store, sent: SentStoryline, known?: Storyline) {
+function rejectTooLargeCharacters(store: Store, sent: StorylineRequestBody, known?: Storyline) {
   const there = new Set(known && getCharacterIdsInStory(known).flat());
   for (const [i, ids] of getCharacterIdsInStory(sent).entries()) {
     const newcomers = ids.filter(id => !there.has(id));

@@ -4,8 +4,8 @@ import type { Store } from '../collections';
 import { findUsableVoice } from '../speech/usableVoice';
 import type { User } from '../users/types';
 import { countCharacterTokens } from './estimates';
-import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
-import { type SentCharacter, sentValueOrPrevious, unknownPartError } from './shapes';
+import { selectCover, selectVideoCover, selectMediaOfWork, type UploadedMediaByPath } from './media';
+import { type CharacterRequestBody, sentValueOrPrevious, unavailableContentError } from './shapes';
 import { selectKnownTags } from './storyline';
 
 const FIELDS_STORED_AS_SENT = [
@@ -21,7 +21,7 @@ const FIELDS_STORED_AS_SENT = [
   'sheets',
   '_customCoverMediaId',
   '_defaultAppearanceMediaId',
-] as const satisfies (keyof SentCharacter & keyof Character)[];
+] as const satisfies (keyof CharacterRequestBody & keyof Character)[];
 
 const MADE = [
   ...FIELDS_STORED_AS_SENT,
@@ -34,10 +34,10 @@ const MADE = [
   'voices',
 ] as const satisfies (keyof Character)[];
 const WRITTEN = [...MADE, '_mediaIds', 'estimatedPromptTokens'] as const satisfies (keyof Character)[];
-export type AuthorCharacterFields = Pick<Character, (typeof WRITTEN)[number]>;
+export type CharacterFieldsWrittenByAuthor = Pick<Character, (typeof WRITTEN)[number]>;
 
 /** Missing fields are included as undefined. */
-export const pickAuthorCharacterFields = (character: Partial<Character>): AuthorCharacterFields =>
+export const pickCharacterFieldsWrittenByAuthor = (character: Partial<Character>): CharacterFieldsWrittenByAuthor =>
   Object.fromEntries(WRITTEN.map(name => [name, character[name] ?? undefined]));
 
 /** Token estimates are ignored. */
@@ -52,15 +52,15 @@ interface Author {
 /** Missing fields keep their old values. */
 export function applyCharacterChanges(
   author: Author,
-  sent: SentCharacter,
+  sent: CharacterRequestBody,
   before: Partial<Character> = {},
   uploads: UploadedMediaByPath = new Map(),
-): AuthorCharacterFields {
+): CharacterFieldsWrittenByAuthor {
   const words = Object.fromEntries(
     FIELDS_STORED_AS_SENT.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
   ) as Partial<Pick<Character, (typeof FIELDS_STORED_AS_SENT)[number]>>;
   const { media, nameOf } = sent.media
-    ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
+    ? selectMediaOfWork(author, sent.media, before.media, uploads, ['background', 'appearance', 'illustration'])
     : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };
   const { _customCoverMediaId } = words;
   // The default appearance must be one of the images, so it is reset when the images are sent without it.
@@ -79,7 +79,7 @@ export function applyCharacterChanges(
     tags: selectKnownTags(author.store, sent.tags, before).tags,
     ...selectVideoCover(author, sent.videoCover, before),
   };
-  return pickAuthorCharacterFields({
+  return pickCharacterFieldsWrittenByAuthor({
     ...record,
     nsfw: record.contentRating ? record.contentRating === '18+' : before.nsfw,
     cover: selectCover(author, record, sent.cover, before),
@@ -91,6 +91,6 @@ function voiceOf({ store, user }: Author, id: string, before: Partial<Character>
   const known = before.voices?.find(({ _id }) => _id === id);
   const voice = findUsableVoice(store, user._id, id);
   if (voice) return voice;
-  if (!known) throw unknownPartError('This voice');
+  if (!known) throw unavailableContentError('This voice');
   return known;
 }

@@ -1,11 +1,11 @@
 import type { Storyline } from '@/types/storyline';
-import { sampleIdOf } from '../../world/ids';
+import { createSampleId } from '../../world/ids';
 import { openTestServer } from '../testing';
 
 const server = openTestServer();
 
-const story = `storylines/${sampleIdOf('storyline', 'ferrywoman')}`;
-const morwenna = sampleIdOf('character', 'ferrywoman/morwenna');
+const story = `storylines/${createSampleId('storyline', 'ferrywoman')}`;
+const morwenna = createSampleId('character', 'ferrywoman/morwenna');
 const read = async (path: string, token?: string) => (await server.call(path, { token })).body.data;
 
 it('tells a reader what they think of a character', async () => {
@@ -17,9 +17,9 @@ it('tells a reader what they think of a character', async () => {
 });
 
 it('shows the people of a story as the story has them, and whom one may visit outside it', async () => {
-  const { personaSnapshots = [], title }: Storyline = await read(`storylines/${sampleIdOf('storyline', 'orrin-deep')}`);
+  const { personaSnapshots = [], title }: Storyline = await read(`storylines/${createSampleId('storyline', 'orrin-deep')}`);
   expect(await read(`${story}/characters/${morwenna}`)).toMatchObject({ name: 'Morwenna Hale', liveViewable: true });
-  const persona = `storylines/${sampleIdOf('storyline', 'orrin-deep')}/characters/${personaSnapshots[0]!._id}`;
+  const persona = `storylines/${createSampleId('storyline', 'orrin-deep')}/characters/${personaSnapshots[0]!._id}`;
   expect(await read(persona)).toMatchObject({ liveViewable: false, _snapshotStorylineTitle: title });
   expect((await server.call(`${story}/characters/${personaSnapshots[0]!._id}`)).status).toBe(404);
 });
@@ -52,7 +52,7 @@ it('creates a character once for a registered user, and plays it with its sheet'
   expect(await read(`characters/${_id}`, token)).toMatchObject({ name: 'Ines', visibility: 'private' });
   expect((await server.call(`characters/${_id}`)).status).toBe(404);
 
-  const body = { _storylineId: sampleIdOf('storyline', 'orrin-deep') };
+  const body = { _storylineId: createSampleId('storyline', 'orrin-deep') };
   const chat = (await server.call('chats', { token, body })).body.data;
   const start = { _characterId: _id, personaName: 'Ines', firstMessage: '{{user}} wakes.' };
   // The name replaces each placeholder in the opening scene, so a long one would make the text huge.

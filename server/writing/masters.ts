@@ -19,7 +19,7 @@ import {
 } from '../../kit/shape';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
-import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
+import { type StorylineRequestBody, sentValueOrPrevious, unavailableContentError } from './shapes';
 import type { StoredGameMaster } from './types';
 
 const change = {
@@ -74,7 +74,7 @@ const addTokenCount = (store: Store, master: StoredGameMaster): DmConfig => ({
 /** The story's copy of a game master stays the same until the author updates it. */
 export function getAttachedGameMaster(
   { store, user }: { store: Store; user: User },
-  sent: SentStoryline,
+  sent: StorylineRequestBody,
   before: Partial<Storyline>,
 ): Pick<Storyline, '_dmConfigId' | '_dmConfigName' | 'dmConfigSnapshot'> {
   const id = sentValueOrPrevious(sent._dmConfigId, before._dmConfigId);
@@ -85,6 +85,6 @@ export function getAttachedGameMaster(
   const isOwn = master?._userId === user._id;
   const isTaken = sent.dmConfigSnapshot?.version === master?.version;
   if (known && !(isOwn && isTaken)) return { _dmConfigId: id, _dmConfigName, dmConfigSnapshot };
-  if (!master || !isOwn) throw unknownPartError('This game master');
+  if (!master || !isOwn) throw unavailableContentError('This game master');
   return { _dmConfigId: id, _dmConfigName: master.name, dmConfigSnapshot: addTokenCount(store, master) };
 }

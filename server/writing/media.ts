@@ -6,16 +6,16 @@ import { readPixelSizeOfFile } from '../media/dimensions';
 import { toMediaEntry } from '../media/mediaEntry';
 import { markUploadedPictureAsUsed } from '../media/pictures';
 import type { User } from '../users/types';
-import { type SentMedia, unknownPartError } from './shapes';
+import { type MediaInRequestBody, unavailableContentError } from './shapes';
 
 export type UploadedMediaByPath = ReadonlyMap<string, Omit<MediaRecord, '_id'>>;
 
-const isStored = ({ _id }: SentMedia) => /^[0-9a-f]{24}$/i.test(_id);
+const isStored = ({ _id }: MediaInRequestBody) => /^[0-9a-f]{24}$/i.test(_id);
 
 /** The uploads are saved only together with the record. */
-export async function checkWorkUploads(
+export async function checkMediaUploadsOfWork(
   call: Pick<Call, 'files' | 'user'>,
-  sent: readonly SentMedia[] = [],
+  sent: readonly MediaInRequestBody[] = [],
 ): Promise<UploadedMediaByPath> {
   const { files, user } = call;
   const paths = new Map(sent.flatMap(one => (one.tempPath && !isStored(one) ? [[one.tempPath, one]] : [])));
@@ -36,16 +36,16 @@ interface Author {
   user: User;
 }
 
-export function selectWorkMedia(
+export function selectMediaOfWork(
   { store, user }: Author,
-  sent: readonly SentMedia[],
+  sent: readonly MediaInRequestBody[],
   known: readonly MediaEntry[] = [],
   uploads: UploadedMediaByPath,
   types: readonly CompositionType[],
 ) {
   const savedIdsByTemporaryId = new Map<string, string>();
   const before = new Map(known.map(entry => [entry._id, entry]));
-  const fileOf = ({ _id, mediaId, tempPath = '' }: SentMedia): MediaEntry => {
+  const fileOf = ({ _id, mediaId, tempPath = '' }: MediaInRequestBody): MediaEntry => {
     const upload = uploads.get(tempPath);
     if (upload) {
       // The call may be repeated because the first response was lost: the image was already saved.
@@ -54,7 +54,7 @@ export function selectWorkMedia(
     const record = store.media.get(mediaId ?? _id);
     const entry = before.get(_id);
     if (entry) return entry;
-    if (record?._userId !== user._id || !record.url) throw unknownPartError('One of these pictures');
+    if (record?._userId !== user._id || !record.url) throw unavailableContentError('One of these pictures');
     return toMediaEntry(record);
   };
   const media = new Map<string, MediaEntry>();
@@ -95,7 +95,7 @@ export function selectVideoCover({ store, user }: Author, sent: SentCovers['vide
   if (sent._mediaId ? sent._mediaId === videoCover?._mediaId : sent.url === videoCover?.url)
     return { videoCover, videoCoverThumbnail };
   const video = store.media.get(sent._mediaId);
-  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unknownPartError('This film');
+  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unavailableContentError('This film');
   const { _id: _mediaId, url, thumbnailUrl, videoCoverUrl = url, videoCoverThumbnailUrl = url } = video;
   return {
     videoCover: { _mediaId, url: videoCoverUrl, thumbnailUrl },
@@ -136,6 +136,6 @@ export function selectCover({ store, user }: Author, written: Covers, sent: Sent
     if (record?._userId === user._id && record.url) return record;
     // If the author has deleted the cover's image from the gallery, the existing cover is kept.
     if (before._customCoverMediaId === id && before.cover) return before.cover;
-    throw unknownPartError('This cover');
+    throw unavailableContentError('This cover');
   }
 }

@@ -6,7 +6,7 @@ import { badRequest, forbidden, notFound } from '../../kit/errors';
 import { textUpTo } from '../../kit/shape';
 import { createNameInserter } from '../../models/language/placeholders';
 import type { CodexEntryState } from '../../models/storyteller/codex';
-import { findLastMessage, requireCurrentChat } from '../chats/records';
+import { findLastMessage, requireUnchangedChat } from '../chats/records';
 import { createStorytellerInput } from '../chats/storytellerInput';
 import type { Branch } from '../chats/types';
 
@@ -14,15 +14,15 @@ const MAX_LENGTH = 20_000;
 /** Number of characters that inserted names may add to all entries together. */
 const MAX_NAMES = 200_000;
 
-export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
+export const chatCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
   get('chats/:chatId/codex', async ({ params, ...call }) => {
-    const { branch } = requireCurrentChat(call, params.chatId);
+    const { branch } = requireUnchangedChat(call, params.chatId);
     return { entries: await entriesOf(call, branch) };
   });
 
   put('chats/:chatId/codex/:slug', { body: { content: textUpTo(MAX_LENGTH) } }, async ({ params, body, ...call }) => {
     const { store, counter } = call;
-    const entry = (await entriesOf(call, requireCurrentChat(call, params.chatId).branch)).find(
+    const entry = (await entriesOf(call, requireUnchangedChat(call, params.chatId).branch)).find(
       ({ slug }) => slug === params.slug,
     );
     if (!entry) throw notFound('This entry');
@@ -32,7 +32,7 @@ export const playedCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) =>
     return counter.counted(call, haste =>
       store.together(() => {
         const tokens = haste(() => countTokens(content));
-        const { branch } = requireCurrentChat(call, params.chatId);
+        const { branch } = requireUnchangedChat(call, params.chatId);
         const { codexEdits = [] } = branch;
         const after = findLastMessage(store, branch, () => true)?._id;
         const others = codexEdits.filter(({ slug }) => slug !== entry.slug);

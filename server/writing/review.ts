@@ -2,7 +2,7 @@ import { removeMarkdown } from '@/helpers/text/markdownToPlainText';
 import type { Visibility } from '@/types/common';
 import type { Storyline } from '@/types/storyline';
 import type { Call } from '../../kit/area';
-import { runAfterPromise, runEachInSteps } from '../../kit/background';
+import { runAfterPromise, runEachWithPauses } from '../../kit/background';
 import { RateLimiter } from '../../kit/rateLimiter';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
@@ -10,7 +10,7 @@ import type { Documents } from '../documents/documents';
 import { applyUnpublishedChanges } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
 import { canStorylineEarnMoney, reviewCharacter, reviewStoryline } from './rules';
-import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
+import { FIELDS_CLEARING_PENDING_UPDATE, changeRevisionStatus } from './saveWorks';
 import { makePublishedCastSecret, makeUnlistedCastSecret } from './secretCharacters';
 import type { StoredReviewDecision } from './types';
 
@@ -41,14 +41,14 @@ export function startReview({ store, documents, pace }: Reviewing, kind: 'storyl
 }
 
 /** Completes the reviews that were waiting when the server stopped. */
-export async function finishReviews(services: Services) {
+export async function finishInterruptedReviews(services: Services) {
   const { storylines, characters, database, together } = services.store;
   const waiting = WAITING.flatMap(status => [
     ...storylines.ids({ status }),
     ...storylines.ids({ 'revision.status': status }),
   ]);
   const inTurn = (ids: string[], decide: (services: Services, id: string) => void) =>
-    runEachInSteps(
+    runEachWithPauses(
       ids,
       () => database.isOpen,
       id => together(() => decide(services, id)),
@@ -96,7 +96,7 @@ export function completeStorylineReview(services: Services, id: string, verdict:
       reason: undefined,
       appealReason: undefined,
       monetized,
-      ...CLEARED_UPDATE_FIELDS,
+      ...FIELDS_CLEARING_PENDING_UPDATE,
     });
     publishCast(store, read, isUpdate && storyline.secretMode);
     makeUnlistedCastSecret(store, store.storylines.need(id), storyline);
@@ -193,7 +193,7 @@ export function restoreCastVisibility(store: Store, storyline: Storyline & Row) 
   const all = Object.entries(publishedCast);
   // Large characters are changed one by one, so that other work can run in between.
   if (store.characters.sumOf(Object.keys(publishedCast)) > store.storylines.longest)
-    void runEachInSteps(all, () => store.database.isOpen, takeBack);
+    void runEachWithPauses(all, () => store.database.isOpen, takeBack);
   else for (const one of all) takeBack(one);
   if (isKept) store.storylines.change(_id, { publishedCast: undefined });
 }

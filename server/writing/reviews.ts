@@ -8,7 +8,7 @@ import type { Store } from '../collections';
 import { getStorylineForReader } from '../feeds/workPages';
 import { getPublishQuota, requirePublishQuota } from './quota';
 import { startReview } from './review';
-import { CLEARED_UPDATE_FIELDS, changeRevisionStatus } from './saveWorks';
+import { FIELDS_CLEARING_PENDING_UPDATE, changeRevisionStatus } from './saveWorks';
 
 const listStoriesInReview = (store: Store) =>
   store.overview
@@ -66,6 +66,6 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
 
   remove('storylines/:storylineId/revision', ({ params, store, user }) => {
     const { _id, revision } = requireOwner(store.storylines.need(params.storylineId), user);
-    if (revision) store.storylines.change(_id, CLEARED_UPDATE_FIELDS);
+    if (revision) store.storylines.change(_id, FIELDS_CLEARING_PENDING_UPDATE);
   });
 });

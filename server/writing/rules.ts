@@ -2,7 +2,7 @@ import { isEquivalent } from '@/helpers/flow/equivalence';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 import { hasDistortingCharacters, toLineWithoutInvisibleCharacters } from '../../kit/plainText';
-import { joinForSearch } from '../../kit/searchWords';
+import { joinTextsForSearch } from '../../kit/searchWords';
 import { findJoiningCharacterIds } from '../../models/storyteller/codex';
 import type { Store } from '../collections';
 import { isApprovedWork, isPublicWork } from '../feeds/visibility';
@@ -79,7 +79,7 @@ const nameKey = (name: string) => wordsOf(looksOf(name)).join('') || looksOf(nam
 const pairsOf = (words: readonly string[]) => words.slice(1).map((word, i) => `${words[i]} ${word}`);
 
 function createSimilarTextTest(text: string) {
-  const readings = [joinForSearch(text), looksOf(text)].map(one => {
+  const readings = [joinTextsForSearch(text), looksOf(text)].map(one => {
     const words = wordsOf(one);
     return { words: [...new Set(words)], pairs: pairsOf(words) };
   });
@@ -100,7 +100,7 @@ export const getOriginalSummary = (one: Summarized) => one.summarizedFrom ?? get
 
 export const isNearlySameText = (before = '', after = '') =>
   before === after ||
-  (createSimilarTextTest(after)(joinForSearch(before)) && createSimilarTextTest(before)(joinForSearch(after)));
+  (createSimilarTextTest(after)(joinTextsForSearch(before)) && createSimilarTextTest(before)(joinTextsForSearch(after)));
 
 /**
  * Whether another author had this summary first, even if a few words or letters were changed. Text that the other
@@ -116,7 +116,7 @@ function isCopied(
   const isIn = createSimilarTextTest(summary);
   // Compares when the summaries were written, not when the stories were published.
   const isEarlier = (time = '') => !summarizedAt || time < summarizedAt;
-  const wasIn = (id: string) => isIn(joinForSearch(getOriginalSummary(records.get(id) ?? {})));
+  const wasIn = (id: string) => isIn(joinTextsForSearch(getOriginalSummary(records.get(id) ?? {})));
   return others.some(
     other =>
       other.isOpen &&

@@ -3,16 +3,16 @@ import type { Character } from '@/types/character';
 import type { Visibility } from '@/types/common';
 import type { Storyline, StorylineRevision } from '@/types/storyline';
 import type { Collection } from '../../kit/collection';
-import type { RecordMatch } from '../../kit/recordQuery';
+import type { RecordConditions } from '../../kit/recordQuery';
 import type { Row } from '../../kit/row';
 import type { Store } from '../collections';
 import { applyUnpublishedChanges, canReadWork, isApprovedWork } from '../feeds/visibility';
 import { requireAccount } from '../users/requireAccount';
 import type { User } from '../users/types';
-import { type AuthorCharacterFields, isSameCharacter, pickAuthorCharacterFields } from './character';
+import { type CharacterFieldsWrittenByAuthor, isSameCharacter, pickCharacterFieldsWrittenByAuthor } from './character';
 import { requirePublishQuota } from './quota';
 import { getOriginalSummary, getSummaryText, isNearlySameText } from './rules';
-import { type AuthorStorylineFields, isSameStory, pickAuthorStorylineFields } from './storyline';
+import { type StorylineFieldsWrittenByAuthor, isSameStory, pickStorylineFieldsWrittenByAuthor } from './storyline';
 
 interface Author {
   store: Store;
@@ -31,7 +31,7 @@ export const findByDraftKey = <T extends Row & { draftKey?: string }>(
 
 /** Reads by id, because the cache finds records only by their ids. */
 const newestOf = <T extends Row>(records: Collection<T>, { _id: _userId }: User) =>
-  records.ids({ _userId } as unknown as RecordMatch<T>, NEWEST).flatMap(id => records.get(id) ?? []);
+  records.ids({ _userId } as unknown as RecordConditions<T>, NEWEST).flatMap(id => records.get(id) ?? []);
 
 /** The newest record, if the call is a repetition after a lost response. */
 function repeated<T extends Row>([newest]: T[], isSameRecord: (newest: T) => boolean) {
@@ -73,7 +73,7 @@ interface Wish {
 /** Saves a storyline: directly, or as an unpublished update if it is already published. */
 export function saveStoryline(
   { store, user }: Author,
-  written: AuthorStorylineFields,
+  written: StorylineFieldsWrittenByAuthor,
   before: (Storyline & Row) | undefined,
   request: Wish,
 ): Storyline & Row {
@@ -110,7 +110,7 @@ export function saveStoryline(
   const isChanged = !isSameStory(before, written);
   const wasPublic = before.visibility === 'public';
   if (!isChanged && visibility === before.visibility)
-    return before.revision ? store.storylines.change(before._id, CLEARED_UPDATE_FIELDS) : before;
+    return before.revision ? store.storylines.change(before._id, FIELDS_CLEARING_PENDING_UPDATE) : before;
   if (isPublic && !before.publishedAt) requirePublishQuota({ store, user }, before);
   return store.storylines.change(before._id, {
     ...written,
@@ -122,21 +122,21 @@ export function saveStoryline(
     status: isPublic ? (isChanged || !wasPublic ? 'reviewing' : before.status) : undefined,
     reason: undefined,
     appealReason: undefined,
-    ...CLEARED_UPDATE_FIELDS,
+    ...FIELDS_CLEARING_PENDING_UPDATE,
   });
 }
 
-export const CLEARED_UPDATE_FIELDS = { revision: undefined, pendingRevision: undefined, draft: undefined };
+export const FIELDS_CLEARING_PENDING_UPDATE = { revision: undefined, pendingRevision: undefined, draft: undefined };
 
 function keepUpdate(
   store: Store,
-  written: AuthorStorylineFields,
+  written: StorylineFieldsWrittenByAuthor,
   before: Storyline & Row,
   { saveAsDraft, notifyCollectors }: Wish,
 ) {
   if (isSameStory(before, written))
-    return before.revision ? store.storylines.change(before._id, CLEARED_UPDATE_FIELDS) : before;
-  const changes = Object.entries(findChangedFields(pickAuthorStorylineFields(before), written));
+    return before.revision ? store.storylines.change(before._id, FIELDS_CLEARING_PENDING_UPDATE) : before;
+  const changes = Object.entries(findChangedFields(pickStorylineFieldsWrittenByAuthor(before), written));
   const { revision: last } = before;
   const body: Partial<Storyline> = {
     ...Object.fromEntries(changes.filter(([, value]) => value !== null)),
@@ -167,7 +167,7 @@ export const changeRevisionStatus = (revision: StorylineRevision, change: Partia
 /** Characters become public only together with a storyline. */
 export function saveCharacter(
   { store, user }: Author,
-  written: AuthorCharacterFields,
+  written: CharacterFieldsWrittenByAuthor,
   before: (Character & Row) | undefined,
   { visibility: wanted = before?.visibility ?? 'private', draftKey }: Wish,
 ): Character & Row {
@@ -192,7 +192,7 @@ export function saveCharacter(
     if (isSameCharacter({ ...before, ...before.draft?.body }, written)) return before;
     if (isSameCharacter(before, written)) return store.characters.change(before._id, { draft: undefined });
     const body: Partial<Character> = {
-      ...(findChangedFields(pickAuthorCharacterFields(before), written) as Partial<Character>),
+      ...(findChangedFields(pickCharacterFieldsWrittenByAuthor(before), written) as Partial<Character>),
       ...summarized(written, before, before.draft?.body),
     };
     return store.characters.change(before._id, { draft: { body, status: 'reviewing' } });

@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import type { Store } from '../collections';
-import { applySecretModeOfStory } from '../feeds/secrets';
+import { applySecretModeOfStoryToCharacter } from '../feeds/secrets';
 import { canReadWork } from '../feeds/visibility';
 import { listCharacterIdsInStory } from '../feeds/workSummaries';
 
@@ -15,7 +15,7 @@ export function makePublishedCastSecret(
 ) {
   for (const id of ids) {
     const character = store.characters.get(id);
-    if (!character || character.secretMode || !applySecretModeOfStory(storyline, character).secretMode) continue;
+    if (!character || character.secretMode || !applySecretModeOfStoryToCharacter(storyline, character).secretMode) continue;
     store.characters.change(id, { updatedAt: character.updatedAt, secretMode: true });
   }
 }

@@ -23,7 +23,7 @@ import {
 import { chatSettings } from '../chats/settings';
 import { characterSheetShape, requireSheetSize } from '../chats/sheetShape';
 
-export interface SentMedia {
+export interface MediaInRequestBody {
   /** Id of a stored file, or a temporary id for an upload. */
   _id: string;
   mediaId?: string;
@@ -36,7 +36,7 @@ export interface SentMedia {
 }
 
 /** With `update`, the current version of the character is used. */
-export interface SentCharacterCopy {
+export interface CharacterCopyInRequestBody {
   _id: string;
   name?: string;
   version?: number;
@@ -47,7 +47,7 @@ const MAX_MEDIA = 900;
 const MAX_TAGS = 30;
 
 const media = list(
-  fields<SentMedia>({
+  fields<MediaInRequestBody>({
     _id: shortText,
     mediaId: optional(shortText),
     tempPath: optional(shortText),
@@ -67,7 +67,7 @@ const sheet = fields({
   custom: optional(characterSheetShape.custom),
 });
 const cast = list(
-  fields<SentCharacterCopy>({
+  fields<CharacterCopyInRequestBody>({
     _id: shortText,
     name: optional(text),
     version: optional(number),
@@ -251,10 +251,10 @@ export const characterShape = {
 };
 
 type Sent<S> = { [K in keyof S]?: S[K] extends InputReader<infer T> ? T : never };
-export type SentStoryline = Sent<typeof storylineShape>;
-export type SentCharacter = Sent<typeof characterShape>;
+export type StorylineRequestBody = Sent<typeof storylineShape>;
+export type CharacterRequestBody = Sent<typeof characterShape>;
 
-export const unknownPartError = (what: string) =>
+export const unavailableContentError = (what: string) =>
   forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
 
 /** Null deletes the old value. */

@@ -3,7 +3,7 @@ import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
 import { isBlockedEitherWay } from '../users/blocks';
 import type { User } from '../users/types';
-import { type SentCharacterCopy, unknownPartError } from './shapes';
+import { type CharacterCopyInRequestBody, unavailableContentError } from './shapes';
 
 interface Author {
   store: Store;
@@ -31,12 +31,12 @@ function copyCharacterForStory(character: Character): Character {
 /** Copies are made on the server, because authors don't get the secret texts of other users' characters. */
 export function createStoryCast(
   author: Author,
-  sent: readonly SentCharacterCopy[],
+  sent: readonly CharacterCopyInRequestBody[],
   known: readonly Character[] = [],
 ): Character[] {
   const { characters, storylines } = author.store;
   const wanted = [...new Map(sent.map(one => [one._id, one])).values()];
-  const isNew = ({ _id }: SentCharacterCopy) => !known.some(copy => copy._id === _id);
+  const isNew = ({ _id }: CharacterCopyInRequestBody) => !known.some(copy => copy._id === _id);
   characters.mustFit(
     wanted.filter(isNew).map(({ _id }) => _id),
     'This cast',
@@ -47,7 +47,7 @@ export function createStoryCast(
     const character = characters.get(_id);
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && canUseCharacter(author, character))) return before;
-    if (!canUseCharacter(author, character)) throw unknownPartError(name ? `“${name}”` : 'Somebody in this cast');
+    if (!canUseCharacter(author, character)) throw unavailableContentError(name ? `“${name}”` : 'Somebody in this cast');
     return copyCharacterForStory(character);
   });
 }

@@ -8,8 +8,8 @@ import type { User } from '../users/types';
 import { createCodexOfStory } from './codex';
 import { estimateStorylineTokens } from './estimates';
 import { getAttachedGameMaster } from './masters';
-import { selectCover, selectVideoCover, selectWorkMedia, type UploadedMediaByPath } from './media';
-import { type SentStoryline, sentValueOrPrevious, unknownPartError } from './shapes';
+import { selectCover, selectVideoCover, selectMediaOfWork, type UploadedMediaByPath } from './media';
+import { type StorylineRequestBody, sentValueOrPrevious, unavailableContentError } from './shapes';
 import { createStoryCast } from './storyCast';
 
 const FIELDS_STORED_AS_SENT = [
@@ -51,7 +51,7 @@ const FIELDS_STORED_AS_SENT = [
   '_defaultMusicId',
   'soundtrackChatEnabled',
   '_customCoverMediaId',
-] as const satisfies (keyof SentStoryline & keyof Storyline)[];
+] as const satisfies (keyof StorylineRequestBody & keyof Storyline)[];
 
 const COMPUTED_FIELDS = [
   'nsfw',
@@ -88,10 +88,10 @@ const ESTIMATED_FIELDS = [
 ] as const satisfies (keyof Storyline)[];
 
 const WRITTEN = [...FIELDS_STORED_AS_SENT, ...COMPUTED_FIELDS, ...ESTIMATED_FIELDS];
-export type AuthorStorylineFields = Pick<Storyline, (typeof WRITTEN)[number]>;
+export type StorylineFieldsWrittenByAuthor = Pick<Storyline, (typeof WRITTEN)[number]>;
 
 /** Missing fields are included as undefined. */
-export const pickAuthorStorylineFields = (storyline: Partial<Storyline>): AuthorStorylineFields =>
+export const pickStorylineFieldsWrittenByAuthor = (storyline: Partial<Storyline>): StorylineFieldsWrittenByAuthor =>
   Object.fromEntries(WRITTEN.map(name => [name, storyline[name] ?? undefined]));
 
 /** Estimates are ignored, because they can change without a change by the author. */
@@ -106,16 +106,16 @@ interface Author {
 /** Missing fields keep their old values. */
 export function applyStorylineChanges(
   author: Author,
-  sent: SentStoryline,
+  sent: StorylineRequestBody,
   before: Partial<Storyline> = {},
   uploads: UploadedMediaByPath = new Map(),
-): AuthorStorylineFields {
+): StorylineFieldsWrittenByAuthor {
   const { store } = author;
   const words = Object.fromEntries(
     FIELDS_STORED_AS_SENT.map(name => [name, sentValueOrPrevious<unknown>(sent[name], before[name])]),
   ) as Partial<Pick<Storyline, (typeof FIELDS_STORED_AS_SENT)[number]>>;
   const { media, nameOf } = sent.media
-    ? selectWorkMedia(author, sent.media, before.media, uploads, ['background', 'illustration'])
+    ? selectMediaOfWork(author, sent.media, before.media, uploads, ['background', 'illustration'])
     : { media: sentValueOrPrevious(sent.media, before.media), nameOf: (id: string) => id };
   const master = getAttachedGameMaster(author, sent, before);
   const llm = store.llms.get(sentValueOrPrevious(sent._defaultLlmId, before._defaultLlmId));
@@ -148,7 +148,7 @@ export function applyStorylineChanges(
   const characters = store.characters.areLight(copies.map(({ _id }) => _id))
     ? copies.flatMap(({ _id }) => store.characters.get(_id) ?? [])
     : copies;
-  return pickAuthorStorylineFields({
+  return pickStorylineFieldsWrittenByAuthor({
     ...record,
     nsfw: rating ? rating === '18+' : before.nsfw,
     cover: selectCover(author, record, sent.cover, before),
@@ -177,7 +177,7 @@ function soundtrackOf(author: Author, sent: string[] | null | undefined, before:
     const playlist = requireVisiblePlaylist(author, id);
     // The playlist's page will show the story, so the two owners must not have blocked each other.
     if (isBlockedEitherWay(author.store, author.user._id, playlist._userId ?? ''))
-      throw unknownPartError('This playlist');
+      throw unavailableContentError('This playlist');
     return toPlaylistForListener(author, playlist);
   });
   return { _musicPlaylistIds: playlists.map(({ _id }) => _id), musicPlaylists: playlists };

@@ -1,4 +1,4 @@
-import { createFetchThatKeepsSignIn } from './identityFetch';
+import { createFetchWithoutSignOutOnServerError } from './identityFetch';
 
 const lookup = 'https://identitytoolkit.googleapis.com/v1/accounts:lookup?key=k';
 const localLookup = 'http://localhost:8100/identitytoolkit.googleapis.com/v1/accounts:lookup';
@@ -10,7 +10,7 @@ test.each([
   [lookup, 400, true],
   ['https://example.com/api/chats', 503, true],
 ])('%s with status %i is an answer: %s', async (address, status, isAnswer) => {
-  const answer = createFetchThatKeepsSignIn(async () => ({ status }) as Response)(address);
+  const answer = createFetchWithoutSignOutOnServerError(async () => ({ status }) as Response)(address);
   if (isAnswer) expect(await answer).toEqual({ status });
   else await expect(answer).rejects.toThrow(TypeError);
 });

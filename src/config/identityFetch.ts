@@ -6,7 +6,7 @@ const IDENTITY_SERVICE = /\/(identitytoolkit|securetoken)\.googleapis\.com\//;
  * At startup, the identity SDK signs the user out if its service responds with an error, and a guest account would be
  * lost. So server errors are turned into network errors, which keep the session.
  */
-export const createFetchThatKeepsSignIn =
+export const createFetchWithoutSignOutOnServerError =
   (plain: Fetch): Fetch =>
   async (input, init) => {
     const response = await plain(input, init);

@@ -3,12 +3,12 @@ import { authPersistence } from './authPersistence';
 import { setIdentityService } from './currentIdentityService';
 import envConfig from './env';
 import { firebaseApp } from './firebaseApp';
-import { createFetchThatKeepsSignIn } from './identityFetch';
+import { createFetchWithoutSignOutOnServerError } from './identityFetch';
 
 export { signInAnonymously, signInWithCustomToken } from 'firebase/auth';
 
 // The identity SDK has no option for its own `fetch` function, so the global one is replaced.
-globalThis.fetch = createFetchThatKeepsSignIn(globalThis.fetch);
+globalThis.fetch = createFetchWithoutSignOutOnServerError(globalThis.fetch);
 
 /**
  * The default resolver for sign-in windows is left out, to keep the code small. Sign-in with a social account passes

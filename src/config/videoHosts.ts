@@ -4,7 +4,7 @@ import { normalizeOrigin, setting } from './origin';
 const { host, fallbackHost } = EDITION_PROFILES.nuvo.media;
 
 /** Hosts whose videos the server can read to determine their length and size. */
-export const MEASURABLE_VIDEO_HOSTS: readonly string[] = setting(process.env.EXPO_PUBLIC_VIDEO_HOSTS)
+export const VIDEO_HOSTS_READABLE_BY_SERVER: readonly string[] = setting(process.env.EXPO_PUBLIC_VIDEO_HOSTS)
   ?.toLowerCase()
   .split(/[\s,]+/) ?? [
   normalizeOrigin(host)!.replace(/^https?:\/\//, ''),

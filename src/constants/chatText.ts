@@ -13,11 +13,11 @@ export const HEADING_STYLES = {
 } as const;
 
 export const CHAT_TEXT_COLOR_KEYS = ['narration', 'dialogue', 'thoughts', 'bold', 'tracker'] as const;
-export type ChatTextRole = (typeof CHAT_TEXT_COLOR_KEYS)[number];
-type ChatTextColors = Partial<Record<ChatTextRole, string>>;
+export type ChatTextColorKey = (typeof CHAT_TEXT_COLOR_KEYS)[number];
+type ChatTextColors = Partial<Record<ChatTextColorKey, string>>;
 
 /** Colours of chat text. Undefined means that the text has the colour of the text around it, as bold text does. */
-export const CHAT_TEXT_COLOR_DEFAULTS: Readonly<Record<ChatTextRole, string | undefined>> = {
+export const CHAT_TEXT_COLOR_DEFAULTS: Readonly<Record<ChatTextColorKey, string | undefined>> = {
   narration: palette.white,
   dialogue: palette.orange[600],
   thoughts: palette.gray[175],

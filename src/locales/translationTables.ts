@@ -30,7 +30,7 @@ export function groupPluralForms(texts: Iterable<[key: string, text: string]>) {
 
 const differ = (forms: Record<string, string>) => new Set(Object.values(forms)).size > 1;
 
-export const dependsOnCount = ({ forms }: PluralForms) =>
+export const hasCountDependentForms = ({ forms }: PluralForms) =>
   differ(forms) || Object.values(forms).join().includes('{{count');
 
 const HUNDREDS = Array.from({ length: 200 }, (_, number) => number);
@@ -48,7 +48,7 @@ export function createTranslationEntries({ key, forms }: PluralForms, language: 
   // If only the other forms have an ending, the key without an ending is the singular: "Load {{count}} more reply".
   const bare = forms.other !== undefined && forms.other !== forms[''] ? 'one' : 'other';
   const texts = Object.fromEntries(Object.keys(forms).map(form => [form, textOf(form || bare)]));
-  for (const form of dependsOnCount({ key, forms }) ? pluralFormsOfLanguage(language) : []) {
+  for (const form of hasCountDependentForms({ key, forms }) ? pluralFormsOfLanguage(language) : []) {
     const isNeeded = MORE_THAN_ENGLISH.includes(form)
       ? differ(given) || !('' in forms)
       : (texts[form] ?? texts['']) !== textOf(form);
@@ -62,7 +62,7 @@ export function findWrongTranslationKeys(language: string, english: Map<string, 
   const own = pluralFormsOfLanguage(language);
   const foreign = [...table.keys()].filter(key => {
     const family = known.get(key.replace(FORM, ''));
-    const mayCount = family && dependsOnCount(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
+    const mayCount = family && hasCountDependentForms(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
     return !english.has(key) && !mayCount;
   });
   const missing = [...english.keys()].filter(key => !table.has(key));

@@ -22,7 +22,7 @@ export interface AppSliceState {
   forgotPasswordModalVisible: boolean;
   bindAccountModalVisible: boolean;
   /** Checks that the server requires before it accepts more requests; each has its own dialog. */
-  demands: Record<RequiredCheck, boolean>;
+  demands: Record<RequiredUserCheck, boolean>;
   pushPromptVisible: boolean;
   /** Other prompts wait while this welcome dialog is open. */
   nuvoWelcomeVisible: boolean;
@@ -38,7 +38,7 @@ export interface AppSliceState {
 }
 
 export type AuthModalMode = 'login' | 'register';
-export type RequiredCheck = 'humanCheck' | 'ageCheck' | 'secondFactor';
+export type RequiredUserCheck = 'humanCheck' | 'ageCheck' | 'secondFactor';
 export type NotificationCounts = Record<'total' | 'important' | 'social' | 'comment' | 'finance' | 'creation', number>;
 
 interface NotificationState extends NotificationCounts {
@@ -153,7 +153,7 @@ const appSlice = createSlice({
     hideForgotPasswordModal: visible('forgotPasswordModalVisible', false),
     showBindAccountModal: visible('bindAccountModalVisible', true),
     hideBindAccountModal: visible('bindAccountModalVisible', false),
-    setDemand: (state, { payload }: PayloadAction<Partial<Record<RequiredCheck, boolean>>>) => {
+    setDemand: (state, { payload }: PayloadAction<Partial<Record<RequiredUserCheck, boolean>>>) => {
       Object.assign(state.demands, payload);
     },
     showPushPrompt: visible('pushPromptVisible', true),

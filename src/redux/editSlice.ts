@@ -5,24 +5,24 @@ import type { Storyline } from '@/types/storyline';
 import type { VoiceForm } from '@/types/voice';
 import { createSetter, createSetterByPath, resolveValueOrUpdate, type ValueOrUpdate } from './setters';
 
-export interface EditedRecords {
+export interface DraftTypesByRecordKind {
   character: Partial<Character>;
   storyline: Partial<Storyline>;
   track: Partial<TrackForm>;
   voice: Partial<VoiceForm>;
 }
-export type RecordKind = keyof EditedRecords;
+export type RecordKind = keyof DraftTypesByRecordKind;
 
 export interface RecordDraft<Kind extends RecordKind = RecordKind> {
-  record: EditedRecords[Kind];
-  saved: EditedRecords[Kind];
+  record: DraftTypesByRecordKind[Kind];
+  saved: DraftTypesByRecordKind[Kind];
 }
 export type DraftKey<Kind extends RecordKind = RecordKind> = `${Kind}/${string}`;
 
 /**
  * Editors of the same kind can be stacked: `character`, `storyline`, `track` and `voice` are the record of the top one.
  */
-export interface EditSliceState extends EditedRecords {
+export interface EditSliceState extends DraftTypesByRecordKind {
   media: unknown[];
   drafts: Readonly<Record<DraftKey, RecordDraft>>;
   /** The top screen is last. */
@@ -41,7 +41,7 @@ const initialState: EditSliceState = {
 
 export const recordKindOfDraftKey = (place: DraftKey) => place.slice(0, place.indexOf('/')) as RecordKind;
 
-export const topDraftKey = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
+export const findTopmostOpenDraftKey = <Kind extends RecordKind>({ open }: EditSliceState, kind: Kind) =>
   open.findLast(place => recordKindOfDraftKey(place) === kind) as DraftKey<Kind> | undefined;
 
 /** A new record may have got its id only after the editor was opened. */
@@ -53,7 +53,7 @@ export function findDraftById<Kind extends RecordKind>({ drafts }: EditSliceStat
 }
 
 function copyTopDraftToState(state: EditSliceState, kind: RecordKind): EditSliceState {
-  const place = topDraftKey(state, kind);
+  const place = findTopmostOpenDraftKey(state, kind);
   return { ...state, [kind]: (place && state.drafts[place]?.record) ?? {} };
 }
 
@@ -65,7 +65,7 @@ const createTopDraftReducer =
   <Action>(kind: RecordKind, set: (state: EditSliceState, action: Action) => EditSliceState) =>
   (state: EditSliceState, action: Action): EditSliceState => {
     const next = set(state, action);
-    const place = topDraftKey(next, kind);
+    const place = findTopmostOpenDraftKey(next, kind);
     const draft = place && next.drafts[place];
     if (!draft || draft.record === next[kind]) return next;
     return { ...next, drafts: { ...next.drafts, [place]: { ...draft, record: next[kind] } } };

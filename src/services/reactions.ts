@@ -1,5 +1,5 @@
 import { table } from '@/constants/table';
-import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { openChannelBetweenTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import { api, globalApi } from '@/helpers/net/api';
 import type { ApiClient } from '@/helpers/net/apiTypes';
@@ -172,7 +172,7 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
 
 export type ReactionStore = ReturnType<typeof createReactionStore>;
 
-const tabs = openTabChannel<[string, ReactionState]>('reactions', ([key, standing]) => reactions.take(key, standing));
+const tabs = openChannelBetweenTabs<[string, ReactionState]>('reactions', ([key, standing]) => reactions.take(key, standing));
 
 export const reactions: ReactionStore = createReactionStore({
   api,

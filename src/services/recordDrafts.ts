@@ -13,7 +13,7 @@ import {
   closeOpenDraft,
   type DraftKey,
   deleteStoredDraft,
-  type EditedRecords,
+  type DraftTypesByRecordKind,
   type RecordKind,
   recordKindOfDraftKey,
   setServerVersionOfDraft,
@@ -21,7 +21,7 @@ import {
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import { mergeUnsavedChanges } from '@/services/writing/mergeUnsavedChanges';
 import type { PersistedDraft, UnconfirmedChanges } from './persistedDraft';
 
@@ -169,7 +169,7 @@ function watch() {
   if (isWatching) return;
   isWatching = true;
   let seen = store.getState().edit.drafts;
-  watchStore(
+  watchReduxStore(
     ({ edit }) => [edit.drafts],
     drafts => {
       for (const [place, { keep }] of holdings) if (drafts[place] !== seen[place]) keep.push(undefined);
@@ -194,7 +194,7 @@ export const lastEditedRecordId = (kind: RecordKind) => windowStorage.get(lastKe
  */
 export function openDraft<Kind extends RecordKind>(
   place: DraftKey<Kind>,
-  saved: EditedRecords[Kind],
+  saved: DraftTypesByRecordKind[Kind],
   wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>,
 ) {
   watch();
@@ -283,7 +283,7 @@ export async function keepDraftOpenDuring<T>(place: DraftKey, work: () => Promis
 
 export const changeDraft = <Kind extends RecordKind>(
   place: DraftKey<Kind>,
-  change: Partial<EditedRecords[Kind]> | ((record: EditedRecords[Kind]) => EditedRecords[Kind]),
+  change: Partial<DraftTypesByRecordKind[Kind]> | ((record: DraftTypesByRecordKind[Kind]) => DraftTypesByRecordKind[Kind]),
 ) =>
   void store.dispatch(
     updateDraftRecord({
@@ -296,7 +296,7 @@ export const changeDraft = <Kind extends RecordKind>(
 
 export function mergeServerDataIntoDraft<Kind extends RecordKind>(
   place: DraftKey<Kind>,
-  changes: Partial<EditedRecords[Kind]>,
+  changes: Partial<DraftTypesByRecordKind[Kind]>,
 ) {
   const { saved } = draftAt(place) ?? {};
   if (!saved) return;
@@ -316,7 +316,7 @@ export function markDraftChangesSaved(place: DraftKey, theirs: object) {
   store.dispatch(setServerVersionOfDraft({ place, saved: { ...saved, ...Object.fromEntries(arrived) } }));
 }
 
-export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, saved: EditedRecords[Kind]) {
+export function replaceDraft<Kind extends RecordKind>(place: DraftKey<Kind>, saved: DraftTypesByRecordKind[Kind]) {
   store.dispatch(setServerVersionOfDraft({ place, saved }));
   store.dispatch(updateDraftRecord({ place, change: saved }));
 }
@@ -334,7 +334,7 @@ type Answer = { _id?: string } | undefined;
 
 export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
   /** Makes the same change in the data to send and in the draft; returns the new data to send. */
-  rewrite(change: (record: EditedRecords[Kind]) => EditedRecords[Kind]): EditedRecords[Kind];
+  rewrite(change: (record: DraftTypesByRecordKind[Kind]) => DraftTypesByRecordKind[Kind]): DraftTypesByRecordKind[Kind];
   /** Identifies a new record, so that it is not confused with another one that has the same text. */
   draftKey: string;
   /** The data of an earlier request that got no response. */
@@ -349,7 +349,7 @@ export interface DraftSaveTools<Kind extends RecordKind = RecordKind> {
  */
 export function saveDraft<Kind extends RecordKind, Result extends Answer>(
   place: DraftKey<Kind>,
-  send: (record: EditedRecords[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
+  send: (record: DraftTypesByRecordKind[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
 ): Promise<Result> {
   const running = saving.get(place) as Promise<Result> | undefined;
   if (running) return running;
@@ -357,7 +357,7 @@ export function saveDraft<Kind extends RecordKind, Result extends Answer>(
   const promise = keepDraftOpenDuring(place, async () => {
     if (earlier.length) await Promise.allSettled(earlier);
     const { record = {}, saved: before = {} } = draftAt(place) ?? {};
-    let sent = record as EditedRecords[Kind];
+    let sent = record as DraftTypesByRecordKind[Kind];
     const holding = holdings.get(place);
     const answer = await send(sent, {
       rewrite(change) {

@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
+import { TRANSLATION_OPTIONS_WITH_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
 import { createPagedList, type LoadListPage } from '@/helpers/flow/pagedList';
@@ -32,7 +32,7 @@ interface State {
   isAskingForAll: boolean;
 }
 
-const t = (key: string, values = {}) => i18n.t(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
+const t = (key: string, values = {}) => i18n.t(key, { ...TRANSLATION_OPTIONS_WITH_EDITION_NAMES, ...values });
 
 export function createSisterEditionImport(server: Pick<ApiClient, 'get' | 'post'> = api, clock: Clock = systemClock) {
   const first: State = { status: null, isLoading: true, kind: 'stories', asked: [], isAskingForAll: false };

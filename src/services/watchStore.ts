@@ -3,7 +3,7 @@ import { type RootState, store } from '@/redux/store';
 /**
  * Calls `run` with the selected values, at once and whenever one of them changes. Returns the function to stop this.
  */
-export function watchStore<T extends unknown[] | []>(
+export function watchReduxStore<T extends unknown[] | []>(
   select: (state: RootState) => T,
   run: (...values: NoInfer<T>) => unknown,
 ): () => void {

@@ -28,7 +28,7 @@ interface Seat {
   isWide?: boolean;
 }
 
-export interface MelodicPlayer extends Seat {
+export interface MelodicMusician extends Seat {
   plays: Instrument;
   /** The melody of the theme that this instrument plays. `steps` transposes it by this number of steps of the scale. */
   line?: 'tune' | 'second';
@@ -38,13 +38,13 @@ export interface MelodicPlayer extends Seat {
 
 type Rows = Partial<Record<Drum, string>>;
 
-export interface DrumPlayer extends Seat {
+export interface DrumMusician extends Seat {
   rows: Rows;
   /** Drum pattern of the last bar before a new part. */
   fill?: Rows;
 }
 
-export type ScorePlayer = MelodicPlayer | DrumPlayer;
+export type ScoreMusician = MelodicMusician | DrumMusician;
 
 export interface SongScore {
   tempo: number;
@@ -54,7 +54,7 @@ export interface SongScore {
   swing?: number;
   key: string;
   themes: Record<string, MusicTheme>;
-  players: Record<string, ScorePlayer>;
+  players: Record<string, ScoreMusician>;
   /** `B+2 soft: flute harp` plays the second theme softly, two semitones higher, with these two instruments. */
   form: string[];
   end?: string;
@@ -73,22 +73,22 @@ export interface SongScore {
   isMachine?: boolean;
 }
 
-export const createMelodyPlayer = (plays: Instrument, seat: Seat & { steps?: number } = {}): MelodicPlayer => ({
+export const createMelodyMusician = (plays: Instrument, seat: Seat & { steps?: number } = {}): MelodicMusician => ({
   plays,
   line: 'tune',
   ...seat,
 });
-export const createSecondVoicePlayer = (plays: Instrument, seat: Seat = {}): MelodicPlayer => ({
+export const createSecondVoiceMusician = (plays: Instrument, seat: Seat = {}): MelodicMusician => ({
   plays,
   line: 'second',
   ...seat,
 });
-export const createChordPlayer = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
+export const createChordMusician = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicMusician => ({
   plays,
   pattern,
   ...seat,
 });
-export const createBassPlayer = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicPlayer => ({
+export const createBassMusician = (plays: Instrument, pattern: string, seat: Seat = {}): MelodicMusician => ({
   plays,
   pattern,
   octave: -2,
@@ -97,7 +97,7 @@ export const createBassPlayer = (plays: Instrument, pattern: string, seat: Seat 
   volume: 1.15,
   ...seat,
 });
-export const beat = (rows: Rows, fill?: Rows, seat: Seat = {}): DrumPlayer => ({ rows, fill, ...seat });
+export const beat = (rows: Rows, fill?: Rows, seat: Seat = {}): DrumMusician => ({ rows, fill, ...seat });
 
 const SCALES = {
   major: [0, 2, 4, 5, 7, 9, 11],
@@ -220,7 +220,7 @@ export function listPartsOfScore({ key, themes, form, players }: SongScore): Sco
 }
 
 /** Returns the time of each beat in seconds. The piece slows down towards the end, as human players do. */
-export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: SongScore, bars: number) {
+export function createBeatTimeCalculator({ tempo, beats = 4, isMachine, hurries }: SongScore, bars: number) {
   const second = 60 / tempo;
   // Each beat is a little shorter than the one before.
   if (hurries) {
@@ -235,9 +235,9 @@ export function createBeatClock({ tempo, beats = 4, isMachine, hurries }: SongSc
 }
 
 /** Returns the time of a position in the score in seconds, including swing. */
-export function createScoreClock(score: SongScore) {
+export function createScoreTimeCalculator(score: SongScore) {
   const { beats = 4, swing = 0 } = score;
-  const clock = createBeatClock(
+  const clock = createBeatTimeCalculator(
     score,
     listPartsOfScore(score).reduce((sum, part) => sum + part.bars, 0),
   );
@@ -255,5 +255,5 @@ const RING = 1.8;
 export function getScoreDurationSeconds(score: SongScore) {
   const parts = listPartsOfScore(score);
   const bars = parts.reduce((sum, part) => sum + part.bars, 0);
-  return createBeatClock(score, bars)((bars + LAST_CHORD_BARS) * (score.beats ?? 4)) + RING;
+  return createBeatTimeCalculator(score, bars)((bars + LAST_CHORD_BARS) * (score.beats ?? 4)) + RING;
 }

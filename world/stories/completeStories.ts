@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../ids';
+import { createSampleId } from '../ids';
 import type { Story } from '../story';
 import { stories } from '.';
 import { addPrewrittenAnswers } from './answers';
@@ -7,6 +7,6 @@ import { addPrewrittenReactions } from './moves';
 /** These stories take six megabytes, and only the storyteller needs them. */
 export const completeSampleStories: Story[] = stories.map(story => addPrewrittenReactions(addPrewrittenAnswers(story)));
 
-const byId = new Map(completeSampleStories.map(story => [sampleIdOf('storyline', story.slug), story]));
+const byId = new Map(completeSampleStories.map(story => [createSampleId('storyline', story.slug), story]));
 
 export const findCompleteSampleStory = (storylineId: string) => byId.get(storylineId);

@@ -1,4 +1,4 @@
-import type { Story, StoryPlayerReactions } from '../story';
+import type { Story, StoryReactionsToPlayer } from '../story';
 import { borrowedWintersReactions } from './borrowed-winters/moves';
 import { brokenSkyReactions } from './broken-sky/moves';
 import { fallowRoadReactions } from './fallow-road/moves';
@@ -38,7 +38,7 @@ import { velvetKnivesReactions } from './velvet-knives/moves';
 import { villainProbationReactions } from './villain-probation/moves';
 import { wrongWindowReactions } from './wrong-window/moves';
 
-export const prewrittenReactions: Record<string, StoryPlayerReactions> = {
+export const prewrittenReactions: Record<string, StoryReactionsToPlayer> = {
   'borrowed-winters': borrowedWintersReactions,
   'broken-sky': brokenSkyReactions,
   'fallow-road': fallowRoadReactions,

@@ -3,7 +3,7 @@ import { drawCord, fillWithOutline, outlineAttributes, strokeLine } from './stro
 const ball = (x: number, y: number, r: number, fill: string) =>
   `<circle cx="${x}" cy="${y}" r="${r}" fill="${fill}" ${outlineAttributes} stroke-width="5"/>`;
 
-export const castBelongings = {
+export const castBelongingDrawings = {
   keys:
     '<circle cy="44" r="46" fill="none" stroke="#0A0613" stroke-width="17"/><circle cy="44" r="46" fill="none" stroke="#E8C25A" stroke-width="8"/>' +
     [

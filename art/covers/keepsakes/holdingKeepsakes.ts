@@ -44,14 +44,14 @@ const withHands = (
 });
 
 /** `long` is in thousandths of a grown person's height; `at` is measured from the neck. */
-export const holdKeepsake = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
+export const createKeepsakeGrasp = (name: ThingName, long: number, at: Point, how: HoldingOptions = {}): Grasp => {
   const { by = [0.5, 0.5], turn = 0, isMirrored } = how;
   const row: GripMeasurements = isMirrored ? [long, by[0], by[1], turn, 1] : [long, by[0], by[1], turn];
   return withHands(createGrasp({ name }, false, { way: 'fist', row }), at, { called: name, ...how });
 };
 
 export const drawThingInHand = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
-  holdKeepsake(name, long, [0, 0], { by, ...how }).drawing;
+  createKeepsakeGrasp(name, long, [0, 0], { by, ...how }).drawing;
 
 export const createGraspForDrawing = (drawing: string, at: Point, how: HoldingOptions = {}): Grasp => {
   const { turn = 0, isMirrored, middle = at } = how;
@@ -67,4 +67,4 @@ export const createGraspForDrawing = (drawing: string, at: Point, how: HoldingOp
 };
 
 export const near = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen });
-export const placeFarHand = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen, isFar: true });
+export const createGraspOfEmptyFarHand = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen, isFar: true });

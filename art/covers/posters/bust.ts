@@ -7,7 +7,7 @@ import { neckEdges } from '../../heads/visage';
 import { printOntoCanvas } from '../../lib/flatPrint';
 import type { LightCanvas } from '../../lib/light';
 import type { BustMeasurements } from './clothDrawing';
-import { type ClothName, findCloth } from './cloths';
+import { type PortraitGarmentName, findPortraitGarment } from './cloths';
 import { headDrawingFunctions } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 
@@ -47,7 +47,7 @@ export const SHOULDER_SIZES: Record<NonNullable<Face['build']>, readonly [half: 
   hulk: [640, -60],
 };
 
-const CLOTHS: Record<GarmentName, ClothName> = {
+const CLOTHS: Record<GarmentName, PortraitGarmentName> = {
   coat: 'upturned',
   cloak: 'cloak',
   armour: 'plates',
@@ -77,12 +77,12 @@ export interface PortraitArms {
   before: (worn: BustMeasurements) => string;
 }
 
-export const chooseClothNames = (
+export const choosePortraitGarments = (
   { dress, wear }: Face,
   { cloth }: Pick<PortraitLayout, 'cloth'>,
-): readonly ClothName[] => cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
+): readonly PortraitGarmentName[] => cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
 
-export const computeHeadLift = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
+export const computeHeadHeightOffset = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 
 export function drawBust(
   own: Face,
@@ -112,9 +112,9 @@ export function drawBust(
     half,
     drop,
   };
-  const cloths = chooseClothNames(own, poster).map(findCloth);
+  const cloths = choosePortraitGarments(own, poster).map(findPortraitGarment);
   const before = cloths.map(one => one.before(worn)).join('');
-  const raised = (clothes: string) => `<g transform="translate(0 ${-computeHeadLift(face)})">${clothes}</g>`;
+  const raised = (clothes: string) => `<g transform="translate(0 ${-computeHeadHeightOffset(face)})">${clothes}</g>`;
   const grown = (head: string) => (large === 1 || !head ? head : `<g transform="${times(large)}">${head}</g>`);
   const drawing = [
     raised(cloths.map(one => one.behind?.(worn) ?? '').join('')),

@@ -5,19 +5,19 @@ import {
   drawNightBackground,
   drawRingsBackground,
   drawWavesBackground,
-  type Ground,
+  type PortraitBackground,
   portraitForegrounds,
 } from '../../places/portraitBackgrounds';
 import type { PortraitLayout } from './portraitLayout';
 import {
-  drawBaton,
-  drawGloves,
-  drawHatch,
-  drawHelm,
-  drawRiver,
-  drawRope,
-  drawStreet,
-  drawTide,
+  drawConductorsBatonForeground,
+  drawHandsInGlovesForeground,
+  drawPortholeForeground,
+  drawShipsWheelBackground,
+  drawRiverForeground,
+  drawRopeForeground,
+  drawHousesForeground,
+  drawWaterForeground,
   snapshot,
 } from './staging';
 
@@ -76,8 +76,8 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   'last-season/cassius': { at: [500, 640, 1.7], acts: [undefined, 'bite'], lean: -8 },
   'last-season/june': { at: [460, 640, 1.5], mood: 'smirk' },
   'tideglass/noor': { at: [450, 640, 1.5], acts: [undefined, 'chin'], mood: 'smirk', cloth: ['roll'] },
-  'tideglass/ruiz': { at: [500, 660, 1.55], mood: 'calm', cloth: ['fur'], front: drawHatch },
-  'tideglass/ansel': { at: [500, 640, 1.5], cloth: ['plain'], front: drawTide },
+  'tideglass/ruiz': { at: [500, 660, 1.55], mood: 'calm', cloth: ['fur'], front: drawPortholeForeground },
+  'tideglass/ansel': { at: [500, 640, 1.5], cloth: ['plain'], front: drawWaterForeground },
   'quiet-between/juno': { at: [500, 640, 1.5] },
   'quiet-between/imre': { at: [500, 700, 1.3], front: portraitForegrounds.pod },
   'house-count/edith': { at: [520, 620, 1.7], acts: [undefined, 'ear'], mood: 'smile', cloth: ['upturned'] },
@@ -96,7 +96,7 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   'plum-third/hana': { at: [480, 680, 1.45], cloth: ['roll'], thing: [850, 1500, 4.2] },
   'plum-third/gus': { at: [500, 760, 1.5] },
   'ferrywoman/morwenna': { at: [500, 680, 1.5], mood: 'smirk' },
-  'ferrywoman/finn': { at: [480, 640, 1.5], cloth: ['roll'], front: drawRiver },
+  'ferrywoman/finn': { at: [480, 640, 1.5], cloth: ['roll'], front: drawRiverForeground },
   'ferrywoman/auditor': { at: [500, 760, 1.3], mood: 'worry' },
   'quiet-fist/lian': {
     at: [540, 660, 1.5],
@@ -115,7 +115,7 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   'old-iron/rook': { at: [440, 680, 1.45], thing: [800, 1300, 4.4, 12] },
   'fallow-road/bernie': { at: [500, 640, 1.6], mood: 'laugh' },
   'fallow-road/saoirse': { at: [500, 640, 1.6], mood: 'smirk', thing: [240, 1500, 5] },
-  'fallow-road/tilly': { at: [500, 640, 1.4], front: drawGloves },
+  'fallow-road/tilly': { at: [500, 640, 1.4], front: drawHandsInGlovesForeground },
   'room-zero/anselm': { at: [500, 640, 1.6], acts: [undefined, 'temple'], mood: 'sorrow' },
   'room-zero/helene': { at: [500, 580, 1.9] },
   'saffron-clerk/farrukh': { at: [500, 720, 1.5] },
@@ -146,9 +146,9 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   'lindenau/mathilda': { at: [460, 620, 1.6], thing: [780, 1100, 6] },
   'lindenau/emil': { at: [480, 640, 1.5], thing: [800, 1560, 2.8, -10] },
   'tamarind-house/shirin': { at: [500, 640, 1.6], acts: [undefined, 'cheek'] },
-  'tamarind-house/rafiq': { at: [480, 640, 1.5], mood: 'smile', ground: drawHelm },
+  'tamarind-house/rafiq': { at: [480, 640, 1.5], mood: 'smile', ground: drawShipsWheelBackground },
   'tamarind-house/tuli': { at: [500, 760, 1.4] },
-  'last-horse/nolwenn': { at: [500, 640, 1.6], mood: 'smile', front: drawRope },
+  'last-horse/nolwenn': { at: [500, 640, 1.6], mood: 'smile', front: drawRopeForeground },
   'last-horse/corentin': { at: [500, 600, 1.6], cloth: ['muffler'] },
   'last-horse/tanguy': { at: [480, 940, 1.2] },
   'school-of-losing/tavit': { at: [500, 660, 1.5], mood: 'smile' },
@@ -165,7 +165,7 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
     look: { turn: 22 },
     mood: 'asleep',
     ground: drawNightBackground([800, 210, 90]),
-    front: drawStreet,
+    front: drawHousesForeground,
   },
   'seven-minutes/emeric': {
     at: [480, 680, 1.5],
@@ -175,7 +175,7 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   },
   'seven-minutes/perpetua': { at: [500, 780, 1.45], acts: [undefined, 'mouth'] },
   'seven-minutes/bodkin': { at: [480, 680, 1.55], mood: 'smile' },
-  'upper-marl/maris': { at: [460, 640, 1.5], mood: 'smirk', front: drawBaton },
+  'upper-marl/maris': { at: [460, 640, 1.5], mood: 'smirk', front: drawConductorsBatonForeground },
   'upper-marl/rooster': { at: [500, 700, 1.5], acts: [undefined, 'psst'], cloth: ['waistcoat', 'muffler'] },
   'upper-marl/essie': { at: [500, 640, 1.55], acts: [undefined, 'two'] },
   'no-such-monday/keziah': { at: [480, 740, 1.45], thing: [790, 1560, 5] },
@@ -205,6 +205,6 @@ export const castPortraits: Record<FaceName, PortraitLayout> = {
   'creators/barnaby': { at: [480, 620, 1.7], lean: -6, thing: [760, 1640, 4.6] },
 };
 
-function before(drawn: Ground, ground: string, mark: string): Ground {
+function before(drawn: PortraitBackground, ground: string, mark: string): PortraitBackground {
   return () => drawn({ ground, mark, tone: mix(ground, mark, 0.12) });
 }

@@ -11,12 +11,12 @@ export interface BustMeasurements {
   drop: number;
 }
 
-export interface PortraitCloth {
+export interface PortraitGarment {
   behind?: (worn: BustMeasurements) => string;
   before: (worn: BustMeasurements) => string;
 }
 
-export const CLOTH_WHITE = '#FBF8F2';
+export const WHITE_CLOTH_COLOUR = '#FBF8F2';
 
 export const drawLitShape = (d: string, colour: string) => `<path d="${d}" fill="${colour}" data-form="lit"/>`;
 export const drawShadowShape = (d: string) => `<path d="${d}" fill="#000000" data-form="dark"/>`;
@@ -26,17 +26,17 @@ export const drawCloth = (d: string, colour: string, dark = '') =>
 
 export const PORTRAIT_HEM_Y = 2000;
 
-export function outlineBustTrunk({ left, right, half, drop }: BustMeasurements, dip = 930) {
+export function outlineBustTorso({ left, right, half, drop }: BustMeasurements, dip = 930) {
   const [l, r] = [500 - half, 500 + half];
   const y = 1040 + drop;
   return `M${left - 30} 862C${left - 70} 940 ${l + half * 0.42} ${930 + drop * 0.5} ${l} ${y}C${l - 76} ${y + 70} ${l - 100} ${y + 260} ${l - 130} ${PORTRAIT_HEM_Y}H${r + 130}C${r + 100} ${y + 260} ${r + 76} ${y + 70} ${r} ${y}C${r - half * 0.42} ${930 + drop * 0.5} ${right + 70} 940 ${right + 30} 862C${right} ${dip} ${left} ${dip} ${left - 30} 862Z`;
 }
 
-export const outlineShadowSide = ({ half }: BustMeasurements) =>
+export const outlineShadowOnTorso = ({ half }: BustMeasurements) =>
   `M-900 700H${500 - half * 0.86}C${500 - half * 0.5} 1080 ${500 - half * 0.62} 1240 ${500 - half * 0.34} ${PORTRAIT_HEM_Y}H-900ZM250 800H700C690 960 560 1010 430 1000C330 990 260 930 250 800Z`;
 
-export const drawTrunkCloth = (worn: BustMeasurements, colour = worn.colour, dip?: number) =>
-  drawCloth(outlineBustTrunk(worn, dip), colour, outlineShadowSide(worn));
+export const drawClothOnTorso = (worn: BustMeasurements, colour = worn.colour, dip?: number) =>
+  drawCloth(outlineBustTorso(worn, dip), colour, outlineShadowOnTorso(worn));
 
 export const mirrorPath = (d: string) =>
   d

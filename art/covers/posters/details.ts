@@ -1,9 +1,9 @@
 import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { type BustMeasurements, drawLitShape, mirrorPath, PORTRAIT_HEM_Y } from './clothDrawing';
-import type { ClothName } from './cloths';
+import type { PortraitGarmentName } from './cloths';
 
-export const drawClothDetails = (cloths: readonly ClothName[], worn: BustMeasurements) =>
+export const drawGarmentDetails = (cloths: readonly PortraitGarmentName[], worn: BustMeasurements) =>
   cloths.map(one => details[one]?.(worn) ?? '').join('');
 
 export const creaseColour = (colour: string) =>
@@ -30,7 +30,7 @@ const flap = (half: number, colour: string) => {
 };
 const folds = (colour: string) => pair('M360 1830C366 1900 352 1950 346 2010M452 1840V2010', creaseColour(colour));
 
-const details: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
+const details: Partial<Record<PortraitGarmentName, (worn: BustMeasurements) => string>> = {
   uniform: ({ colour, trim, half }) => flap(half, creaseColour(colour)) + belt(deepenColour(colour, 0.34), trim),
   suit: ({ colour, half }) =>
     strokedPath(`M500 1520C510 1700 512 1860 520 ${PORTRAIT_HEM_Y}`, creaseColour(colour), 11) +

@@ -1,4 +1,4 @@
-import { moveFace } from '../../bodies/personMovement';
+import { applyHeadTurnAndExpression } from '../../bodies/personMovement';
 import { portraitSettings } from '../../bodies/portraitSettings';
 import type { BodyBuild } from '../../bodies/pose';
 import type { Face } from '../../heads/face';
@@ -6,18 +6,18 @@ import { findFeeling } from '../../heads/feelings';
 import { faceMoods, type MoodName } from '../../heads/moods';
 import type { PersonMovement } from '../../heads/personMovementTypes';
 import type { FaceLook } from '../../heads/visage/look';
-import { renderPrintToSharp } from '../../lib/flatPrint';
+import { renderFlatPrintAsSharpImage } from '../../lib/flatPrint';
 import { recolourThingForStory } from '../palettes';
-import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
-import { chooseClothNames, computeHeadLift, drawBust, SHOULDER_SIZES } from './bust';
+import { type CastOutfitName, castMemberOfOutfit, findCastFace, findCastPortraitLayout } from '.';
+import { choosePortraitGarments, computeHeadHeightOffset, drawBust, SHOULDER_SIZES } from './bust';
 import { type BustMeasurements, PORTRAIT_HEM_Y } from './clothDrawing';
-import type { ClothName } from './cloths';
+import type { PortraitGarmentName } from './cloths';
 import { withUprightHead } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 import { moveRaisedHands } from './portraitWithHands';
 import { findPosturesByMood, type PortraitPosture, type PostureByMood } from './posturesByMood';
-import { computeArmReach, createPortraitArms } from './sleeves';
-import type { Stance } from './stance';
+import { computeOuterEdgesOfArms, createPortraitArms } from './sleeves';
+import type { PortraitStance } from './stance';
 import { findCastStance } from './stances';
 
 /** A head with size 1 is half as wide as the picture. */
@@ -60,9 +60,9 @@ interface Posed {
 }
 
 function halfOf(own: Face, name: CastOutfitName | undefined, { mood, changed, look: turned, isStill, now }: Posed) {
-  const person = name && castNameOfOutfit(name);
+  const person = name && castMemberOfOutfit(name);
   const poster: Partial<PortraitLayout> = name ? findCastPortraitLayout(name) : {};
-  const { tall = 1, ...stance }: Stance = person ? findCastStance(person) : {};
+  const { tall = 1, ...stance }: PortraitStance = person ? findCastStance(person) : {};
   const usual = poster.mood ?? (person && portraitSettings[person][1]) ?? '';
   const lasting = LASTING[usual] ?? (FLEETING.includes(findFeeling(own)) ? 'smile' : undefined);
   const felt = changed?.mouth ? undefined : (mood ?? (person && lasting));
@@ -111,16 +111,16 @@ export function renderPosterFigure(
   const build = face.build ?? 'slim';
   const [broad] = SHOULDER_SIZES[build];
   const ways = [stance, ...Object.values(feelings)];
-  const reaches = ways.map(way => computeArmReach(broad + (way.shoulders?.[0] ?? 0), cloth, way));
+  const reaches = ways.map(way => computeOuterEdgesOfArms(broad + (way.shoulders?.[0] ?? 0), cloth, way));
   const [far, near] = [0, 1].map(side => Math.max(...reaches.map(reach => reach[side]!))) as [number, number];
   const size = Math.min(HEAD_SIZES[build] * tall, (2 * MAX_DISTANCE_FROM_MIDDLE) / (far + near));
   const aside =
     Math.max(0, far * size - MAX_DISTANCE_FROM_MIDDLE) - Math.max(0, near * size - MAX_DISTANCE_FROM_MIDDLE);
   const x = 500 + (looksLeft ? -aside : aside);
   const foot = (height / width) * 1000;
-  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${computeHeadLift(face) - PORTRAIT_HEM_Y})`;
+  const place = `translate(${x} ${foot + 10}) scale(${looksLeft ? -size : size} ${size}) skewX(${bearing.lean ?? 0}) translate(-500 ${computeHeadHeightOffset(face) - PORTRAIT_HEM_Y})`;
   const room = (MAX_DISTANCE_FROM_MIDDLE - Math.abs(aside)) / size - Math.abs(bearing.lean ?? 0) * 15;
-  return renderPrintToSharp(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
+  return renderFlatPrintAsSharpImage(`<g transform="${place}">${drawn(half, room)}</g>`, width, height, { looksLeft });
 }
 
 export interface PlacedPortrait extends Posed {
@@ -135,7 +135,7 @@ const [FACE, FACE_X, FACE_Y] = [520, 500, 480];
 
 export function drawPlacedPortrait({ face: { stir, ...still }, name, at, looksLeft, ...posed }: PlacedPortrait) {
   const now = stir?.now;
-  const face = now ? moveFace(still, now) : still;
+  const face = now ? applyHeadTurnAndExpression(still, now) : still;
   const half = halfOf({ ...face, ...posed.changed }, name, { ...posed, ...(now && { now, look: face.look }) });
   const [x, y, wide] = now ? goneTo(at, now, looksLeft) : at;
   const size = wide / FACE / LARGE;
@@ -157,7 +157,7 @@ const goneTo = (
 
 const FREE = 760;
 
-const dressOf = (face: Face, cloth?: readonly ClothName[]) =>
+const dressOf = (face: Face, cloth?: readonly PortraitGarmentName[]) =>
   cloth?.[0] === 'muffler'
-    ? [...chooseClothNames({ ...face, wear: [] }, {}), ...cloth]
-    : chooseClothNames(face, { cloth });
+    ? [...choosePortraitGarments({ ...face, wear: [] }, {}), ...cloth]
+    : choosePortraitGarments(face, { cloth });

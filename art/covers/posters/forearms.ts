@@ -3,9 +3,9 @@ import type { BustMeasurements } from './clothDrawing';
 import type { HeadPoint } from './handGestures';
 import { drawForearm, HAND_SCALE, type SleeveColours } from './handGestures';
 import { drawHand } from './hands';
-import type { PoseName, Stance } from './stance';
+import type { ArmsInFrontPoseName, PortraitStance } from './stance';
 
-export function drawItemsBeforeBust(worn: BustMeasurements, stuff: SleeveColours, stance: Stance) {
+export function drawItemsInFrontOfBust(worn: BustMeasurements, stuff: SleeveColours, stance: PortraitStance) {
   const { pose, strap, pendant, perched, printed } = stance;
   const { half, drop } = worn;
   return [
@@ -30,7 +30,7 @@ function held(holds: string, skin: string, grip: HeadPoint, isFlat?: boolean) {
     : thing + drawHand('fist', placed, skin);
 }
 
-const poses: Record<PoseName, (worn: BustMeasurements, stuff: SleeveColours, stance: Stance) => string> = {
+const poses: Record<ArmsInFrontPoseName, (worn: BustMeasurements, stuff: SleeveColours, stance: PortraitStance) => string> = {
   carry: ({ half }, stuff, { holds = '', isFlat, isHung }) => {
     const y = isHung ? 1350 : 1500;
     const [elbow, wrist] = [[500 + half - 6, 1800] as const, [756, y + 54] as const];

@@ -11,7 +11,7 @@ import { portraitLayoutByOutfit } from './wardrobe';
 /** Cast member, optionally in other clothes: "orrin-deep/ilse#lamp-night". */
 export type CastOutfitName = FaceName | `${FaceName}#${string}`;
 
-export const castNameOfOutfit = (name: CastOutfitName) => name.split('#')[0] as FaceName;
+export const castMemberOfOutfit = (name: CastOutfitName) => name.split('#')[0] as FaceName;
 
 export function findCastFace(name: CastOutfitName): Face {
   const [person, outfit = ''] = name.split('#') as [FaceName, string?];

@@ -6,7 +6,7 @@ import { isThingName } from '../../things/drawings';
 import { findGripOfThing } from '../../things/grips';
 import { drawForearm, HAND_SCALE, type SleeveColours } from './handGestures';
 import { drawHand } from './hands';
-import type { PortraitAnchors } from './portraitAdditions';
+import type { PortraitAnchorPoints } from './portraitAdditions';
 import type { PortraitLayout } from './portraitLayout';
 import { type Item, shiftDrawing } from './portraitMovement';
 
@@ -39,7 +39,7 @@ export function computeItemShift(
   shift: ItemShift,
   side: 1 | -1,
   looks: 1 | -1,
-  { mouth, crown, eyes }: PortraitAnchors,
+  { mouth, crown, eyes }: PortraitAnchorPoints,
 ): ItemShift {
   const { x = 0, y = 0, turn = 0, size = 1, atMouth = 0, atCrown = 0, atEyes = 0, across = 0, aloft = 0 } = shift;
   const small = size * mix(1, AT_MOUTH, atMouth);

@@ -3,20 +3,20 @@ import { hats } from '../../heads/hats';
 import { drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import type { ThingName } from '../../things/drawings';
-import { holdKeepsake } from '../keepsakes/holdingKeepsakes';
-import { CLOTH_WHITE, drawLitShape } from './clothDrawing';
+import { createKeepsakeGrasp } from '../keepsakes/holdingKeepsakes';
+import { WHITE_CLOTH_COLOUR, drawLitShape } from './clothDrawing';
 import type { Item } from './portraitMovement';
 
 export function createMementoItem(name: string): Item | undefined {
   const all = mementos[name];
   if (!all) return undefined;
   const [[first, x, y, long, turn]] = all as [Memento];
-  const { left, right, top, foot = -top } = holdKeepsake(first, long, [0, 0]).span;
+  const { left, right, top, foot = -top } = createKeepsakeGrasp(first, long, [0, 0]).span;
   return {
     drawing: all
       .map(
         ([one, x, y, long, turn = 0]) =>
-          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${holdKeepsake(one, 100, [0, 0]).drawing}</g>`,
+          `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${long / 100})">${createKeepsakeGrasp(one, 100, [0, 0]).drawing}</g>`,
       )
       .join(''),
     called: first,
@@ -112,7 +112,7 @@ const mementos: Record<string, readonly Memento[]> = {
 };
 
 const onHeads: Record<string, (face: Face) => string> = {
-  'tideglass/noor#dive': ({ trim = CLOTH_WHITE }) => {
+  'tideglass/noor#dive': ({ trim = WHITE_CLOTH_COLOUR }) => {
     const bolts = Array.from({ length: 12 }, (_, i) => {
       const turn = (i / 12) * Math.PI * 2;
       return drawDot(540 + Math.cos(turn) * 372, 450 + Math.sin(turn) * 392, 20, '#7A3A1A');
@@ -127,11 +127,11 @@ const onHeads: Record<string, (face: Face) => string> = {
     );
   },
   'plum-third/hana#space': () =>
-    drawLitShape(`M60 940C-60 640 -60 -150 500 -160C1060 -150 1070 640 960 940Z${WINDOW}`, CLOTH_WHITE) +
+    drawLitShape(`M60 940C-60 640 -60 -150 500 -160C1060 -150 1070 640 960 940Z${WINDOW}`, WHITE_CLOTH_COLOUR) +
     drawLitShape('M60 940C-60 640 -60 -150 500 -160C260 -60 130 200 140 480C150 700 190 850 250 940Z', '#C9D2DE') +
     drawLitShape(`M540 26A396 420 0 1 1 539 26Z${WINDOW}`, '#F2B632') +
     drawLitShape('M10 890C300 950 720 950 1010 890L1110 1110C800 1230 200 1230 -110 1110Z', '#7B2450') +
-    strokedPath('M330 250C380 180 440 150 500 140', CLOTH_WHITE, 34),
+    strokedPath('M330 250C380 180 440 150 500 140', WHITE_CLOTH_COLOUR, 34),
   'wrong-window/theo#site': () =>
     drawLitShape('M216 300C190 40 320 -150 520 -154C720 -150 850 40 806 270C640 200 400 214 216 300Z', '#FFCF3A') +
     drawLitShape('M216 300C190 40 320 -150 520 -154C420 -60 360 90 368 240Z', '#E0A01E') +

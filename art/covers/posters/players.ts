@@ -12,23 +12,23 @@ import {
   drawRingsBackground,
   drawStripesBackground,
   drawWavesBackground,
-  type Ground,
+  type PortraitBackground,
 } from '../../places/portraitBackgrounds';
 import type { ThingName } from '../../things/drawings';
-import { castBelongings } from '../keepsakes/belongings';
-import { createGraspForDrawing, type HoldingOptions, holdKeepsake } from '../keepsakes/holdingKeepsakes';
+import { castBelongingDrawings } from '../keepsakes/belongings';
+import { createGraspForDrawing, type HoldingOptions, createKeepsakeGrasp } from '../keepsakes/holdingKeepsakes';
 import { storyPalette } from '../palettes';
 import { createPortraitItem } from './items';
-import { canvasToSharp, paintPreparedPortrait } from './portrait';
+import { convertCanvasToSharpImage, paintPreparedPortrait } from './portrait';
 import type { PortraitLayout } from './portraitLayout';
 
 interface Playing extends PortraitLayout {
-  ground: Ground;
+  ground: PortraitBackground;
   has?: Grasp;
 }
 
 const held = (name: ThingName, long: number, by: Point, how: HoldingOptions = {}) =>
-  holdKeepsake(name, long, [0, 0], { by, ...how });
+  createKeepsakeGrasp(name, long, [0, 0], { by, ...how });
 const books = held('bookstack', 250, [0.98, 0.8]);
 const letter = held('letter', 170, [0.96, 0.72]);
 
@@ -58,7 +58,7 @@ const players: Record<string, Playing> = {
   'milk-round': {
     at: [500, 800, 1.45],
     ground: drawNightBackground([760, 330, 170]),
-    has: createGraspForDrawing(castBelongings.pint, [0, 0], { called: 'milk' }),
+    has: createGraspForDrawing(castBelongingDrawings.pint, [0, 0], { called: 'milk' }),
     thing: [800, 1400, 4.4],
   },
   'no-such-monday': {
@@ -120,7 +120,7 @@ const players: Record<string, Playing> = {
     at: [480, 620, 1.5],
     lean: -6,
     ground: drawRaysBackground,
-    has: createGraspForDrawing(`<g transform="translate(-68 -34)">${castBelongings.clipboard}</g>`, [0, 0], {
+    has: createGraspForDrawing(`<g transform="translate(-68 -34)">${castBelongingDrawings.clipboard}</g>`, [0, 0], {
       called: 'clipboard',
     }),
     thing: [760, 1760, 4, 6],
@@ -134,7 +134,7 @@ const players: Record<string, Playing> = {
   },
 };
 
-export const drawPlayerBelongings = (story: string) => players[story]?.has?.called;
+export const findThingsHeldByPlayer = (story: string) => players[story]?.has?.called;
 
 export async function player(story: string, width: number, height: number, moved?: PersonMovement) {
   const canvas = new LightCanvas(width, height);
@@ -142,5 +142,5 @@ export async function player(story: string, width: number, height: number, moved
   const { ground, has, ...poster } = players[story]!;
   paintOntoCanvas(canvas, ground(chooseBackgroundColours(storyPalette(story), face)));
   paintPreparedPortrait(canvas, { face, poster, item: createPortraitItem(poster, has) }, moved ?? {});
-  return moved ? canvasToSharp(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
+  return moved ? convertCanvasToSharpImage(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
 }

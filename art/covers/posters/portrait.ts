@@ -12,8 +12,8 @@ import { LightCanvas, toLinearColour } from '../../lib/light';
 import { chooseBackgroundColours, chooseCastBackgroundColours } from '../../places/portraitBackgroundColours';
 import { keepsakesByCastMember } from '../keepsakes';
 import { recolourThingForStory, storyPalette } from '../palettes';
-import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
-import { chooseClothNames } from './bust';
+import { type CastOutfitName, castMemberOfOutfit, findCastFace, findCastPortraitLayout } from '.';
+import { choosePortraitGarments } from './bust';
 import { PORTRAIT_SIZE } from './figure';
 import { buildFlatHead, withUprightHead } from './heads';
 import { computeItemShift, createPortraitItem, drawBiteMarks, drawHandHoldingItem, shiftPortraitItem } from './items';
@@ -23,7 +23,7 @@ import {
   drawParticleEffect,
   drawScaledThing,
   type PortraitAddition,
-  type PortraitAnchors,
+  type PortraitAnchorPoints,
 } from './portraitAdditions';
 import type { PortraitLayout } from './portraitLayout';
 import {
@@ -42,20 +42,20 @@ export async function portrait(name: CastOutfitName, width: number, height: numb
   const canvas = new LightCanvas(width, height);
   paintCastBackground(canvas, name);
   paintCastPortrait(canvas, name, withPortraitMood(name, findCastFace(name)), moved);
-  return moved ? canvasToSharp(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
+  return moved ? convertCanvasToSharpImage(canvas) : canvas.develop(FLAT_PRINT_SETTINGS);
 }
 
-export const canvasToSharp = (canvas: LightCanvas) =>
+export const convertCanvasToSharpImage = (canvas: LightCanvas) =>
   sharp(canvas.printed(), { raw: { width: canvas.width, height: canvas.height, channels: 3 } });
 
 const PORTRAIT_HEIGHT = 1667;
 export function withPortraitMood(name: CastOutfitName, face: Face): Face {
   const { mood } = findCastPortraitLayout(name);
-  return mood === undefined ? usually(castNameOfOutfit(name), face) : { ...face, ...(mood && portraitMoods[mood]) };
+  return mood === undefined ? usually(castMemberOfOutfit(name), face) : { ...face, ...(mood && portraitMoods[mood]) };
 }
 
 export function paintCastBackground(canvas: LightCanvas, name: CastOutfitName) {
-  const person = castNameOfOutfit(name);
+  const person = castMemberOfOutfit(name);
   const { ground } = findCastPortraitLayout(name);
   const usual = chooseCastBackgroundColours(person);
   const tones =
@@ -66,7 +66,7 @@ export function paintCastBackground(canvas: LightCanvas, name: CastOutfitName) {
 }
 
 export function paintCastPortrait(canvas: LightCanvas, name: CastOutfitName, given: Face, moved: PersonMovement = {}) {
-  const person = castNameOfOutfit(name);
+  const person = castMemberOfOutfit(name);
   const poster = cutOf(name, given);
   if (!poster) return seatFar(canvas, person, given);
   const painted = (drawing: string) => recolourThingForStory(drawing, person, given.colour);
@@ -106,7 +106,7 @@ function beyond(one: PortraitAddition, wide: number): PortraitAddition {
 function layAround(
   canvas: LightCanvas,
   all: readonly PortraitAddition[] = [],
-  { spots, looksLeft, isBehind }: { spots: PortraitAnchors; looksLeft?: boolean; isBehind: boolean },
+  { spots, looksLeft, isBehind }: { spots: PortraitAnchorPoints; looksLeft?: boolean; isBehind: boolean },
 ) {
   const wide = Math.max(1, 1 / (canvas.view?.size ?? 1));
   for (const own of all) {
@@ -179,7 +179,7 @@ export function paintPreparedPortrait(
     canvas.paint(shape, NIGHT, 0.74 * opacity);
   }
   const mask = paintPortraitWithHands(canvas, face, { ...cut, thing: undefined }, { atop: onHead });
-  const stuff = sleeveColours(given, chooseClothNames(given, cut));
+  const stuff = sleeveColours(given, choosePortraitGarments(given, cut));
   const hold = (one: Item, own?: ItemShift) => {
     const side = one.at[0] < cut.at[0] ? -1 : 1;
     const shift = own && computeItemShift(one, own, side, looksLeft ? -1 : 1, spots);
@@ -219,7 +219,7 @@ export function paintPreparedPortrait(
   return mask;
 }
 
-function spotsOf(face: Face, poster: PortraitLayout, item: Item | undefined, middle: number): PortraitAnchors {
+function spotsOf(face: Face, poster: PortraitLayout, item: Item | undefined, middle: number): PortraitAnchorPoints {
   const { at, isLeft, lean = 0, look } = poster;
   const { form } = buildFlatHead(withUprightHead({ ...face, look: { ...face.look, ...look } }));
   const place = (x: number, y: number): Point => {

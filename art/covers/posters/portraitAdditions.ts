@@ -24,7 +24,7 @@ export interface PortraitAddition {
 }
 
 type SpotName = 'picture' | 'mouth' | 'eyes' | 'crown' | 'chest' | 'thing' | 'side';
-export type PortraitAnchors = Record<SpotName, Point>;
+export type PortraitAnchorPoints = Record<SpotName, Point>;
 
 interface Air {
   since: number;
@@ -288,7 +288,7 @@ export function drawScaledThing(thing: DrawnThing, long: number) {
 
 export function drawParticleEffect(
   { air, by, x = 0, y = 0, size, since = 0, turn = 0, colour, isMirrored, wide = 1 }: PortraitAddition,
-  spots: PortraitAnchors,
+  spots: PortraitAnchorPoints,
 ) {
   if (!air || size <= 0) return '';
   const [sx, sy] = spots[by];
@@ -304,7 +304,7 @@ export function drawParticleEffect(
 
 export function drawAddedThing(
   { thing, by, x = 0, y = 0, size, turn = 0, isMirrored }: PortraitAddition,
-  spots: PortraitAnchors,
+  spots: PortraitAnchorPoints,
 ) {
   if (!thing || size <= 0) return '';
   const [sx, sy] = spots[by];

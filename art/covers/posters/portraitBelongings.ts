@@ -2,9 +2,9 @@ import type { Face } from '../../heads/face';
 import { isRemovableHat } from '../../heads/people';
 import { findFaceLook } from '../../heads/visage/findFaceLook';
 import { keepsakesByCastMember } from '../keepsakes';
-import { type CastOutfitName, castNameOfOutfit, findCastFace, findCastPortraitLayout } from '.';
+import { type CastOutfitName, castMemberOfOutfit, findCastFace, findCastPortraitLayout } from '.';
 import { listMementos } from './mementos';
-import { drawPlayerBelongings } from './players';
+import { findThingsHeldByPlayer } from './players';
 
 export interface PortraitBelongings {
   things: readonly string[];
@@ -19,7 +19,7 @@ export interface PortraitBelongings {
 }
 
 export function findCastBelongings(name: CastOutfitName): PortraitBelongings {
-  const person = castNameOfOutfit(name);
+  const person = castMemberOfOutfit(name);
   const face = findCastFace(name);
   const { topped, grasps: [own] = [] } = name === person ? (keepsakesByCastMember[person] ?? {}) : {};
   return {
@@ -42,7 +42,7 @@ export function findFaceAccessories(face: Face): PortraitBelongings {
 }
 
 export const findPlayerBelongings = (story: string): PortraitBelongings => ({
-  things: [drawPlayerBelongings(story) ?? []].flat(),
+  things: [findThingsHeldByPlayer(story) ?? []].flat(),
   isHatted: false,
   isPatched: false,
   hasGlasses: false,

@@ -1,19 +1,19 @@
 import type { PortraitSettings } from '../../bodies/portraitSettings';
 import type { FaceLook } from '../../heads/visage/look';
-import type { Ground, PortraitForeground } from '../../places/portraitBackgrounds';
-import type { ClothName } from './cloths';
-import type { Stance } from './stance';
+import type { PortraitBackground, PortraitForeground } from '../../places/portraitBackgrounds';
+import type { PortraitGarmentName } from './cloths';
+import type { PortraitStance } from './stance';
 
 export interface PortraitLayout {
   /** Position of the eyes, and size of the head; 1 is half the picture's width. */
   at: readonly [x: number, y: number, size: number];
-  cloth?: readonly ClothName[];
+  cloth?: readonly PortraitGarmentName[];
   lean?: number;
   isLeft?: boolean;
   look?: Partial<FaceLook>;
   mood?: PortraitSettings[1];
-  ground?: Ground;
-  acts?: Stance['acts'];
+  ground?: PortraitBackground;
+  acts?: PortraitStance['acts'];
   /** Progress of the hands towards their pose, from 0 to 1. */
   reach?: number;
   sway?: number;

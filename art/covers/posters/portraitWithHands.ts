@@ -1,10 +1,10 @@
 import type { Face } from '../../heads/face';
 import type { LightCanvas } from '../../lib/light';
-import { chooseClothNames, paintClosePortrait } from './bust';
+import { choosePortraitGarments, paintClosePortrait } from './bust';
 import type { BustMeasurements } from './clothDrawing';
 import { withUprightHead } from './heads';
 import type { PortraitLayout } from './portraitLayout';
-import { createCloseHands } from './sleeves';
+import { createCloseUpHands } from './sleeves';
 
 export function paintPortraitWithHands(
   canvas: LightCanvas,
@@ -13,7 +13,7 @@ export function paintPortraitWithHands(
   things: { own?: string; atop?: string } = {},
 ) {
   const sat = withUprightHead({ ...face, look: { ...face.look, ...poster.look } });
-  const hands = poster.acts && createCloseHands(sat, chooseClothNames(face, poster), poster.acts, roomIn(poster));
+  const hands = poster.acts && createCloseUpHands(sat, choosePortraitGarments(face, poster), poster.acts, roomIn(poster));
   const lower = hands && { ...hands, before: (worn: BustMeasurements) => moveRaisedHands(hands.before(worn), poster) };
   return paintClosePortrait(canvas, sat, poster, { ...things, lower });
 }

@@ -2,9 +2,9 @@ import type { Face } from '../../heads/face';
 import type { FaceName } from '../../heads/faces';
 import type { MoodName } from '../../heads/moods';
 import type { HandGestureName } from './handGestures';
-import type { Stance } from './stance';
+import type { PortraitStance } from './stance';
 
-export type PortraitPosture = Pick<Stance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;
+export type PortraitPosture = Pick<PortraitStance, 'arms' | 'acts' | 'pose' | 'shoulders' | 'lean' | 'tilt'>;
 
 export type PostureByMood = Record<MoodName, PortraitPosture>;
 

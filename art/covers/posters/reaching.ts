@@ -1,6 +1,6 @@
 import { rotateAround } from '../../bodies/limbs';
 import type { Face } from '../../heads/face';
-import { computeHeadLift, NECK_X as PORTRAIT_NECK_X, NECK_Y as PORTRAIT_NECK_Y } from './bust';
+import { computeHeadHeightOffset, NECK_X as PORTRAIT_NECK_X, NECK_Y as PORTRAIT_NECK_Y } from './bust';
 import { type HeadPoint, type HeadTouchPoints, mirrorHeadPoint } from './handGestures';
 import { buildFlatHead } from './heads';
 import { isProfileView } from './heads/profile';
@@ -11,7 +11,7 @@ export function computeHeadTouchPoints(face: Face, isFar: boolean, large: number
     const [across, down] = rotateAround([...form.on(x, y)], [490, 800], face.look?.tilt ?? 0);
     const spot: HeadPoint = [
       PORTRAIT_NECK_X + (across - PORTRAIT_NECK_X) * large,
-      PORTRAIT_NECK_Y + (down - PORTRAIT_NECK_Y) * large + computeHeadLift(face),
+      PORTRAIT_NECK_Y + (down - PORTRAIT_NECK_Y) * large + computeHeadHeightOffset(face),
     ];
     return isFar ? mirrorHeadPoint(spot) : spot;
   };

@@ -4,20 +4,20 @@ import { deepenColour } from '../../lib/colour';
 import type { PortraitArms } from './bust';
 import {
   type BustMeasurements,
-  CLOTH_WHITE,
+  WHITE_CLOTH_COLOUR,
   drawLitShape,
   drawShadowShape,
   mirrorPath,
-  outlineShadowSide,
+  outlineShadowOnTorso,
   PORTRAIT_HEM_Y,
 } from './clothDrawing';
-import { type ClothName, findCloth } from './cloths';
-import { creaseColour, drawClothDetails } from './details';
-import { drawItemsBeforeBust } from './forearms';
+import { type PortraitGarmentName, findPortraitGarment } from './cloths';
+import { creaseColour, drawGarmentDetails } from './details';
+import { drawItemsInFrontOfBust } from './forearms';
 import { drawHandGesture, HAND_SCALE, isRaisedHandGesture, type SleeveColours } from './handGestures';
 import { drawHand } from './hands';
 import { computeHeadTouchPoints } from './reaching';
-import type { ArmPositionName, Stance } from './stance';
+import type { ArmPositionName, PortraitStance } from './stance';
 
 interface Side {
   outer: string;
@@ -61,15 +61,15 @@ const arms: Record<ArmPositionName, (x: number, y: number) => Side> = {
 
 const OUT: Record<ArmPositionName, number> = { hang: 104, back: 112, hip: 224, bent: 104, cape: 150, none: 0 };
 const PLATE = 240;
-export const computeArmReach = (
+export const computeOuterEdgesOfArms = (
   half: number,
-  cloths: readonly ClothName[],
-  { arms: ways = ['hang', 'hang'] }: Stance,
+  cloths: readonly PortraitGarmentName[],
+  { arms: ways = ['hang', 'hang'] }: PortraitStance,
 ) => ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
-const CLOAKS: readonly ClothName[] = ['cloak', 'blanket'];
-const BROAD: Partial<Record<ClothName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
-const SLEEVES: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
+const CLOAKS: readonly PortraitGarmentName[] = ['cloak', 'blanket'];
+const BROAD: Partial<Record<PortraitGarmentName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
+const SLEEVES: Partial<Record<PortraitGarmentName, (worn: BustMeasurements) => string>> = {
   gown: ({ skin }) => skin,
   waistcoat: ({ trim }) => trim,
   bib: ({ trim }) => trim,
@@ -80,15 +80,15 @@ const COLLAR = 380;
 
 export function createPortraitArms(
   face: Face,
-  cloths: readonly ClothName[],
-  stance: Stance,
+  cloths: readonly PortraitGarmentName[],
+  stance: PortraitStance,
   space: Space,
 ): PortraitArms {
   const { pose, acts = [] } = stance;
   const usual = stance.arms ?? ['hang', 'hang'];
   const held = pose ? ([pose === 'carry' ? usual[0] : 'bent', 'bent'] as const) : usual;
   const posed = held.map((arm, i) => (acts[i] ? (isRaisedHandGesture(acts[i]) ? 'none' : 'bent') : arm));
-  const isOf = (kinds: readonly ClothName[]) => cloths.some(one => kinds.includes(one));
+  const isOf = (kinds: readonly PortraitGarmentName[]) => cloths.some(one => kinds.includes(one));
   const ways = posed.map(arm => (isOf(CLOAKS) && arm !== 'bent' ? 'cape' : arm));
   const isSleeveless = cloths.some(one => SLEEVES[one]);
   const isCovered = Boolean(pose && pose !== 'carry');
@@ -101,7 +101,7 @@ export function createPortraitArms(
       const halves = ways.map((arm, i) => halfOf(worn, arm, i === 0));
       const sleeve = sleeveOf(cloths, worn);
       const shown = halves.map(({ outline, body }) => (isSleeveless ? body : outline));
-      const details = drawClothDetails(cloths, worn);
+      const details = drawGarmentDetails(cloths, worn);
       return (
         (isOf(CLOAKS) ? drawLitShape(`M${left} 850H${right}V1040H${left}Z`, skin) : '') +
         halves
@@ -111,7 +111,7 @@ export function createPortraitArms(
           .join('') +
         within(
           halves.map(({ outline }) => outline),
-          drawShadowShape(outlineShadowSide(worn)),
+          drawShadowShape(outlineShadowOnTorso(worn)),
         ) +
         within([...shown, aboveOf(cloths, worn)], clothes) +
         halves
@@ -125,19 +125,19 @@ export function createPortraitArms(
         (isSleeveless && sleeve !== colour
           ? ''
           : halves.map(({ seam }) => seam && strokedPath(seam, creaseColour(sleeve), 11)).join('')) +
-        (cloths.includes('muffler') ? findCloth('muffler').before(worn) : '')
+        (cloths.includes('muffler') ? findPortraitGarment('muffler').before(worn) : '')
       );
     },
     before: seen => {
       const worn = fitted(seen);
       const stuff = { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
       const onHips = ways.map((arm, i) => (arm === 'hip' ? akimbo(worn, !i, stuff.skin) : '')).join('');
-      return onHips + drawItemsBeforeBust(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
+      return onHips + drawItemsInFrontOfBust(worn, stuff, stance) + acting(face, acts, worn, stuff, space);
     },
   };
 }
 
-function aboveOf(cloths: readonly ClothName[], { half, drop, left, right }: BustMeasurements) {
+function aboveOf(cloths: readonly PortraitGarmentName[], { half, drop, left, right }: BustMeasurements) {
   const to = (y: number) => `M-900 -900H1900V${y}H-900Z`;
   if (cloths.some(one => CLOAKS.includes(one))) return to(800);
   const broad = Math.max(...cloths.map(one => BROAD[one] ?? 0));
@@ -167,7 +167,7 @@ function halfOf(worn: BustMeasurements, arm: ArmPositionName, isFar: boolean) {
   return { outline: placed(outline), seam: placed(seam), body: placed(body) };
 }
 
-function sleeveOf(cloths: readonly ClothName[], worn: BustMeasurements) {
+function sleeveOf(cloths: readonly PortraitGarmentName[], worn: BustMeasurements) {
   const [own] = cloths.flatMap(one => SLEEVES[one]?.(worn) ?? []);
   if (own) return own;
   return cloths.includes('blanket')
@@ -177,13 +177,13 @@ function sleeveOf(cloths: readonly ClothName[], worn: BustMeasurements) {
       : worn.colour;
 }
 
-const CUFFS: Partial<Record<ClothName, (worn: BustMeasurements) => string>> = {
-  suit: () => CLOTH_WHITE,
+const CUFFS: Partial<Record<PortraitGarmentName, (worn: BustMeasurements) => string>> = {
+  suit: () => WHITE_CLOTH_COLOUR,
   uniform: ({ trim }) => trim,
   fur: ({ trim }) => trim,
   peter: ({ trim }) => trim,
 };
-const cuffOf = (cloths: readonly ClothName[], worn: BustMeasurements) =>
+const cuffOf = (cloths: readonly PortraitGarmentName[], worn: BustMeasurements) =>
   cloths.flatMap(one => CUFFS[one]?.(worn) ?? [])[0];
 
 interface Space {
@@ -192,10 +192,10 @@ interface Space {
   isNear?: boolean;
 }
 
-export function sleeveColours(face: Face, cloths: readonly ClothName[]): SleeveColours {
+export function sleeveColours(face: Face, cloths: readonly PortraitGarmentName[]): SleeveColours {
   const worn: BustMeasurements = {
     colour: face.colour,
-    trim: face.trim ?? CLOTH_WHITE,
+    trim: face.trim ?? WHITE_CLOTH_COLOUR,
     skin: face.skin,
     left: 0,
     right: 0,
@@ -205,10 +205,10 @@ export function sleeveColours(face: Face, cloths: readonly ClothName[]): SleeveC
   return { sleeve: sleeveOf(cloths, worn), skin: face.gloves ?? face.skin, cuff: cuffOf(cloths, worn) };
 }
 
-export const createCloseHands = (
+export const createCloseUpHands = (
   face: Face,
-  cloths: readonly ClothName[],
-  acts: Stance['acts'],
+  cloths: readonly PortraitGarmentName[],
+  acts: PortraitStance['acts'],
   room: Space['room'],
 ): PortraitArms => ({
   below: clothes => clothes,
@@ -227,7 +227,7 @@ const akimbo = ({ half }: BustMeasurements, isFar: boolean, skin: string) =>
 
 const acting = (
   face: Face,
-  acts: Stance['acts'] = [],
+  acts: PortraitStance['acts'] = [],
   worn: BustMeasurements,
   stuff: SleeveColours,
   { room, large, isNear }: Space,

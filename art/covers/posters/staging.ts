@@ -1,19 +1,19 @@
 import { mix } from '../../lib/colour';
-import type { Ground, PortraitForeground } from '../../places/portraitBackgrounds';
+import type { PortraitBackground, PortraitForeground } from '../../places/portraitBackgrounds';
 
-export const drawGloves: PortraitForeground = ({ mark, near, ground }) => {
+export const drawHandsInGlovesForeground: PortraitForeground = ({ mark, near, ground }) => {
   const finger = (x: number, y: number, turn: number, long: number) =>
     `<path transform="translate(${x} ${y}) rotate(${turn})" d="M-52 40V${-long}C-52 ${-long - 74} 52 ${-long - 74} 52 ${-long}V40Z" fill="${near}"/><path transform="translate(${x} ${y}) rotate(${turn})" d="M-26 0V${-long}H26V0Z" fill="${mark}"/>`;
   const hand = `${finger(-160, 60, -16, 190)}${finger(-52, 20, -4, 240)}${finger(62, 30, 8, 220)}${finger(160, 90, 20, 160)}${finger(-250, 290, -56, 150)}<path d="M-226 40C-100 -30 120 -20 216 80C240 240 210 400 180 480H-190C-250 330 -250 180 -226 40Z" fill="${near}"/><path d="M-130 130C-40 90 70 100 140 150C150 260 130 330 110 380H-120C-150 290 -150 210 -130 130Z" fill="${mark}"/><path d="M-200 480H190V640H-200Z" fill="${ground}"/>`;
   return `<g transform="translate(770 1230) rotate(12)">${hand}</g><g transform="translate(230 1230) rotate(-12) scale(-1 1)">${hand}</g>`;
 };
 
-export const drawTide: PortraitForeground = ({ near, mark }) =>
+export const drawWaterForeground: PortraitForeground = ({ near, mark }) =>
   `<path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-20Z" fill="${near}" fill-opacity="0.62"/><path d="M-80 1190q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-80Z" fill="${near}"/><path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0" fill="none" stroke="${mark}" stroke-width="16"/>`;
 
-export const drawRiver: PortraitForeground = tones => drawTide({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
+export const drawRiverForeground: PortraitForeground = tones => drawWaterForeground({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
 
-export const drawHatch: PortraitForeground = ({ near, mark }) => {
+export const drawPortholeForeground: PortraitForeground = ({ near, mark }) => {
   const bolts = Array.from({ length: 16 }, (_, i) => {
     const turn = (i / 16) * Math.PI * 2;
     return `<circle cx="${(500 + Math.cos(turn) * 560).toFixed()}" cy="${(660 + Math.sin(turn) * 560).toFixed()}" r="17" fill="${near}"/>`;
@@ -27,7 +27,7 @@ export const drawHatch: PortraitForeground = ({ near, mark }) => {
 export const snapshot: PortraitForeground = ({ ground }) =>
   `<g transform="translate(2 60) scale(0.95)"><path fill-rule="evenodd" d="M-80 -80H1080V1760H-80ZM118 150L852 96L916 1200L182 1254Z" fill="${ground}"/><path fill-rule="evenodd" d="M30 76L924 8L1010 1420L116 1488ZM118 150L852 96L916 1200L182 1254Z" fill="#FBF6EA"/></g>`;
 
-export const drawRope: PortraitForeground = () => {
+export const drawRopeForeground: PortraitForeground = () => {
   const strands = Array.from(
     { length: 17 },
     (_, i) => `<path d="M${i * 80 - 120} -50q62 10 50 100" fill="none" stroke="#8A5A2E" stroke-width="17"/>`,
@@ -35,10 +35,10 @@ export const drawRope: PortraitForeground = () => {
   return `<g transform="translate(0 1500) rotate(-27)"><path d="M-300 -50H1500V50H-300Z" fill="#D8A866"/><path d="M-300 14H1500V50H-300Z" fill="#B8864A"/>${strands.join('')}</g>`;
 };
 
-export const drawBaton: PortraitForeground = ({ near }) =>
+export const drawConductorsBatonForeground: PortraitForeground = ({ near }) =>
   `<path d="M930 1700L300 960L312 950L990 1640Z" fill="#FBF6EA"/><path d="M1010 1760L800 1500C790 1450 850 1420 890 1440L1080 1660Z" fill="${near}"/>`;
 
-export const drawHelm: Ground = ({ ground, mark }) => {
+export const drawShipsWheelBackground: PortraitBackground = ({ ground, mark }) => {
   const spokes = Array.from(
     { length: 8 },
     (_, i) =>
@@ -47,7 +47,7 @@ export const drawHelm: Ground = ({ ground, mark }) => {
   return `<path d="M0 0H1000V1667H0Z" fill="${ground}"/><g fill="${mark}">${spokes.join('')}</g><circle cx="500" cy="610" r="440" fill="none" stroke="${mark}" stroke-width="92"/>`;
 };
 
-export const drawStreet: PortraitForeground = ({ mark, ground }) =>
+export const drawHousesForeground: PortraitForeground = ({ mark, ground }) =>
   [
     [-30, 1210, 250],
     [220, 1150, 210],

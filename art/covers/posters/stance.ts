@@ -1,9 +1,9 @@
 import type { FaceLook } from '../../heads/visage/look';
-import type { ClothName } from './cloths';
+import type { PortraitGarmentName } from './cloths';
 import type { HandGestureName } from './handGestures';
 
 /** Resting pose of a cast member beside the chat; it must fit every moment of their story. */
-export interface Stance {
+export interface PortraitStance {
   tall?: number;
   /** Pose of each arm; the arm on the shadow side comes first. */
   arms?: readonly [ArmPositionName, ArmPositionName];
@@ -12,7 +12,7 @@ export interface Stance {
   shoulders?: readonly [wider: number, lower: number];
   lean?: number;
   tilt?: number;
-  pose?: PoseName;
+  pose?: ArmsInFrontPoseName;
   /** Drawing in the hand in front of the chest, with its grip at 0, 0. */
   holds?: string;
   isFlat?: boolean;
@@ -22,10 +22,10 @@ export interface Stance {
   perched?: string;
   atop?: string;
   printed?: string;
-  cloth?: readonly ClothName[];
+  cloth?: readonly PortraitGarmentName[];
   look?: Partial<FaceLook>;
 }
 
-export type PoseName = 'carry' | 'folded' | 'joined' | 'laced';
+export type ArmsInFrontPoseName = 'carry' | 'folded' | 'joined' | 'laced';
 
 export type ArmPositionName = 'hang' | 'back' | 'hip' | 'bent' | 'cape' | 'none';

@@ -1,14 +1,14 @@
 import { type FaceName, faces } from '../../heads/faces';
-import { drawFlowerBed, drawRubberDuck } from '../../heads/people';
-import { castBelongings } from '../keepsakes/belongings';
+import { drawFlowersInSoil, drawRubberDuck } from '../../heads/people';
+import { castBelongingDrawings } from '../keepsakes/belongings';
 import { drawThingInHand } from '../keepsakes/holdingKeepsakes';
 import type { HandGestureName } from './handGestures';
-import type { ArmPositionName, Stance } from './stance';
+import type { ArmPositionName, PortraitStance } from './stance';
 
-const carry = (holds: string, more: Omit<Stance, 'pose' | 'holds'> = {}): Stance => ({ pose: 'carry', holds, ...more });
+const carry = (holds: string, more: Omit<PortraitStance, 'pose' | 'holds'> = {}): PortraitStance => ({ pose: 'carry', holds, ...more });
 const leaf = (holds: string, tall?: number) =>
   carry(`<g transform="translate(-34 0)">${holds}</g>`, { isFlat: true, tall });
-const hands = (far: ArmPositionName, near: ArmPositionName, more: Omit<Stance, 'arms'> = {}): Stance => ({
+const hands = (far: ArmPositionName, near: ArmPositionName, more: Omit<PortraitStance, 'arms'> = {}): PortraitStance => ({
   arms: [far, near],
   ...more,
 });
@@ -16,20 +16,20 @@ const hands = (far: ArmPositionName, near: ArmPositionName, more: Omit<Stance, '
 const one = (
   act: HandGestureName,
   far: ArmPositionName = 'hang',
-  more: Omit<Stance, 'arms' | 'acts'> = {},
-): Stance => ({
+  more: Omit<PortraitStance, 'arms' | 'acts'> = {},
+): PortraitStance => ({
   arms: [far, 'hang'],
   acts: [undefined, act],
   ...more,
 });
-const two = (far: HandGestureName, near: HandGestureName, more: Omit<Stance, 'acts'> = {}): Stance => ({
+const two = (far: HandGestureName, near: HandGestureName, more: Omit<PortraitStance, 'acts'> = {}): PortraitStance => ({
   acts: [far, near],
   ...more,
 });
 
 const bumps = `<path d="M14 -14C24 -38 42 -42 58 -34C74 -24 82 -6 92 24L40 20ZM-72 6C-66 -20 -46 -38 -24 -34C-8 -30 0 -20 6 -10L-36 30Z" fill="${faces['used-dragon/brisket'].skin}"/>`;
 
-const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${drawThingInHand('sunflower', 220, [0.5, 0.9])}${drawFlowerBed(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
+const bed = `<path d="M-96 118H-64L64 214L40 240Z" fill="#54687A"/><path d="M-76 118H-64L64 214L56 222Z" fill="#FDF6EC"/><circle cx="48" cy="224" r="26" fill="#54687A"/><circle cx="48" cy="224" r="11" fill="#FDF6EC"/><g transform="translate(-34 0)">${drawThingInHand('sunflower', 220, [0.5, 0.9])}${drawFlowersInSoil(-20, 10, 0.6)}<path d="M-92 12H46L34 124H-76Z" fill="#54687A"/><path d="M-98 6H52V34H-98Z" fill="#FDF6EC"/></g>`;
 
 const ducks = [
   drawRubberDuck(400, 1290, 1.2),
@@ -39,15 +39,15 @@ const ducks = [
   drawRubberDuck(590, 1500, 1.2),
 ].join('');
 
-export const castStances: Partial<Record<FaceName, Stance>> = {
+export const castStances: Partial<Record<FaceName, PortraitStance>> = {
   'hollin-moor/ottoline': { pose: 'laced' },
   'hollin-moor/bram': hands('hip', 'hang', { strap: '#8A5A34', tall: 0.88 }),
-  'hollin-moor/isaure': leaf(castBelongings.book('#6A3AA8'), 0.92),
+  'hollin-moor/isaure': leaf(castBelongingDrawings.book('#6A3AA8'), 0.92),
   'kestrel-bridge/dax': one('rest', 'hip'),
   'kestrel-bridge/wren': one('ear', 'hip', { tall: 0.9 }),
   'kestrel-bridge/heron': hands('back', 'back', { tall: 1.04 }),
   'wrong-window/theo': one('lapel', 'hang', { strap: '#3A4A6A' }),
-  'wrong-window/abara': carry(castBelongings.keys, { isHung: true, tall: 0.96 }),
+  'wrong-window/abara': carry(castBelongingDrawings.keys, { isHung: true, tall: 0.96 }),
   'second-violin/julian': carry(drawThingInHand('violin', 330, [0.5, 0.14]), { isHung: true }),
   'second-violin/petra': { pose: 'folded' },
   'borrowed-winters/caelan': two('hold', 'rest', { tall: 0.95 }),
@@ -56,7 +56,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'thorn-ambassador/ashkir': one('palm'),
   'thorn-ambassador/nettle': { pose: 'folded', tall: 0.62 },
   'orrin-deep/ilse': carry(drawThingInHand('lantern', 210, [0.5, 0.04]), { isHung: true }),
-  'orrin-deep/pym': carry(castBelongings.ladle),
+  'orrin-deep/pym': carry(castBelongingDrawings.ladle),
   'orrin-deep/kestin': one('ear'),
   'used-dragon/grimsby': one('palm', 'hip', { tall: 0.92 }),
   'used-dragon/brisket': { pose: 'laced', tall: 1.02, atop: bumps },
@@ -68,7 +68,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'last-season/vivian': one('heart'),
   'last-season/cassius': two('hold', 'bite'),
   'last-season/june': { pose: 'folded', tall: 0.92 },
-  'tideglass/noor': one('chin', 'hang', { pendant: castBelongings.badge }),
+  'tideglass/noor': one('chin', 'hang', { pendant: castBelongingDrawings.badge }),
   'tideglass/ruiz': { pose: 'folded' },
   'tideglass/ansel': one('palm', 'back', { tall: 0.9 }),
   'quiet-between/juno': { pose: 'laced', tall: 0.94 },
@@ -76,7 +76,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'house-count/edith': { pose: 'laced' },
   'house-count/corin': one('hold'),
   'house-count/wick': carry(drawThingInHand('doll', 200, [0.5, 0.4])),
-  'flat-nine/milo': carry(castBelongings.keys, { isHung: true }),
+  'flat-nine/milo': carry(castBelongingDrawings.keys, { isHung: true }),
   'flat-nine/agnes': one('psst'),
   'ninth-log/maud': one('chin', 'hip', { tall: 0.9 }),
   'ninth-log/elias': { pose: 'folded', tall: 1.04 },
@@ -90,7 +90,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'plum-third/gus': one('lapel', 'hang', { strap: '#3A4A5A' }),
   'ferrywoman/morwenna': { pose: 'folded', tall: 0.95 },
   'ferrywoman/finn': one('stop'),
-  'ferrywoman/auditor': leaf(castBelongings.book(), 0.97),
+  'ferrywoman/auditor': leaf(castBelongingDrawings.book(), 0.97),
   'quiet-fist/shan': { pose: 'joined' },
   'quiet-fist/lian': one('fist', 'hip', { cloth: ['crossed'], look: { turn: -24 } }),
   'quiet-fist/kuo': { pose: 'folded', tall: 1.04 },
@@ -104,7 +104,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'fallow-road/saoirse': carry(drawThingInHand('football', 150, [0.8, 0.7])),
   'fallow-road/tilly': hands('back', 'back', { tall: 1.12 }),
   'room-zero/anselm': two('hold', 'chin'),
-  'room-zero/helene': leaf(castBelongings.clipboard),
+  'room-zero/helene': leaf(castBelongingDrawings.clipboard),
   'saffron-clerk/farrukh': one('heart', 'hip'),
   'saffron-clerk/nasrin': one('rest', 'hang', { strap: '#6A3A5A', tall: 0.94 }),
   'saffron-clerk/matteo': { pose: 'joined', cloth: ['crossed'] },
@@ -122,23 +122,23 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'lindenau/emil': one('hair', 'hip'),
   'tamarind-house/shirin': one('rest', 'hang', { tall: 0.84 }),
   'tamarind-house/rafiq': { pose: 'folded' },
-  'tamarind-house/tuli': hands('hip', 'hip', { pendant: castBelongings.keys }),
+  'tamarind-house/tuli': hands('hip', 'hip', { pendant: castBelongingDrawings.keys }),
   'last-horse/nolwenn': one('hold', 'hang'),
   'last-horse/corentin': { pose: 'folded', perched: drawThingInHand('crab', 90, [0.5, 0.9]) },
   'last-horse/tanguy': one('lapel', 'back', { tall: 0.86 }),
   'school-of-losing/tavit': one('heart', 'hip'),
   'school-of-losing/zabel': two('palm', 'palm', { tall: 0.96 }),
   'school-of-losing/voskan': { pose: 'folded' },
-  'small-sun/oru': leaf(castBelongings.clipboard),
+  'small-sun/oru': leaf(castBelongingDrawings.clipboard),
   'small-sun/joss': one('chin'),
   'small-sun/vint': two('hold', 'chin', { tall: 1.03 }),
   'milk-round/dilys': hands('hang', 'hip'),
-  'milk-round/pellow': carry(castBelongings.pint, { tall: 0.92 }),
+  'milk-round/pellow': carry(castBelongingDrawings.pint, { tall: 0.92 }),
   'milk-round/row': { pose: 'joined' },
   'seven-minutes/emeric': two('hold', 'heart'),
   'seven-minutes/perpetua': hands('hip', 'hip'),
   'seven-minutes/bodkin': one('fist', 'hip', { tall: 0.96 }),
-  'upper-marl/maris': carry(castBelongings.baton),
+  'upper-marl/maris': carry(castBelongingDrawings.baton),
   'upper-marl/rooster': one('psst', 'hip'),
   'upper-marl/essie': one('ear', 'hip', { tall: 0.94 }),
   'no-such-monday/keziah': one('hold'),
@@ -147,7 +147,7 @@ export const castStances: Partial<Record<FaceName, Stance>> = {
   'four-miles/bea': carry(drawThingInHand('teapot', 190, [0.9, 0.5]), { tall: 0.92 }),
   'four-miles/ros': hands('hip', 'hip', { tall: 1.04 }),
   'four-miles/gudgeon': one('chin'),
-  'storm-called-mildred/mildred': leaf(castBelongings.book('#2A6A8A')),
+  'storm-called-mildred/mildred': leaf(castBelongingDrawings.book('#2A6A8A')),
   'storm-called-mildred/augusta': one('warn', 'back', { pendant: drawThingInHand('key', 76, [0.5, 0.5]) }),
   'storm-called-mildred/norris': hands('hip', 'hip'),
 };
@@ -243,7 +243,7 @@ const carriages: Partial<Record<FaceName, readonly [wider: number, lower: number
   'storm-called-mildred/norris': [-6, -16, -4, 0],
 };
 
-export function findCastStance(name: FaceName): Stance {
+export function findCastStance(name: FaceName): PortraitStance {
   const [wider, lower, lean, tilt] = carriages[name] ?? [0, 0, 0, 0];
   return { ...castStances[name], shoulders: [wider, lower], lean, tilt };
 }

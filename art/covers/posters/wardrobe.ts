@@ -3,13 +3,13 @@ import {
   drawNightBackground,
   drawRaysBackground,
   drawRingsBackground,
-  drawSpotBackground,
+  drawStripesAndDiscBackground,
   drawStripesBackground,
   drawWavesBackground,
   drawWindowBackground,
 } from '../../places/portraitBackgrounds';
 import type { PortraitLayout } from './portraitLayout';
-import { drawTide } from './staging';
+import { drawWaterForeground } from './staging';
 
 export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayout>>> = {
   'borrowed-winters/caelan#ball': { at: [500, 820, 1.2], look: { turn: 40 }, ground: drawDiscBackground(430) },
@@ -17,7 +17,7 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
   'broken-sky/ruolan#quilt': { at: [500, 760, 1.4], lean: -8, cloth: ['blanket'], mood: 'thinking' },
   'broken-sky/ruolan#mender': { at: [500, 840, 1.3], look: { turn: 0 }, ground: drawRaysBackground, mood: 'calm' },
   'fallow-road/bernie#cup-final': { at: [480, 640, 1.75], lean: 12, mood: 'shout', ground: drawStripesBackground(40) },
-  'fallow-road/bernie#awards-night': { at: [500, 760, 1.4], lean: -8, ground: drawSpotBackground },
+  'fallow-road/bernie#awards-night': { at: [500, 760, 1.4], lean: -8, ground: drawStripesAndDiscBackground },
   'ferrywoman/morwenna#sunday': { at: [500, 660, 1.6], look: { turn: 44 }, mood: 'thinking' },
   'ferrywoman/morwenna#drowned': {
     at: [500, 700, 1.5],
@@ -27,7 +27,7 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
     ground: drawWavesBackground(200),
   },
   'flat-nine/agnes#church': { at: [500, 740, 1.45], look: { turn: 34 } },
-  'flat-nine/agnes#dressing-gown': { at: [520, 640, 1.5], mood: 'calm', front: drawTide },
+  'flat-nine/agnes#dressing-gown': { at: [520, 640, 1.5], mood: 'calm', front: drawWaterForeground },
   'hollin-moor/ottoline#sports-day': { at: [540, 660, 1.6], lean: 14, mood: 'laugh', ground: drawRaysBackground },
   'hollin-moor/ottoline#founder': {
     at: [500, 660, 1.45],
@@ -136,7 +136,7 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
     ground: drawDiscBackground(460),
   },
   'second-violin/julian#rehearsal': { at: [480, 660, 1.7], lean: 16, mood: 'asleep', ground: drawWindowBackground },
-  'snow-line/irena#stage': { at: [500, 720, 1.45], look: { turn: 40 }, mood: 'laugh', ground: drawSpotBackground },
+  'snow-line/irena#stage': { at: [500, 720, 1.45], look: { turn: 40 }, mood: 'laugh', ground: drawStripesAndDiscBackground },
   'snow-line/irena#third-class': {
     at: [500, 640, 1.5],
     look: { turn: 34 },
@@ -221,7 +221,7 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
     mood: 'laugh',
     ground: drawWindowBackground,
   },
-  'luciernaga/amparo#ultima': { at: [540, 720, 1.4], ground: drawSpotBackground },
+  'luciernaga/amparo#ultima': { at: [540, 720, 1.4], ground: drawStripesAndDiscBackground },
   'tamarind-house/shirin#office': {
     at: [500, 640, 1.55],
     look: { turn: 14 },
@@ -271,7 +271,7 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
   'seven-minutes/emeric#cook': { at: [500, 860, 1.4], lean: 8, ground: drawWindowBackground },
   'seven-minutes/perpetua#morning': { at: [500, 660, 1.7], lean: 12, mood: 'anger', ground: drawWindowBackground },
   'seven-minutes/perpetua#parade': { at: [500, 760, 1.5], look: { turn: 30 }, mood: 'shout' },
-  'upper-marl/maris#concert': { at: [520, 640, 1.5], look: { turn: 40 }, mood: 'asleep', ground: drawSpotBackground },
+  'upper-marl/maris#concert': { at: [520, 640, 1.5], look: { turn: 40 }, mood: 'asleep', ground: drawStripesAndDiscBackground },
   'upper-marl/maris#operator': {
     at: [500, 640, 1.6],
     look: { turn: 10 },

@@ -2,15 +2,15 @@ import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour, mix } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import {
-  CLOTH_WHITE,
+  WHITE_CLOTH_COLOUR,
   drawCloth,
   drawClothOnBothSides,
-  drawTrunkCloth,
+  drawClothOnTorso,
   PORTRAIT_HEM_Y,
-  type PortraitCloth,
+  type PortraitGarment,
 } from './clothDrawing';
 
-export const wrapDrawings = {
+export const outerGarmentDrawings = {
   muffler: {
     before: ({ trim }) =>
       drawCloth('M560 930L760 900L850 1500L640 1540Z', trim, 'M560 930L650 900L720 1600H560Z') +
@@ -46,7 +46,7 @@ export const wrapDrawings = {
       ),
     before: worn => {
       const d = tufts(560, 250, 900, 8, 0.13);
-      return drawTrunkCloth(worn) + drawCloth(d, worn.trim, `M-300 700H210C260 900 330 1010 520 1090L500 1300H-300Z`);
+      return drawClothOnTorso(worn) + drawCloth(d, worn.trim, `M-300 700H210C260 900 330 1010 520 1090L500 1300H-300Z`);
     },
   },
   ruff: {
@@ -62,8 +62,8 @@ export const wrapDrawings = {
         return `M${500 + Math.cos(turn) * 150} ${890 + Math.sin(turn) * 40}L${500 + Math.cos(turn) * 390} ${900 + Math.sin(turn) * 118}`;
       }).join('');
       return (
-        drawTrunkCloth(worn) +
-        drawCloth(d, CLOTH_WHITE, 'M0 760H260C270 860 360 960 540 990V1200H0Z') +
+        drawClothOnTorso(worn) +
+        drawCloth(d, WHITE_CLOTH_COLOUR, 'M0 760H260C270 860 360 960 540 990V1200H0Z') +
         clipToPath(d, strokedPath(folds, '#C9C2D2', 9))
       );
     },
@@ -78,7 +78,7 @@ export const wrapDrawings = {
     before: worn => {
       const { colour, trim } = worn;
       return (
-        drawTrunkCloth(worn, trim, 960) +
+        drawClothOnTorso(worn, trim, 960) +
         drawClothOnBothSides(
           'M232 700C170 780 130 900 120 1010L300 1130L500 1420L470 1120C380 1020 300 880 232 700Z',
           colour,
@@ -96,7 +96,7 @@ export const wrapDrawings = {
     before: worn => {
       const { colour, trim } = worn;
       return (
-        drawTrunkCloth(worn, deepenColour(colour, 0.3)) +
+        drawClothOnTorso(worn, deepenColour(colour, 0.3)) +
         drawClothOnBothSides(
           `M330 810C250 860 60 950 -60 1080C-220 1260 -240 1700 -260 ${PORTRAIT_HEM_Y}H360C340 1700 400 1240 500 1010C430 980 360 910 330 810Z`,
           colour,
@@ -119,7 +119,7 @@ export const wrapDrawings = {
         'M-200 0H420V2000H-200Z',
       ),
     before: worn =>
-      drawTrunkCloth(worn) +
+      drawClothOnTorso(worn) +
       drawClothOnBothSides('M330 840C300 900 240 960 130 1000L500 1360L440 1010C400 960 350 900 330 840Z', worn.trim),
   },
   plates: {
@@ -128,7 +128,7 @@ export const wrapDrawings = {
       const x = 500 - half;
       const pad = `M${x + 170} ${930 + drop}C${x + 20} ${850 + drop} ${x - 190} ${900 + drop} ${x - 240} ${1130 + drop}L${x - 220} ${1330 + drop}C${x - 60} ${1240 + drop} ${x + 90} ${1200 + drop} ${x + 210} ${1190 + drop}Z`;
       return (
-        drawTrunkCloth(worn) +
+        drawClothOnTorso(worn) +
         drawClothOnBothSides(pad, trim, `M-900 800H${x}C${x + 60} 1000 ${x + 20} 1200 ${x + 90} 1500H-900Z`) +
         drawClothOnBothSides(
           `M${x - 230} ${1250 + drop}C${x - 60} ${1180 + drop} ${x + 90} ${1130 + drop} ${x + 216} ${1120 + drop}L${x + 210} ${1190 + drop}C${x + 90} ${1200 + drop} ${x - 60} ${1240 + drop} ${x - 222} ${1330 + drop}Z`,
@@ -149,7 +149,7 @@ export const wrapDrawings = {
       const { colour, trim } = worn;
       const tone = mix(colour, trim, 0.4);
       return (
-        drawTrunkCloth(worn) +
+        drawClothOnTorso(worn) +
         [150, 110, 70, 30]
           .map((turn, i) => leaf(500 + (i < 2 ? -110 : 110), 1010, turn, 1.7, i % 2 ? tone : trim))
           .join('') +
@@ -169,13 +169,13 @@ export const wrapDrawings = {
     before: worn => {
       const { colour, trim } = worn;
       return (
-        drawTrunkCloth(worn, trim) +
+        drawClothOnTorso(worn, trim) +
         drawClothOnBothSides(
           `M240 790C100 860 -90 960 -160 1150V${PORTRAIT_HEM_Y}H480L520 1300C380 1180 270 1000 240 790Z`,
           colour,
           `M-900 800H80C140 1200 190 1700 240 ${PORTRAIT_HEM_Y}H-900ZM240 790C280 1000 400 1180 520 1300L480 1500L260 1100Z`,
         ) +
-        strokedPath('M250 800C290 1000 390 1170 520 1290', mix(colour, CLOTH_WHITE, 0.5), 22)
+        strokedPath('M250 800C290 1000 390 1170 520 1290', mix(colour, WHITE_CLOTH_COLOUR, 0.5), 22)
       );
     },
   },
@@ -189,7 +189,7 @@ export const wrapDrawings = {
       );
     },
   },
-} satisfies Record<string, PortraitCloth>;
+} satisfies Record<string, PortraitGarment>;
 
 function tufts(wide: number, high: number, y: number, count: number, deep: number) {
   const ends = Array.from({ length: count * 2 + 1 }, (_, i): Point => {

@@ -6,7 +6,7 @@ import {
   transformAroundPoint,
   warpPaths,
 } from '../../lib/movementEffects';
-import { circle, polygon, spark } from '../../lib/path';
+import { circle, polygon, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [NIGHT, LAKE, ICE, SHADE, DEEP, RED, WHITE, GOLD] = [
@@ -172,7 +172,7 @@ export const drawBorrowedWintersCover = (time = 0, now: MovementProgress = {}) =
   });
   const sparkles = Array.from({ length: 26 }, (_, i) => {
     const shine = glow * Math.max(0, Math.sin(seconds * 4 + i * 2.3));
-    return spark(130 + ((i * 331) % 740), 240 + ((i * 197) % 620), 54 * shine);
+    return sparkPath(130 + ((i * 331) % 740), 240 + ((i * 197) % 620), 54 * shine);
   });
   const usual = worn(now);
   const stands = standing(now);

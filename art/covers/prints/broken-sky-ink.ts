@@ -197,14 +197,14 @@ export const drawLeaves = (as = (drawing: string, _at: readonly [number, number]
   LEAVES.map((at, i) => as(place(leaf, at), [at.x, at.y], i)).join('');
 export const root = place(turnip(), { x: 470, y: 566, scale: 1.14 });
 export const templeDrawing = place(pavilion, { x: 632, y: 482, scale: 1.1, turn: 8 });
-export const pines = [
+export const pineDrawings = [
   place(pine, { x: 262, y: 512, scale: 1.05, turn: -16 }),
   place(pine, { x: 332, y: 474, scale: 0.8, turn: -8 }),
 ];
 
-export const mountainDrawing = group({}, drawLeaves(), root, templeDrawing, ...pines);
+export const mountainDrawing = group({}, drawLeaves(), root, templeDrawing, ...pineDrawings);
 
-export const drawCrack = () => {
+export const drawCrackInSky = () => {
   const line: BrushPath = [
     [1010, 210, 17],
     [900, 262, 12],
@@ -233,7 +233,7 @@ export const drawCrack = () => {
 const crane = path('M-60 -16C-30 -24 -12 -10 0 6C12 -12 34 -26 64 -14C36 -10 20 2 6 20L-2 20C-16 2 -34 -8 -60 -16Z', {
   fill: INK,
 });
-export const drawFlock = (as = (drawing: string, _i: number) => drawing) =>
+export const drawFlockOfBirds = (as = (drawing: string, _i: number) => drawing) =>
   [
     [150, 330, 1],
     [226, 286, 0.7],
@@ -241,4 +241,4 @@ export const drawFlock = (as = (drawing: string, _i: number) => drawing) =>
   ]
     .map(([x, y, scale], i) => place(as(crane, i), { x, y, scale }))
     .join('');
-export const cranesDrawing = drawFlock();
+export const cranesDrawing = drawFlockOfBirds();

@@ -9,15 +9,15 @@ import {
 import { circle, parsePathPoints } from '../../lib/path';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../lib/svg';
 import {
-  drawCrack,
-  drawFlock,
+  drawCrackInSky,
+  drawFlockOfBirds,
   drawInkWash,
   drawLeaves,
   drawPeak,
   GOLD,
   INK,
   PAPER,
-  pines,
+  pineDrawings,
   root,
   SEAL,
   templeDrawing,
@@ -132,7 +132,7 @@ const birds = ({ fly = 0, flap = 0, seconds = 0 }: MovementProgress) => {
       ? warpPaths(drawing, (x, y) => [x * (1 - 0.12 * Math.abs(beat)), y - (Math.abs(x) / 60) * 26 * beat])
       : drawing;
   };
-  return transformAroundPoint(drawFlock(beating), [160, 300], {
+  return transformAroundPoint(drawFlockOfBirds(beating), [160, 300], {
     x: 1050 * fly,
     y: -150 * arc(fly) + 60 * fly - 12 * beats * Math.sin(seconds * 3),
     wide: 1 + 0.5 * arc(fly),
@@ -153,7 +153,7 @@ export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
       wide: 1 - 0.4 * frizzled,
     }),
   );
-  const torn = transformAroundPoint(drawCrack(), [1010, 210], {
+  const torn = transformAroundPoint(drawCrackInSky(), [1010, 210], {
     wide: (1 + 0.5 * split) * (1 - mend),
     tall: 1 + 1.3 * split,
     opacity: 1 - progressOfMovementStage(mend, 0.7, 1),
@@ -240,7 +240,7 @@ export const drawBrokenSkyCover = (_time = 0, now: MovementProgress = {}) => {
       markMovablePart(
         'tree pine',
         island(
-          pines
+          pineDrawings
             .map((one, i) =>
               transformAroundPoint(one, i ? [332, 474] : [262, 512], {
                 turn: (now.bend ?? 0) * 10 * Math.sin(seconds * 3 + i),

@@ -48,7 +48,7 @@ export const drawRower = ({ row = 0, nod = 0, hail = 0, seconds = 0 }: MovementP
   );
 };
 
-export const drawFinn = ({ wave = 0, hop = 0, seconds = 0 }: MovementProgress) =>
+export const drawFinnInBoat = ({ wave = 0, hop = 0, seconds = 0 }: MovementProgress) =>
   transformAroundPoint(
     place(
       sitter(RED) +
@@ -83,7 +83,7 @@ export const drawDog = ({ bark = 0, seconds = 0 }: MovementProgress) =>
     { x: 92, y: -30, scale: 0.94 },
   );
 
-export const drawGuests = ({ greet = 0, seconds = 0 }: MovementProgress) =>
+export const drawBoatPassengers = ({ greet = 0, seconds = 0 }: MovementProgress) =>
   [-96, -34, 28]
     .map((x, i) =>
       transformAroundPoint(place(sitter(PALE, i ? 'M-20 -98H20L16 -118H-16Z' : ''), { x, y: -30 }), [x, -30], {

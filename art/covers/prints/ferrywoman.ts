@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, parsePathPoints, smooth } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
-import { drawDog, drawFinn, drawGuests, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
+import { drawDog, drawFinnInBoat, drawBoatPassengers, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
 
 const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
   '#F0803C',
@@ -163,11 +163,11 @@ export const drawFerrywomanCover = (time = 0, now: MovementProgress = {}) => {
           ),
           { does: walks(2), keeps: { greet: 'wav greet' } },
         ),
-        markMovablePart('guest ghost passenger people family sailor', boated(drawGuests(now)), {
+        markMovablePart('guest ghost passenger people family sailor', boated(drawBoatPassengers(now)), {
           keeps: { greet: 'wav greet danc sing talk laugh mov cheer' },
         }),
         markMovablePart('dog cat pet', boated(drawDog(now)), { keeps: { bark: 'bark howl wag shak jump speak' } }),
-        markMovablePart('finn boy child kid', boated(drawFinn(now)), {
+        markMovablePart('finn boy child kid', boated(drawFinnInBoat(now)), {
           keeps: { wave: 'wav greet hello say shout', hop: 'jump hop danc laugh' },
         }),
         markMovablePart(

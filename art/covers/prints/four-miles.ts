@@ -155,7 +155,7 @@ const FORTY =
   place(FOUR, { x: 176, y: 182, scale: 0.58 }) +
   path(circle(608, 454, 54, 82), { fill: 'none', stroke: DEEP, strokeWidth: 44 });
 const post = fill('M484 700h32v260h-32Z', DEEP);
-export const signDrawing = group({}, post, limit(FOUR));
+export const speedLimitSignDrawing = group({}, post, limit(FOUR));
 
 const SCENE = 1400;
 

@@ -1,6 +1,6 @@
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { box, circle, spark } from '../../lib/path';
+import { box, circle, sparkPath } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import { gradientFillBetween, group, path, place, radialGradientFill, wrapInSvg } from '../../lib/svg';
 
@@ -194,7 +194,7 @@ const confetti = ({ party = 0, seconds = 0 }: MovementProgress) =>
         const y = ((i * 173) % 1900) - 1900 + seconds * speed + party * 900;
         const x = ((i * 389) % 1000) + 30 * Math.sin(seconds * 3 + i);
         const colour = [GOLD, '#FF5A8A', '#5AD8E8', CHALK, HAIR][i % 5]!;
-        const piece = i % 3 ? box(-14, -8, 28, 16, 3) : spark(0, 0, 34);
+        const piece = i % 3 ? box(-14, -8, 28, 16, 3) : sparkPath(0, 0, 34);
         return place(
           transformAroundPoint(fill(piece, colour), [0, 0], { tall: i % 3 ? Math.cos(seconds * 7 + i) || 0.1 : 1 }),
           {
@@ -219,7 +219,7 @@ export const drawHollinMoorCover = (_time = 0, now: MovementProgress = {}) => {
     [206, 128, 24],
     [820, 110, 20],
   ].map(([x, y, size], i) =>
-    fill(spark(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 6 + i * 1.7) + 0.4 * party)), GOLD),
+    fill(sparkPath(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 6 + i * 1.7) + 0.4 * party)), GOLD),
   );
   return wrapInSvg(
     1000,

@@ -6,7 +6,7 @@ import {
   progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, spark } from '../../lib/path';
+import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [SPACE, POD, DEEP, EDGE, PEA, LIGHT, INK, WHITE] = [
@@ -20,13 +20,13 @@ export const [SPACE, POD, DEEP, EDGE, PEA, LIGHT, INK, WHITE] = [
   '#FFFDF4',
 ];
 
-export const lineStyle = { fill: 'none', stroke: INK, strokeWidth: 7, strokeLinecap: 'round' };
+export const inkLineStyle = { fill: 'none', stroke: INK, strokeWidth: 7, strokeLinecap: 'round' };
 export const drawPeaWithFace = (face: string) =>
   path(circle(0, 0, 88), { fill: PEA }) +
   path('M-62 -20C-56 -50 -34 -66 -10 -68C-30 -54 -46 -38 -62 -20Z', { fill: LIGHT }) +
   face;
 export const sleepingPeaDrawing = drawPeaWithFace(
-  path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4M-10 32Q0 40 10 32', lineStyle) +
+  path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4M-10 32Q0 40 10 32', inkLineStyle) +
     path(`${circle(-50, 22, 12, 8)}${circle(50, 22, 12, 8)}`, { fill: '#F2A05A', opacity: 0.7 }),
 );
 interface Mien {
@@ -40,7 +40,7 @@ function faceOf({ open, gaze = 0, mouth = 0, smile = 0 }: Mien): string {
   const pupil = (x: number) => circle(x + 8 + gaze * 14 - 6 * Math.abs(gaze), -16 + 8 * Math.abs(gaze), 12, 12 * open);
   return drawPeaWithFace(
     (open < 0.15
-      ? path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4', lineStyle)
+      ? path('M-44 -4Q-28 12 -12 -4M12 -4Q28 12 44 -4', inkLineStyle)
       : path(`${circle(-28, -8, 25, 25 * open)}${circle(28, -8, 25, 25 * open)}`, { fill: WHITE }) +
         path(`${pupil(-28)}${pupil(28)}`, { fill: INK })) +
       (mouth > 0.05
@@ -50,9 +50,9 @@ function faceOf({ open, gaze = 0, mouth = 0, smile = 0 }: Mien): string {
             smile > 0
               ? `M${-12 - 14 * smile} ${40 - 6 * smile}Q2 ${48 + 24 * smile} ${16 + 14 * smile} ${38 - 4 * smile}`
               : 'M-12 40Q2 48 16 38',
-            lineStyle,
+            inkLineStyle,
           )) +
-      transformAroundPoint(path('M-46 -48Q-30 -56 -16 -50M16 -52Q32 -60 48 -50', lineStyle), [0, -50], {
+      transformAroundPoint(path('M-46 -48Q-30 -56 -16 -50M16 -52Q32 -60 48 -50', inkLineStyle), [0, -50], {
         y: -12 * mouth,
       }),
   );
@@ -145,7 +145,7 @@ const shooting = (done: number) => {
   const [x, y] = [1050 - 1250 * done, 60 + 620 * done];
   return (
     path(`M${x} ${y}L${x + 300} ${y - 149}L${x + 12} ${y + 12}Z`, { fill: WHITE, opacity: 0.8 }) +
-    path(spark(x, y, 40), { fill: WHITE })
+    path(sparkPath(x, y, 40), { fill: WHITE })
   );
 };
 
@@ -155,7 +155,7 @@ export const drawQuietBetweenCover = (time = 0, now: MovementProgress = {}) => {
     const [x, y] = [(i * 754.9) % 1000, (i * 740.7) % 1300];
     const passed = (x + 1000 - 300 * travel) % 1000;
     const size = 1 + 0.7 * twinkle * Math.sin(seconds * 5 + i);
-    return i % 6 ? circle(passed, y, (3 + (i % 3) * 2) * size) : spark(passed, y, 22 * size);
+    return i % 6 ? circle(passed, y, (3 + (i % 3) * 2) * size) : sparkPath(passed, y, 22 * size);
   });
   const gone = progressOfMovementStage(leave, 0.15, 1);
   const adrift = Math.sin(time * Math.PI * 2) + travel * Math.sin(seconds * 1.6);

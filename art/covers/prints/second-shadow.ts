@@ -8,7 +8,7 @@ import {
   progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { box, circle, parsePathPoints, smooth, spark } from '../../lib/path';
+import { box, circle, parsePathPoints, smooth, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 interface Dye {
@@ -155,7 +155,7 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
     path(box(-310, -408, 620, 816, 38), { fill: '#FFFAEC', stroke: '#D8C8A4', strokeWidth: 4 }) +
     path(box(-274, -372, 548, 744, 20), { fill: '#1F5FA8' }) +
     path(
-      Array.from({ length: 24 }, (_, i) => spark(-206 + (i % 4) * 137, -310 + Math.floor(i / 4) * 124, 52, 0.3)).join(
+      Array.from({ length: 24 }, (_, i) => sparkPath(-206 + (i % 4) * 137, -310 + Math.floor(i / 4) * 124, 52, 0.3)).join(
         '',
       ),
       {
@@ -169,7 +169,7 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
       : transformAroundPoint(over > 0 ? face : back, [0, 0], { wide: Math.max(0.02, Math.abs(over)), tall: 1 });
   const damask = Array.from({ length: 66 }, (_, i) => {
     const [x, y] = [(i % 6) * 200 + (Math.floor(i / 6) % 2) * 100, Math.floor(i / 6) * 160];
-    return path(spark(x, y, 74, 0.3, 0.7), { fill: '#0F4434' }) + path(circle(x, y, 12), { fill: '#0A2E24' });
+    return path(sparkPath(x, y, 74, 0.3, 0.7), { fill: '#0F4434' }) + path(circle(x, y, 12), { fill: '#0A2E24' });
   }).join('');
   const crowns = Array.from({ length: 15 }, (_, i) => {
     const [x, y] = [(i % 5) * 220 + (Math.floor(i / 5) % 2) * 110 + 10, 1230 + Math.floor(i / 5) * 160];

@@ -7,7 +7,7 @@ import {
   progressOfMovementStage,
   transformAroundPoint,
 } from '../../lib/movementEffects';
-import { box, circle, polygon, spark } from '../../lib/path';
+import { box, circle, polygon, sparkPath } from '../../lib/path';
 import { gradientFillBetween, group, path, place, wrapInSvg } from '../../lib/svg';
 
 const [GOLD, SUN, NIGHT, MOON, WHITE] = ['#FFC642', '#F2602E', '#1A2268', '#E6EAFF', '#FFFFFF'];
@@ -94,7 +94,7 @@ export const drawSevenMinutesCover = (_ = 0, now: MovementProgress = {}) => {
     [900, 150, 34],
     [880, 900, 26],
     [760, 80, 20],
-  ].map(([x, y, size], i) => spark(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 5 + i * 2)), 0.14));
+  ].map(([x, y, size], i) => sparkPath(x!, y!, size! * (1 + 0.7 * twinkle * Math.sin(seconds * 5 + i * 2)), 0.14));
   return wrapInSvg(
     1000,
     1667,
@@ -148,7 +148,7 @@ export const drawSevenMinutesCover = (_ = 0, now: MovementProgress = {}) => {
     ),
     acting[1]! > 0 &&
       Math.sin(seconds * 7) ** 2 > 0.8 &&
-      fill(spark(500, 400, 120, 0.2) + spark(560, 330, 50, 0.2), WHITE),
+      fill(sparkPath(500, 400, 120, 0.2) + sparkPath(560, 330, 50, 0.2), WHITE),
     fill(glass, gradientFillBetween([WHITE, '#DCE8FF'], 0, 850, 0, 1316), 0.3),
     fill(water, '#8AD0F2', 0.38),
     drawFlungPieces([500, 980], splash % 1, { colours: ['#BFE8FF', '#8AD0F2'], far: 300, up: 300 }),

@@ -84,7 +84,7 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Movem
     path('M372 -548V-610', thin),
   );
 
-export function kneePosition([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin: number, side: 1 | -1): Spot {
+export function kneePosition([hx, hy]: CoverPoint, [fx, fy]: CoverPoint, thigh: number, shin: number, side: 1 | -1): CoverPoint {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
   const [a, b] = [thigh * stretch, shin * stretch];
@@ -93,7 +93,7 @@ export function kneePosition([hx, hy]: Spot, [fx, fy]: Spot, thigh: number, shin
   const [ux, uy] = [(fx - hx) / far, (fy - hy) / far];
   return [hx + ux * along + uy * aside, hy + uy * along - ux * aside];
 }
-export type Spot = readonly [number, number];
+export type CoverPoint = readonly [number, number];
 const LEGS = [
   { hip: [548, 660], foot: [640, 1090], thigh: 221.5, shin: 264.8, side: 1 },
   { hip: [400, 670], foot: [330, 990], thigh: 178, shin: 184.4, side: -1 },
@@ -119,8 +119,8 @@ function gait({ walk = 0, away = 0, dance = 0, jump = 0, buckle = 0, seconds = 0
     const [whole, part] = [Math.floor(pace / 2), Math.min(1, pace % 2)];
     const lift = 120 * arc(part) * (pace ? 1 : 0) + 110 * dancing * Math.max(0, Math.sin(seconds * 5 + i * Math.PI));
     const down = i ? 90 * progressOfMovementStage(count, 0.4, 1) : 0;
-    const own: Spot = [hip[0] + at.x, hip[1] + at.y];
-    const stands: Spot = [
+    const own: CoverPoint = [hip[0] + at.x, hip[1] + at.y];
+    const stands: CoverPoint = [
       foot[0] + 2 * STEP * (whole + progressOfMovementStage(part, 0, 1)) + 60 * sunk * (i ? -1 : 1),
       foot[1] + down - lift - 190 * hop,
     ];

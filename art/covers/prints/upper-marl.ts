@@ -65,7 +65,7 @@ const eyes = (down: number, wink: number) =>
     )
     .join('');
 
-export const drawWitness = (now: MovementProgress = {}) => {
+export const drawSingingPotato = (now: MovementProgress = {}) => {
   const { sing = 0, note = 0, off = 0, wink = 0, fries = 0, bow = 0, hush = 0, cry = 0, dance = 0, seconds = 0 } = now;
   const random = createDrawingRandom(19);
   const spots = Array.from({ length: 15 }, () => {
@@ -203,7 +203,7 @@ export const drawUpperMarlCover = (_ = 0, now: MovementProgress = {}) =>
       group({}, fill(circle(x!, y!, 27, 20), WHITE), drawSvgLine(`M${x! + 24} ${y! - 4}V${y! - 130}`, 9, WHITE)),
     ),
     notes(500, 760, now.seconds ?? 0, WHITE, Math.max(now.sing ?? 0, busy(now.note ?? 0))),
-    markMovablePart('potato singer witness hero face mouth head voice eye', drawWitness(now), {
+    markMovablePart('potato singer witness hero face mouth head voice eye', drawSingingPotato(now), {
       keeps: { sing: 'sing talk speak perform say sound', wink: 'wink blink peek' },
       does: {
         bite: 'eat bite bitten munch nibbl',

@@ -1,7 +1,7 @@
 import { drawLettering } from '../../lib/letters';
 import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, busy, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
-import { circle, spark } from '../../lib/path';
+import { circle, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 
 export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
@@ -15,9 +15,9 @@ export const [WALL, RULE, STEEL, GLINT, INK, WHITE, RED] = [
 ];
 const FLOOR = 1080;
 
-export type Gaze = [aside: number, down?: number, size?: number, shut?: number, raised?: number];
+export type EyesInMask = [aside: number, down?: number, size?: number, shut?: number, raised?: number];
 
-const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaze) =>
+const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: EyesInMask) =>
   place(
     path(
       `M${-wide} -20C${-wide * 0.5} -34 ${wide * 0.5} -34 ${wide} -20C${wide} 14 ${wide * 0.4} 30 0 10C${-wide * 0.4} 30 ${-wide} 14 ${-wide} -20Z`,
@@ -35,7 +35,7 @@ const mask = (wide: number, [at, down = 0, scale = 1, shut = 0, raised = 0]: Gaz
 
 const blade = (d: string, glint: string) => path(d, { fill: STEEL }) + path(glint, { fill: GLINT });
 
-export const drawSabineKnife = (gaze: Gaze = [10]) =>
+export const drawSabineKnife = (gaze: EyesInMask = [10]) =>
   group(
     {},
     blade('M-44 -300V-780C-44 -860 -10 -900 44 -930V-300Z', 'M20 -300V-880L44 -930V-300Z'),
@@ -47,7 +47,7 @@ export const drawSabineKnife = (gaze: Gaze = [10]) =>
     path('M-20 -372C-30 -240 -50 -110 -60 0H-20C-12 -120 -4 -250 -20 -372Z', { fill: '#C2284A' }),
     path([-34, -18, 0, 18, 34].map(x => circle(x, -446 + (34 - Math.abs(x)) * 0.7, 9)).join(''), { fill: WHITE }),
   );
-export const drawCleaver = (gaze: Gaze = [15]) =>
+export const drawCleaver = (gaze: EyesInMask = [15]) =>
   group(
     {},
     blade('M-92 -290V-740H92V-290Z', 'M64 -290V-740H92V-290Z'),
@@ -58,7 +58,7 @@ export const drawCleaver = (gaze: Gaze = [15]) =>
     path('M-38 -352L0 -330L-38 -308ZM38 -352L0 -330L38 -308Z', { fill: INK }),
     path('M-64 -40H-18V0H-70ZM18 -40H64L70 0H18Z', { fill: INK }),
   );
-export const drawDagger = (gaze: Gaze = [-11]) =>
+export const drawDagger = (gaze: EyesInMask = [-11]) =>
   group(
     {},
     blade('M-46 -300V-700L0 -850L46 -700V-300Z', 'M0 -300V-850L46 -700V-300Z'),
@@ -70,7 +70,7 @@ export const drawDagger = (gaze: Gaze = [-11]) =>
     path('M0 -380L-22 0H22Z', { fill: '#2E1656' }),
     path(circle(0, -378, 15), { fill: '#F2B632' }),
   );
-export const drawSmallKnife = (gaze: Gaze = [9]) =>
+export const drawSmallKnife = (gaze: EyesInMask = [9]) =>
   group(
     {},
     blade('M-36 -200V-470C-36 -540 0 -570 36 -580V-200Z', 'M14 -200V-560L36 -580V-200Z'),
@@ -154,7 +154,7 @@ export const drawVelvetKnivesCover = (_ = 0, now: MovementProgress = {}) => {
   const hand = holder < 0 ? 500 : SUSPECTS[holder]!.x + held.x;
   const glints = [0, 1, 2, 3].map(i =>
     path(
-      spark(
+      sparkPath(
         [430, 570, 500, 540][i]!,
         [1150, 1180, 1110, 1250][i]!,
         60 * Math.max(0, Math.sin(seconds * 5 + i * 1.6)),

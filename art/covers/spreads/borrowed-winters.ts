@@ -1,4 +1,4 @@
-import { circle, spark } from '../../lib/path';
+import { circle, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { crownDrawing, GOLD, LAKE, NIGHT, RED, thiefDrawing, WHITE } from '../prints/borrowed-winters';
 import { createKeyframes, type LoopProgress } from './motion';
@@ -27,7 +27,7 @@ const sledge = group(
 export const drawWideBorrowedWintersCover = (time: LoopProgress = 0) => {
   const lit = POINTS.map(([x, y], i) => {
     const size = glint((time + 0.3 - i * 0.05) % 1) * 62;
-    return size > 1 && path(spark(x, y, size), { fill: GOLD });
+    return size > 1 && path(sparkPath(x, y, size), { fill: GOLD });
   });
   const forest = place(place(crownDrawing + lit.filter(Boolean).join(''), { x: -860, y: -900 }), {
     x: X + 360 * SIZE,

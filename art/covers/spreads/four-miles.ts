@@ -1,6 +1,6 @@
 import { smooth } from '../../lib/path';
 import { fill, place, wrapInSvg } from '../../lib/svg';
-import { boatDrawing, constableDrawing, duckDrawing, SUN, signDrawing, WATER, WHITE } from '../prints/four-miles';
+import { boatDrawing, constableDrawing, duckDrawing, SUN, speedLimitSignDrawing, WATER, WHITE } from '../prints/four-miles';
 
 const wave = (y: number, shift: number, colour: string) =>
   fill(
@@ -17,7 +17,7 @@ export const drawWideFourMilesCover = () =>
     900,
     fill('M0 0H1600V900H0Z', SUN),
     fill('M0 590C300 530 560 570 820 540C1100 510 1380 560 1600 520V800H0Z', '#F59A12'),
-    place(signDrawing, { x: 560, y: -82, scale: 0.76 }),
+    place(speedLimitSignDrawing, { x: 560, y: -82, scale: 0.76 }),
     place(constableDrawing, { x: 1400, y: 640, scale: 1.5 }),
     fill('M0 636H1600V668H0Z', WHITE),
     wave(752, 0, WATER),

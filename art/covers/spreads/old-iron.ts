@@ -12,7 +12,7 @@ import {
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { drawHouse, drawKnitter, firDrawing } from '../prints/old-iron';
 import { GOLD, RED, robotDrawing, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
-import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
 import { drawSnowfall } from './snowfall';
 
 const SCARF: BrushPath = parseBrushPath(
@@ -56,7 +56,7 @@ const needle = (turn: number) =>
   );
 
 export const drawWideOldIronCover = (time: LoopProgress = 0) => {
-  const click = swayAngle(time, 10);
+  const click = computeSwayPosition(time, 10);
   const lids = [418, 582].map(x =>
     path(box(x - 48, 238, 96, 96 * blink(time)), { fill: STEEL, clip: circle(x, 286, 47) }),
   );
@@ -111,7 +111,7 @@ export const drawWideOldIronCover = (time: LoopProgress = 0) => {
       ] as const
     )
       .map(([x, coat, ahead]) =>
-        place(drawKnitter(coat), { x, y: 850, scale: 1.6, turn: swayAngle(time, 5, ahead) * 3 }),
+        place(drawKnitter(coat), { x, y: 850, scale: 1.6, turn: computeSwayPosition(time, 5, ahead) * 3 }),
       )
       .join(''),
     path(smooth(parsePathPoints('-60 850 .3, 260 832, 640 868, 1660 850 .3, 1660 960 0, -60 960 0')), { fill: SNOW }),

@@ -11,7 +11,7 @@ import {
   NIGHT,
   WHITE,
 } from '../prints/orrin-deep';
-import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
 
 const [X, Y] = [900, 400];
 const pinch = createKeyframes('0 0, .2 0, .5 1, .58 1, .66 -.5, .76 .1, .86 0');
@@ -38,7 +38,7 @@ export const drawWideOrrinDeepCover = (time: LoopProgress = 0) => {
       }),
     ).join(''),
     HOUSES.map(([x, y, scale, lit], i) =>
-      place(drawHouse(Boolean(lit)), { x, y, scale, turn: swayAngle(time, 1, i * 0.2) * 0.5 }),
+      place(drawHouse(Boolean(lit)), { x, y, scale, turn: computeSwayPosition(time, 1, i * 0.2) * 0.5 }),
     ).join(''),
     path(`M${X - 10} 540H${X + 10}V820H${X - 10}Z`, { fill: DARK }),
     group(
@@ -49,7 +49,7 @@ export const drawWideOrrinDeepCover = (time: LoopProgress = 0) => {
     place(
       path('M0 -190C62 -110 78 -50 54 0C32 44 -32 44 -54 0C-78 -50 -44 -90 0 -190Z', { fill: FLAME_DRAWING }) +
         path('M2 -110C34 -62 36 -28 24 0C12 20 -12 20 -24 0C-36 -30 -12 -60 2 -110Z', { fill: WHITE }),
-      { x: X, y: Y + 74, turn: swayAngle(time, 7) * 4, scale: 1 - dim * 0.62 },
+      { x: X, y: Y + 74, turn: computeSwayPosition(time, 7) * 4, scale: 1 - dim * 0.62 },
     ),
     place(drawFingers(dim * 34), { x: X - 500, y: Y - 560 }),
     path('M0 812H1600V900H0Z', { fill: DARK }),

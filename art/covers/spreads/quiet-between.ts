@@ -1,17 +1,17 @@
-import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, spark } from '../../lib/path';
+import { brushStrokePath, circle, parseBrushPath, parsePathPoints, smooth, sparkPath } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import {
   DEEP,
   drawPeaWithFace,
   EDGE,
   INK,
-  lineStyle,
+  inkLineStyle,
   POD,
   SPACE,
   sleepingPeaDrawing,
   WHITE,
 } from '../prints/quiet-between';
-import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
 
 const [left, right] = [
   createKeyframes('0 1, .42 1, .46 0, .6 0, .64 1'),
@@ -22,7 +22,7 @@ const up = createKeyframes('0 -8, .1 -8, .14 4, .38 4, .42 0, .78 4, .86 -8');
 
 const eye = (x: number, open: number, time: LoopProgress) =>
   open < 0.15
-    ? path(`M${x - 16} -4Q${x} 12 ${x + 16} -4`, lineStyle)
+    ? path(`M${x - 16} -4Q${x} 12 ${x + 16} -4`, inkLineStyle)
     : path(circle(x, -8, 26, 26 * open), { fill: WHITE }) +
       group({ clip: circle(x, -8, 26, 26 * open) }, path(circle(x + aside(time), -8 + up(time), 12), { fill: INK }));
 
@@ -30,8 +30,8 @@ const awake = (time: LoopProgress) =>
   drawPeaWithFace(
     eye(-28, left(time), time) +
       eye(28, right(time), time) +
-      path('M-12 40Q2 48 16 38', lineStyle) +
-      path(`M-46 ${-40 - left(time) * 8}q16 -8 30 -2M16 ${-42 - right(time) * 8}q16 -8 32 -2`, lineStyle),
+      path('M-12 40Q2 48 16 38', inkLineStyle) +
+      path(`M-46 ${-40 - left(time) * 8}q16 -8 30 -2M16 ${-42 - right(time) * 8}q16 -8 32 -2`, inkLineStyle),
   );
 
 const SLEEPERS = [
@@ -68,7 +68,7 @@ const pod = (time: LoopProgress) =>
       { fill: DEEP },
     ),
     SLEEPERS.map(([x, scale, turn], i) =>
-      place(sleepingPeaDrawing, { x, y: -6, scale: scale * (1 + 0.02 * swayAngle(time, 2, i * 0.3)), turn }),
+      place(sleepingPeaDrawing, { x, y: -6, scale: scale * (1 + 0.02 * computeSwayPosition(time, 2, i * 0.3)), turn }),
     ).join(''),
     place(awake(time), { x: 24, y: -20, turn: 9, scale: 1.22 }),
     path(
@@ -84,7 +84,7 @@ const pod = (time: LoopProgress) =>
 export const drawWideQuietBetweenCover = (time: LoopProgress = 0) => {
   const stars = Array.from({ length: 54 }, (_, i) => {
     const [x, y] = [(i * 754.9 + 90) % 1600, (i * 540.7 + 50) % 900];
-    return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : spark(x, y, 18 + 6 * swayAngle(time, 2, i / 9));
+    return i % 6 !== 1 ? circle(x, y, 3 + (i % 3) * 2) : sparkPath(x, y, 18 + 6 * computeSwayPosition(time, 2, i / 9));
   });
   return wrapInSvg(
     1600,
@@ -96,6 +96,6 @@ export const drawWideQuietBetweenCover = (time: LoopProgress = 0) => {
       fill: '#D9606A',
       clip: circle(1180, 1500, 800),
     }),
-    place(pod(time), { x: 790, y: 430 + swayAngle(time) * 10, turn: -9 + swayAngle(time, 1, 0.25) - 1, scale: 1.02 }),
+    place(pod(time), { x: 790, y: 430 + computeSwayPosition(time) * 10, turn: -9 + computeSwayPosition(time, 1, 0.25) - 1, scale: 1.02 }),
   );
 };

@@ -1,6 +1,6 @@
 import { circle } from '../../lib/path';
 import { drawSvgLine, fill, place, wrapInSvg } from '../../lib/svg';
-import { drawWitness, GREEN, WHITE } from '../prints/upper-marl';
+import { drawSingingPotato, GREEN, WHITE } from '../prints/upper-marl';
 
 const CHOIR = [
   [300, 0.42, 200],
@@ -11,7 +11,7 @@ const CHOIR = [
 ] as const;
 
 export const drawWideUpperMarlCover = () => {
-  const one = drawWitness();
+  const one = drawSingingPotato();
   return wrapInSvg(
     1600,
     900,

@@ -1,5 +1,5 @@
 import { drawLettering } from '../../lib/letters';
-import { circle, spark } from '../../lib/path';
+import { circle, sparkPath } from '../../lib/path';
 import { path, place, wrapInSvg } from '../../lib/svg';
 import {
   diamondDrawing,
@@ -7,12 +7,12 @@ import {
   drawDagger,
   drawSabineKnife,
   drawSmallKnife,
-  type Gaze,
+  type EyesInMask,
   RULE,
   WALL,
   WHITE,
 } from '../prints/velvet-knives';
-import { createKeyframes, type LoopProgress, swayAngle } from './motion';
+import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
 
 const [FLOOR, SIZE, TABLE] = [1000, 1.05, 726];
 
@@ -25,7 +25,7 @@ const looks = {
 const down = createKeyframes('0 0, .12 0, .17 1, .3 1, .34 0');
 const sneak = createKeyframes('0 0, .42 0, .48 50, .5 50, .58 110, .66 110, .8 0');
 
-const gaze = (who: keyof typeof looks, time: LoopProgress): Gaze => [
+const gaze = (who: keyof typeof looks, time: LoopProgress): EyesInMask => [
   looks[who][0](time),
   looks[who][1] * down(time),
   1.4,
@@ -41,7 +41,7 @@ export const drawWideVelvetKnivesCover = (time: LoopProgress = 0) => {
     );
   });
   const people = [
-    [250 + step, drawSmallKnife(gaze('small', time)), swayAngle(step / 55) * 3],
+    [250 + step, drawSmallKnife(gaze('small', time)), computeSwayPosition(step / 55) * 3],
     [690, drawCleaver(gaze('cleaver', time)), 0],
     [1030, drawDagger(gaze('dagger', time)), 0],
     [1345, drawSabineKnife(gaze('sabine', time)), 0],
@@ -57,6 +57,6 @@ export const drawWideVelvetKnivesCover = (time: LoopProgress = 0) => {
     path(circle(460, 826, 220, 40), { fill: '#A8304E' }),
     path(circle(460, 836, 84, 12), { fill: '#5E1430' }),
     place(diamondDrawing, { x: 460, y: 782, scale: 1.4 }),
-    path(spark(514, 690, 12 + 24 * Math.max(0, swayAngle(time, 3, 0.1))), { fill: WHITE }),
+    path(sparkPath(514, 690, 12 + 24 * Math.max(0, computeSwayPosition(time, 3, 0.1))), { fill: WHITE }),
   );
 };

@@ -1,12 +1,12 @@
 import type { Joint } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { interpolate } from './drawingKit';
 
 /** `run` is also used for jumping and flying. */
 export type AnimalGait =
   'face' | 'stand' | 'walk' | 'run' | 'lie' | 'sleep' | 'sit' | 'howl' | 'graze' | 'rear' | 'cower' | 'blind';
 
-export interface AnimalTrunkProportions {
+export interface AnimalBodyProportions {
   /** Distance from hips to shoulders. */
   long: number;
   /** Half the height of the trunk. */
@@ -26,8 +26,8 @@ export interface AnimalTrunkProportions {
 }
 
 export interface AnimalPose {
-  trunk: Limb[];
-  far: Limb[];
+  trunk: BodyPartShape[];
+  far: BodyPartShape[];
   tail: Joint[];
   head: [x: number, y: number];
   /** Degrees by which the head looks down. */
@@ -83,7 +83,7 @@ function findMiddleJoint([ax, ay]: Point, [bx, by]: Point, upper: number, lower:
 function foreleg(
   [sx, sy]: Point,
   [fx, fy]: Point,
-  { deep, leg, thick: t, hoof, isHeavy }: AnimalTrunkProportions,
+  { deep, leg, thick: t, hoof, isHeavy }: AnimalBodyProportions,
 ): Joint[] {
   const root: Point = [sx, sy + deep * 0.25];
   const long = leg + deep * 0.65 - t * 0.74;
@@ -101,7 +101,7 @@ function foreleg(
 function hindleg(
   [hx, hy]: Point,
   [fx, fy]: Point,
-  { deep, leg, thick: t, hoof, isHeavy }: AnimalTrunkProportions,
+  { deep, leg, thick: t, hoof, isHeavy }: AnimalBodyProportions,
 ): Joint[] {
   const root: Point = [hx, hy + deep * 0.1];
   const lean = (fx - hx) / leg;
@@ -136,7 +136,7 @@ function onGround(tail: readonly Joint[], [x, y]: Point): Joint[] {
   });
 }
 
-export function createAnimalPose(frame: AnimalTrunkProportions, wanted: AnimalGait, phase?: number): AnimalPose {
+export function createAnimalPose(frame: AnimalBodyProportions, wanted: AnimalGait, phase?: number): AnimalPose {
   const { long, deep, leg, thick: t, neck, head, nose, tail = [], hoof, isHeavy, arch = 0 } = frame;
   const gait = hoof && wanted === 'sit' ? 'lie' : wanted;
   const isDown = gait === 'lie' || gait === 'sleep';

@@ -1,5 +1,5 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
@@ -14,9 +14,9 @@ import { drawFrontalHead, hasFrontalFace } from './frontalHead';
 import { grazingAnimalKinds } from './grazers';
 import {
   type AnimalHeadShape,
-  createEarLimbs,
-  createNoseRidgeLimbs,
-  createSkullLimbs,
+  createEarShapes,
+  createNoseRidgeShapes,
+  createSkullShapes,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
@@ -102,7 +102,7 @@ function beast(
     tail,
   };
   const [tip, low] = [0.35 * own.head + nose[0], 0.18 * own.head + nose[2]];
-  const jaw: Limb[] = howls
+  const jaw: BodyPartShape[] = howls
     ? [
         {
           joints: placeJointsOnHead(
@@ -118,10 +118,10 @@ function beast(
     : [];
   const limbs = [
     ...trunk,
-    ...createSkullLimbs(head, nose),
-    ...(own.isScaly ? createNoseRidgeLimbs(head, nose) : []),
+    ...createSkullShapes(head, nose),
+    ...(own.isScaly ? createNoseRidgeShapes(head, nose) : []),
     ...jaw,
-    ...(isHangingEar(own.ears) ? [] : createEarLimbs(head, own.ears)),
+    ...(isHangingEar(own.ears) ? [] : createEarShapes(head, own.ears)),
     ...(own.fur ? createFurTufts(own, at, own.fur, sits) : []),
   ];
   const [[sx, sy], [hx, hy]] = [shoulder, hip];
@@ -204,7 +204,7 @@ function neckOf(own: AnimalKind, at: PosedAnimal, i: number) {
   const [dx, dy, turn] = i ? [-own.head * 1.3, -own.head * 1.7, -14] : [own.head * 1.5, own.head * 1.15, 16];
   const head: AnimalHeadShape = { x: at.x + dx, y: at.y + dy, r: own.head * 0.92, turn: at.turn + turn };
   const tone = darkenColour(coat, 0.14);
-  const limbs: Limb[] = [
+  const limbs: BodyPartShape[] = [
     {
       joints: [
         [sx, sy, deep * 0.66],
@@ -212,8 +212,8 @@ function neckOf(own: AnimalKind, at: PosedAnimal, i: number) {
         [head.x - head.r * 0.2, head.y + head.r * 0.1, own.neck[2] * 0.9],
       ],
     },
-    ...createSkullLimbs(head, own.nose),
-    ...createEarLimbs(head, own.ears),
+    ...createSkullShapes(head, own.nose),
+    ...createEarShapes(head, own.ears),
   ];
   const horn = own.ears === 'none' ? placeOnAnimalHead(head, inkedShape(HORN_PATH, '#E0CE9A')) : '';
   return hide({ limbs, fill: tone }) + drawAnimalFace(head, { ...own, coat: tone }) + horn;

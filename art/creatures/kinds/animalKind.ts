@@ -1,8 +1,8 @@
 import type { Joint } from '../../bodies/limbs';
-import type { AnimalPose, AnimalTrunkProportions } from './anatomy';
+import type { AnimalPose, AnimalBodyProportions } from './anatomy';
 import type { AnimalHeadShape, EarName } from './heads';
 
-export interface AnimalKind extends AnimalTrunkProportions {
+export interface AnimalKind extends AnimalBodyProportions {
   coat: string;
   ears: EarName;
   tailColour?: string | ((coat: string) => string);

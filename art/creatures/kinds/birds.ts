@@ -1,5 +1,5 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import { type BirdFeatures, birdBeaks, birdTails } from './bird';
@@ -13,16 +13,16 @@ import {
   inkedShape,
   inkLine,
   interpolate,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';
 import type { AnimalHeadShape } from './heads';
-import { drawSpreadWing, wingBeatAt } from './wings';
+import { drawSpreadWing, wingSpreadAtPhase } from './wings';
 
 function tailOf(name: keyof typeof birdTails, colour: string) {
   const { long, turns, wide } = birdTails[name];
-  const limbs = turns.map((turn, i): Limb => {
+  const limbs = turns.map((turn, i): BodyPartShape => {
     const way = ((180 + turn) * Math.PI) / 180;
     const sway = name === 'plume' ? 44 - Math.abs(i - 2) * 10 : name === 'cock' ? -26 : 0;
     const at = (part: number, r: number, up: number): Joint => [
@@ -36,9 +36,9 @@ function tailOf(name: keyof typeof birdTails, colour: string) {
 }
 
 function foldedWing(colour: string) {
-  const feathers = mapTimes(
+  const feathers = createArrayOfLength(
     4,
-    (i): Limb => ({
+    (i): BodyPartShape => ({
       joints: [
         [44 - i * 14, 4 + i * 2, 17],
         [-14 - i * 14, 16 - i * 3, 15],
@@ -152,7 +152,7 @@ function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand'
           })
           .join('');
   const bend = isLong && !flies ? 18 : 0;
-  const limbs: Limb[] = [
+  const limbs: BodyPartShape[] = [
     {
       joints: [
         [rx - deep * 0.1, ry - deep * 0.1, deep * 0.34],
@@ -204,7 +204,7 @@ function bird(kind: BirdFeatures, colour = kind.coat, gait: AnimalGait = 'stand'
         9,
       )
     : '';
-  const beating = (drawn: string) => `<g transform="scale(1 ${wingBeatAt(phase)})">${drawn}</g>`;
+  const beating = (drawn: string) => `<g transform="scale(1 ${wingSpreadAtPhase(phase)})">${drawn}</g>`;
   const size = Math.max(5, r * 0.2);
   const [ex, ey] = [r * 0.36, -r * 0.18];
   const eyes =

@@ -2,7 +2,7 @@ import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import { placeOnAnimalHead } from './coatDetails';
-import { flatShape, inkedEllipse, mapTimes } from './drawingKit';
+import { flatShape, inkedEllipse, createArrayOfLength } from './drawingKit';
 
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };
 
@@ -94,7 +94,7 @@ export const smallAnimalKinds = {
               [sx - 8, hy - 4, deep * 0.8],
             ],
           },
-          ...mapTimes(26, i => {
+          ...createArrayOfLength(26, i => {
             const way = -0.25 - (i / 25) * 3.2;
             const [dx, dy] = [Math.cos(way), Math.sin(way)];
             const far = i % 2 ? 1.25 : 1.48;

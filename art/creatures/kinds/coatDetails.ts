@@ -10,7 +10,7 @@ import {
   inkedShape,
   inkLine,
   interpolate,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,
@@ -93,7 +93,7 @@ export const drawMane =
   ({ x, y, r, turn, shoulder: [sx, sy], deep, isRunning }: PosedAnimal) => {
     const [[px, py]] = placeJointsOnHead({ x, y, r, turn }, [[-0.55, -0.75, 1]]) as [Joint];
     const [wx, wy] = [sx - deep * 0.28, sy - deep * 0.78];
-    const locks = mapTimes(6, i => {
+    const locks = createArrayOfLength(6, i => {
       const at = i / 5;
       const [lx, ly] = [interpolate(px, wx, at) + r * 0.12, interpolate(py, wy, at) - Math.sin(at * 3.1) * r * 0.1];
       const [back, fall] = isRunning ? [-r * 2.1, r * 0.1] : [-r * (0.62 - at * 0.2), r * (2 - at * 0.4)];

@@ -1,13 +1,13 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
-import { darkenColour, flatShape, interpolate, lightenColour, mapTimes, transformDrawing } from './drawingKit';
+import { darkenColour, flatShape, interpolate, lightenColour, createArrayOfLength, transformDrawing } from './drawingKit';
 import {
   type AnimalHeadShape,
-  createEarLimbs,
-  createSkullLimbs,
+  createEarShapes,
+  createSkullShapes,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
@@ -17,7 +17,7 @@ import {
 } from './heads';
 import { drawLeatherWing } from './wings';
 
-export interface WrappedAnimal {
+export interface WrappedAnimalDrawing {
   behind: string;
   before: string;
 }
@@ -31,7 +31,7 @@ const spikes = (joints: readonly Joint[], colour: string) =>
   hide({
     limbs: joints.slice(0, -1).flatMap(([x, y, r], i) => {
       const [nx, ny, nr] = joints[i + 1]!;
-      return [0.2, 0.7].map((part): Limb => {
+      return [0.2, 0.7].map((part): BodyPartShape => {
         const [px, py, pr] = [interpolate(x, nx, part), interpolate(y, ny, part), interpolate(r, nr, part)];
         const long = Math.hypot(nx - x, ny - y) || 1;
         const side = nx > x ? 1 : -1;
@@ -53,7 +53,7 @@ export function drawCoiledAnimal(
   coat: string,
   { x: left, y: top, width, height }: Rectangle,
   isAsleep: boolean,
-): WrappedAnimal {
+): WrappedAnimalDrawing {
   const isScaly = own.ears === 'none' && Boolean(own.iris);
   const [middle, foot] = [left + width / 2, top + height];
   const isTall = height > width * (isScaly ? 1.25 : 3);
@@ -63,8 +63,8 @@ export function drawCoiledAnimal(
   const size = r * (isTall ? 1.3 : 1.5);
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
-  const headAt = (head: AnimalHeadShape, over: readonly Limb[]) => {
-    const limbs = [...createSkullLimbs(head, nose), ...(isHangingEar(own.ears) ? [] : createEarLimbs(head, own.ears))];
+  const headAt = (head: AnimalHeadShape, over: readonly BodyPartShape[]) => {
+    const limbs = [...createSkullShapes(head, nose), ...(isHangingEar(own.ears) ? [] : createEarShapes(head, own.ears))];
     const muzzle = drawMuzzle(head, nose, own.muzzle);
     const horn = (by: number) =>
       placeJointsOnHead(head, [
@@ -86,7 +86,7 @@ export function drawCoiledAnimal(
     const step = (height * 0.8) / turns;
     const out = half + r * 0.5;
     const [front, back]: [Joint[][], Joint[][]] = [[], []];
-    for (const i of mapTimes(turns, at => at)) {
+    for (const i of createArrayOfLength(turns, at => at)) {
       const low = foot - r * 1.1 - i * step;
       const thin = i ? r : r * 0.55;
       front.push([

@@ -1,5 +1,5 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
@@ -7,8 +7,8 @@ import { tailColourFor } from './coatDetails';
 import { flatShape } from './drawingKit';
 import {
   type AnimalHeadShape,
-  createEarLimbs,
-  createSkullLimbs,
+  createEarShapes,
+  createSkullShapes,
   drawAnimalFace,
   drawFarEar,
   drawMuzzle,
@@ -27,7 +27,7 @@ function nestOf({ long, deep, head, nose }: AnimalKind) {
 export function drawCurledAnimal(own: AnimalKind, coat: string) {
   const { thick: t, tail = [], ears } = own;
   const { wide: w, high: h, head } = nestOf(own);
-  const body: Limb[] = [
+  const body: BodyPartShape[] = [
     {
       joints: [
         [-w * 0.66, 150 - h * 0.34, h * 0.33],
@@ -46,7 +46,7 @@ export function drawCurledAnimal(own: AnimalKind, coat: string) {
     [-w * 0.62, 150 - bushy * 0.36, bushy * 0.1],
   ];
   const hidden = tail.length > 2;
-  const face = [...createSkullLimbs(head, own.nose), ...(isHangingEar(ears) ? [] : createEarLimbs(head, ears))];
+  const face = [...createSkullShapes(head, own.nose), ...(isHangingEar(ears) ? [] : createEarShapes(head, ears))];
   const at = {
     ...head,
     shoulder: [-w * 0.3, 150 - h * 0.5] as [number, number],
@@ -59,7 +59,7 @@ export function drawCurledAnimal(own: AnimalKind, coat: string) {
     isAsleep: true,
     isYoung: own.isYoung,
   };
-  const thigh: Limb[] = [
+  const thigh: BodyPartShape[] = [
     {
       joints: [
         [w * 0.5, 150 - h * 0.38, h * 0.36],
@@ -68,7 +68,7 @@ export function drawCurledAnimal(own: AnimalKind, coat: string) {
       ],
     },
   ];
-  const paws: Limb[] = [
+  const paws: BodyPartShape[] = [
     {
       joints: [
         [-w * 0.5, 150 - t, t],

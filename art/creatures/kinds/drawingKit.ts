@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { Joint } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 
 export const INK_COLOUR = '#0A0613';
@@ -22,10 +22,10 @@ export const transformDrawing = (drawing: string, x: number, y: number, scale = 
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 export const markNamedPart = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
 export const namedPartPattern = (name: string) => new RegExp(`<!--${escapeRegExp(name)}-->(.*?)<!--/-->`, 'gs');
-export const mapTimes = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
-export const repeatDrawing = (count: number, draw: (i: number) => string) => mapTimes(count, draw).join('');
+export const createArrayOfLength = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
+export const repeatDrawing = (count: number, draw: (i: number) => string) => createArrayOfLength(count, draw).join('');
 export const interpolate = (a: number, b: number, t: number) => a + (b - a) * t;
-export const createMirroredLimbs = (near: number, ...joints: Joint[]): Limb[] => [
+export const createMirroredShapes = (near: number, ...joints: Joint[]): BodyPartShape[] => [
   { joints, near },
   { joints: joints.map(([x, y, r]) => [-x, y, r]), near },
 ];

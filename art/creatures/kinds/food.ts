@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,
@@ -473,7 +473,7 @@ export const food = {
     inkedCircle(0, 84, 26, '#FFD05A'),
   popcorn: (c = '#FFF4D0') =>
     joined(
-      mapTimes(9, i => `${ovalPath(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`),
+      createArrayOfLength(9, i => `${ovalPath(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`),
       c,
     ) +
     inkedShape('M-110 -30H110L80 150H-80Z', '#FFFFFF') +

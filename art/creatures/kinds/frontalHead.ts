@@ -1,15 +1,15 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import {
-  createMirroredLimbs,
+  createMirroredShapes,
   darkenColour,
   flatShape,
   INK_COLOUR,
   inkLine,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
 } from './drawingKit';
@@ -41,8 +41,8 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
   const long = isCat ? 30 : 46;
   const pale = own.muzzle ?? lightenColour(coat, 0.3);
   const tuft = (x: number, y: number, r: number, tx: number, ty: number) =>
-    createMirroredLimbs(2, [x, y, r], [tx, ty, 2]);
-  const chest: Limb[] = [
+    createMirroredShapes(2, [x, y, r], [tx, ty, 2]);
+  const chest: BodyPartShape[] = [
     {
       joints: [
         [0, 70, 86],
@@ -50,7 +50,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
         [0, 290, 140],
       ],
     },
-    ...mapTimes(5, i => ({
+    ...createArrayOfLength(5, i => ({
       joints: [
         [(i - 2) * 34, 128 - Math.abs(i - 2) * 16, 26],
         [(i - 2) * 42, 196 - Math.abs(i - 2) * 26, 2],
@@ -58,7 +58,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
       near: 8,
     })),
   ];
-  const head: Limb[] = [
+  const head: BodyPartShape[] = [
     { joints: [[0, -26, 82]] },
     {
       joints: [
@@ -77,7 +77,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
     ...tuft(52, 44, 28, 58 + fur * 30, 92),
   ];
   const nearby = (EARS[ears] ?? []) as Joint[];
-  const earLimbs = nearby.length ? createMirroredLimbs(0, ...nearby) : [];
+  const earLimbs = nearby.length ? createMirroredShapes(0, ...nearby) : [];
   const isHanging = ears === 'flop';
   const inner = nearby.map(([x, y, r]) => [x, y + 8, r * 0.5] as const);
   const eyes = [-1, 1]
@@ -98,7 +98,7 @@ export function drawFrontalHead(own: AnimalKind, coat: string): string {
   const whiskers = isCat ? inkLine('M-44 40L-128 30M-44 50L-124 62M44 40L128 30M44 50L124 62', '#FFFFFF', 3) : '';
   const mane = ruff
     ? hide({
-        limbs: mapTimes(19, i => {
+        limbs: createArrayOfLength(19, i => {
           const way = (i / 19) * 2 * Math.PI;
           return {
             joints: [

@@ -12,7 +12,7 @@ import {
   drawTusk,
   placeOnAnimalHead,
 } from './coatDetails';
-import { inkedEllipse, inkedShape, inkLine, interpolate, mapTimes, repeatDrawing } from './drawingKit';
+import { inkedEllipse, inkedShape, inkLine, interpolate, createArrayOfLength, repeatDrawing } from './drawingKit';
 import { placeJointsOnHead } from './heads';
 import { drawWing } from './wings';
 
@@ -285,7 +285,7 @@ export const grazingAnimalKinds = {
               [sx, sy, deep * 0.9],
             ],
           },
-          ...mapTimes(13, i => {
+          ...createArrayOfLength(13, i => {
             const way = (i / 13) * 2 * Math.PI;
             return {
               joints: [

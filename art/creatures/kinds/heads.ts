@@ -1,5 +1,5 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import { darkenColour, flatShape, INK_COLOUR, inkLine, interpolate, markNamedPart } from './drawingKit';
 
@@ -61,7 +61,7 @@ export const placeJointsOnHead = (
   ]);
 };
 
-export const createEarLimbs = (head: AnimalHeadShape, name: EarName, isFar = false): Limb[] => {
+export const createEarShapes = (head: AnimalHeadShape, name: EarName, isFar = false): BodyPartShape[] => {
   const own = ears[name] as readonly Joint[];
   return own.length
     ? [
@@ -86,20 +86,20 @@ const innerEar = (head: AnimalHeadShape, name: EarName, colour: string) => {
 export const drawFarEar = (head: AnimalHeadShape, name: EarName, coat: string) =>
   name === 'none' || isHangingEar(name)
     ? ''
-    : hide({ limbs: createEarLimbs(head, name, true), fill: darkenColour(coat, 0.2), isFar: true });
+    : hide({ limbs: createEarShapes(head, name, true), fill: darkenColour(coat, 0.2), isFar: true });
 
 export const drawNearEar = (
   head: AnimalHeadShape,
   name: EarName,
   coat: string,
   inner: string,
-  over: readonly Limb[],
+  over: readonly BodyPartShape[],
 ) =>
   isHangingEar(name)
-    ? hide({ limbs: createEarLimbs(head, name), fill: darkenColour(coat, 0.14), over })
+    ? hide({ limbs: createEarShapes(head, name), fill: darkenColour(coat, 0.14), over })
     : innerEar(head, name, inner);
 
-export function createSkullLimbs(head: AnimalHeadShape, [long, nr, down]: readonly [number, number, number]): Limb[] {
+export function createSkullShapes(head: AnimalHeadShape, [long, nr, down]: readonly [number, number, number]): BodyPartShape[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [
@@ -119,10 +119,10 @@ export function createSkullLimbs(head: AnimalHeadShape, [long, nr, down]: readon
   ];
 }
 
-export function createNoseRidgeLimbs(
+export function createNoseRidgeShapes(
   head: AnimalHeadShape,
   [long, nr, down]: readonly [number, number, number],
-): Limb[] {
+): BodyPartShape[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [

@@ -9,7 +9,7 @@ import {
   inkedTube,
   inkLine,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -59,7 +59,7 @@ export const historicalObjects = {
     repeatDrawing(10, i => inkedShape(`M${-106 + i * 22} -12h12v96l-6 10l-6 -10Z`, c)) +
     inkLine('M-80 -58C-40 -76 40 -76 80 -58', lightenColour(c, 0.5), 7),
   bonethrone: (c = BONE) =>
-    mapTimes(7, i => bone(-78 + i * 26, -20, 150 + (3 - Math.abs(i - 3)) * 22, -98 + i * 2.7, 16, c)).join('') +
+    createArrayOfLength(7, i => bone(-78 + i * 26, -20, 150 + (3 - Math.abs(i - 3)) * 22, -98 + i * 2.7, 16, c)).join('') +
     inkedShape('M-92 30V-60C-60 -84 60 -84 92 -60V30Z', '#3A2430') +
     skull(0, -176, 0.95, c) +
     skull(-82, -140, 0.55, c) +
@@ -182,11 +182,11 @@ export const historicalObjects = {
       inkedCircle(Math.cos(i * 0.7) * 120, -10 + Math.sin(i * 0.7) * 96, 52 + (i % 3) * 12, '#5A4A54'),
     ) +
     inkedShape(
-      `M${mapTimes(18, i => `${Math.cos(i * 0.349) * (i % 2 ? 96 : 178)} ${-10 + Math.sin(i * 0.349) * (i % 2 ? 80 : 150)}`).join('L')}Z`,
+      `M${createArrayOfLength(18, i => `${Math.cos(i * 0.349) * (i % 2 ? 96 : 178)} ${-10 + Math.sin(i * 0.349) * (i % 2 ? 80 : 150)}`).join('L')}Z`,
       '#F2742E',
     ) +
     inkedShape(
-      `M${mapTimes(14, i => `${Math.cos(i * 0.449) * (i % 2 ? 52 : 104)} ${-10 + Math.sin(i * 0.449) * (i % 2 ? 44 : 90)}`).join('L')}Z`,
+      `M${createArrayOfLength(14, i => `${Math.cos(i * 0.449) * (i % 2 ? 52 : 104)} ${-10 + Math.sin(i * 0.449) * (i % 2 ? 44 : 90)}`).join('L')}Z`,
       '#FFD25A',
     ) +
     inkedCircle(0, -10, 34, '#FFF6D8', false) +

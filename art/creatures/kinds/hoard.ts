@@ -8,7 +8,7 @@ import {
   inkedShape,
   inkLine,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
   transformDrawing,
@@ -42,7 +42,7 @@ export const hoard = {
     inkedShape('M-96 20C-50 -24 20 -14 60 8C130 14 190 30 222 76H-104C-110 50 -106 34 -96 20Z', c) +
     inkedShape('M-66 4C-40 -14 10 -10 34 10C20 26 -20 28 -40 22Z', '#F6D6C0') +
     inkLine('M40 30C90 34 150 46 196 72M20 44C60 50 110 58 150 74', darkenColour(c, 0.3), 6) +
-    mapTimes(9, i => inkedCircle(-208 + i * 52, 92 + (i % 2) * 8, 17, ['#F4F0F8', '#E8506A', '#F2C23A'][i % 3]!)).join(
+    createArrayOfLength(9, i => inkedCircle(-208 + i * 52, 92 + (i % 2) * 8, 17, ['#F4F0F8', '#E8506A', '#F2C23A'][i % 3]!)).join(
       '',
     ) +
     inkedShape('M-232 76V-70L-196 -112H196L232 -70V76Z', '#CFEAFF44') +
@@ -66,8 +66,8 @@ export const hoard = {
       'M-150 -184C-110 -150 -60 -124 10 -116C70 -108 130 -116 172 -140C130 -150 60 -150 0 -164C-60 -178 -110 -188 -150 -184Z',
       '#9A1F3E',
     ) +
-    mapTimes(6, i => inkedShape(`M${-104 + i * 48} ${-184 + i * 7}l34 5l-20 36Z`, '#FFF8E8')).join('') +
-    mapTimes(6, i => inkedShape(`M${-112 + i * 50} ${-146 + i * 7}l32 12l-6 -38Z`, '#FFF8E8')).join(''),
+    createArrayOfLength(6, i => inkedShape(`M${-104 + i * 48} ${-184 + i * 7}l34 5l-20 36Z`, '#FFF8E8')).join('') +
+    createArrayOfLength(6, i => inkedShape(`M${-112 + i * 50} ${-146 + i * 7}l32 12l-6 -38Z`, '#FFF8E8')).join(''),
   marshmallow: (c = '#FFF6EE') =>
     inkLine('M-150 190L96 -150', '#5A3420', 16) +
     inkLine('M-150 190L96 -150', '#8A5A34', 9) +
@@ -121,11 +121,11 @@ export const hoard = {
     );
   },
   treasure: (c = '#8A5430') => {
-    const rows = mapTimes(7, row => {
+    const rows = createArrayOfLength(7, row => {
       const y = -104 + row * 16;
       const half = 154 * Math.sqrt(Math.max(0.04, 1 - ((y + 4) / 112) ** 2)) - 8;
       const count = Math.max(2, Math.round(half / 16));
-      return mapTimes(count, i =>
+      return createArrayOfLength(count, i =>
         coin(
           -half + (half * 2 * (i + (row % 2 ? 0.5 : 0.1))) / count,
           y + ((i * 7 + row * 3) % 5) - 2,
@@ -254,11 +254,11 @@ export const hoard = {
     inkLine('M-92 30C-86 -4 -66 -28 -40 -40M-98 56v10', '#FFFFFF', 11),
   goldpot: (c = '#2E2C3A') =>
     inkedShape('M-96 -50C-80 -120 -40 -140 0 -142C40 -140 80 -120 96 -50Z', '#B87A1E') +
-    mapTimes(5, row => {
+    createArrayOfLength(5, row => {
       const y = -124 + row * 16;
       const half = 26 + row * 17;
       const count = 2 + row;
-      return mapTimes(count, i =>
+      return createArrayOfLength(count, i =>
         coin(
           -half + (half * 2 * i) / (count - 1),
           y + ((i * 5) % 4),
@@ -363,7 +363,7 @@ export const hoard = {
       inkedShape('M-170 -110H170V110H-170Z', c) +
         inkedShape('M-170 -110L0 30L170 -110Z', lightenColour(c, 0.3)) +
         inkLine('M-166 106L-40 -4M166 106L40 -4', darkenColour(c, 0.25), 6) +
-        mapTimes(9, i => inkedCircle(Math.cos(i * 0.7) * 30, 22 + Math.sin(i * 0.7) * 30, 11, '#B8182E', false)).join(
+        createArrayOfLength(9, i => inkedCircle(Math.cos(i * 0.7) * 30, 22 + Math.sin(i * 0.7) * 30, 11, '#B8182E', false)).join(
           '',
         ) +
         inkedCircle(0, 22, 34, '#C8202E') +
@@ -395,7 +395,7 @@ export const hoard = {
       [160, -70, -130, 130],
     ]
       .map(([ax, ay, bx, by]) =>
-        mapTimes(13, i => {
+        createArrayOfLength(13, i => {
           const [x, y] = [ax! + ((bx! - ax!) * i) / 12, ay! + ((by! - ay!) * i) / 12];
           const turn = (Math.atan2(by! - ay!, bx! - ax!) * 180) / Math.PI;
           return `<g transform="translate(${x} ${y}) rotate(${turn})"><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="${INK_COLOUR}" stroke-width="13"/><ellipse rx="17" ry="${i % 2 ? 5 : 10}" fill="none" stroke="#B8C0CE" stroke-width="6"/></g>`;

@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,
@@ -123,7 +123,7 @@ export const furniture = {
   bathtub: (c = '#FFFFFF') =>
     inkedTube('M-170 10V-90H-130', '#B8C0D0', 10) +
     joined(
-      mapTimes(6, i => `${ovalPath(-110 + i * 46, 6 - (i % 2) * 14, 36)}`),
+      createArrayOfLength(6, i => `${ovalPath(-110 + i * 46, 6 - (i % 2) * 14, 36)}`),
       '#E4F4FF',
     ) +
     inkedShape('M-200 10H200C196 90 160 120 110 120H-110C-160 120 -196 90 -200 10Z', c) +

@@ -20,11 +20,11 @@ import { clothingItems, otherThings } from './otherThings';
 import { flowers, natureDrawings, trees } from './plants';
 import { seaAnimals } from './seaAnimals';
 import { sittingPets } from './sittingPets';
-import { smallExtras } from './smallExtras';
+import { waterJetAndTallPlants } from './smallExtras';
 import { tools } from './tools';
 import { vases } from './vases';
 import { aircraft, boats, landVehicles } from './vehicles';
-import { worldSights } from './worldSights';
+import { worldFamousLandmarks } from './worldSights';
 
 export const plants = { ...flowers, ...trees };
 export const animalAndThingDrawings = {
@@ -34,7 +34,7 @@ export const animalAndThingDrawings = {
   ...apes,
   ...birds,
   ...sittingPets,
-  ...smallExtras,
+  ...waterJetAndTallPlants,
   ...cornerWalls,
   ...insectsAndOtherAnimals,
   ...seaAnimals,
@@ -50,7 +50,7 @@ export const animalAndThingDrawings = {
   ...householdItems,
   ...buildings,
   ...landmarks,
-  ...worldSights,
+  ...worldFamousLandmarks,
   ...largeBuildings,
   ...glassCases,
   ...adventureItems,

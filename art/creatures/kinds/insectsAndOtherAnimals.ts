@@ -11,7 +11,7 @@ import {
   inkLine,
   joined,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,
@@ -114,7 +114,7 @@ export const insectsAndOtherAnimals = {
   spider: (c = '#3A3040') => {
     const legs = (isFar: boolean) =>
       hide({
-        limbs: mapTimes(4, i => {
+        limbs: createArrayOfLength(4, i => {
           const [side, k] = [i % 2 ? 1 : -1, Math.floor(i / 2) + (isFar ? 0 : 2)];
           const out = [70, 128, 176, 132][k]!;
           return {

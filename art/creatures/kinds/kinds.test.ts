@@ -5,7 +5,7 @@ import { animalDrawings } from './animalDrawings';
 import type { AnimalKind } from './animalKind';
 import { smallAnimalKinds } from './burrowers';
 import { grazingAnimalKinds } from './grazers';
-import { createSkullLimbs } from './heads';
+import { createSkullShapes } from './heads';
 import { huntingAnimalKinds } from './hunters';
 import { monsters } from './monsters';
 
@@ -23,7 +23,7 @@ it.each(['walk', 'run', 'howl', 'graze'] satisfies AnimalGait[])(
       const { trunk, head, turn } = createAnimalPose(own, gait);
       const { outline } = outlineAroundLimbs([
         ...trunk,
-        ...createSkullLimbs({ x: head[0], y: head[1], r: own.head, turn }, own.nose),
+        ...createSkullShapes({ x: head[0], y: head[1], r: own.head, turn }, own.nose),
       ]);
       return outline.match(/M/g)?.length !== 1 + holes(outline);
     });

@@ -7,7 +7,7 @@ import {
   inkedShape,
   inkLine,
   interpolate,
-  mapTimes,
+  createArrayOfLength,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -54,7 +54,7 @@ const thorns =
     const places = way.slice(1).flatMap(([bx, by], i) => {
       const [ax, ay] = way[i]!;
       const count = Math.max(1, Math.round(Math.hypot(bx - ax, by - ay) / 23));
-      return mapTimes(
+      return createArrayOfLength(
         count,
         k => [interpolate(ax, bx, k / count), interpolate(ay, by, k / count), Math.atan2(by - ay, bx - ax)] as const,
       );

@@ -1,14 +1,14 @@
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import { interpolate } from './drawingKit';
-import { createEarLimbs, createSkullLimbs, drawMuzzle, placeJointsOnHead } from './heads';
+import { createEarShapes, createSkullShapes, drawMuzzle, placeJointsOnHead } from './heads';
 
 export function drawNeckRuff(
   { nose, ears, muzzle }: AnimalKind,
   at: PosedAnimal,
   colour: string,
-  jaw: readonly Limb[] = [],
+  jaw: readonly BodyPartShape[] = [],
 ) {
   const tufts = Array.from({ length: 13 }, (_, i) => {
     const way = (i / 13) * 2 * Math.PI;
@@ -27,14 +27,14 @@ export function drawNeckRuff(
       [-0.5, 1.1, 0.9],
     ]),
   };
-  const face = [...createSkullLimbs(at, nose), ...jaw, ...createEarLimbs(at, ears)];
+  const face = [...createSkullShapes(at, nose), ...jaw, ...createEarShapes(at, ears)];
   return (
     hide({ limbs: [mass, ...tufts], fill: colour, soft: 6 }) +
     hide({ limbs: face, fill: at.coat, marks: drawMuzzle(at, nose, muzzle), over: tufts })
   );
 }
 
-export function createFurTufts({ isYoung }: AnimalKind, at: PosedAnimal, long: number, sits: boolean): Limb[] {
+export function createFurTufts({ isYoung }: AnimalKind, at: PosedAnimal, long: number, sits: boolean): BodyPartShape[] {
   const {
     x,
     y,
@@ -45,7 +45,7 @@ export function createFurTufts({ isYoung }: AnimalKind, at: PosedAnimal, long: n
     isDown,
   } = at;
   const size = long * (isYoung ? 0.7 : 1);
-  const from = (bx: number, by: number, wide: number, dx: number, dy: number): Limb => ({
+  const from = (bx: number, by: number, wide: number, dx: number, dy: number): BodyPartShape => ({
     joints: [
       [bx, by, wide],
       [bx + dx * size, by + dy * size, 1.5],
@@ -60,7 +60,7 @@ export function createFurTufts({ isYoung }: AnimalKind, at: PosedAnimal, long: n
     [-0.2, 0.36, -0.9, 1.06],
     [0.02, 0.5, -0.42, 1.36],
   ].map(
-    ([bx, by, tx, ty]): Limb => ({
+    ([bx, by, tx, ty]): BodyPartShape => ({
       joints: placeJointsOnHead(at, [
         [bx!, by!, 0.42],
         [tx!, ty!, 0.04],

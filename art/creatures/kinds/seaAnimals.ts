@@ -1,9 +1,9 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import {
-  createMirroredLimbs,
+  createMirroredShapes,
   darkenColour,
   eye,
   flatShape,
@@ -15,12 +15,12 @@ import {
   inkLine,
   joined,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
 } from './drawingKit';
 
-const limb = (near: number, ...joints: Joint[]): Limb => ({ joints, near });
+const limb = (near: number, ...joints: Joint[]): BodyPartShape => ({ joints, near });
 const leaping = (drawing: string, gait: AnimalGait | undefined, turn: number, wide: number) =>
   gait === 'run'
     ? `<g transform="rotate(${turn})">${drawing}</g>${repeatDrawing(9, i => {
@@ -117,8 +117,8 @@ export const seaAnimals = {
     );
   },
   octopus: (c = '#C85A8A') => {
-    const arm = (x: number, way: readonly [number, number][], near: number): Limb[] =>
-      createMirroredLimbs(near, [x, 10, 26], ...way.map(([px, py], i): Joint => [px, py, [19, 14, 10, 6, 2][i]!]));
+    const arm = (x: number, way: readonly [number, number][], near: number): BodyPartShape[] =>
+      createMirroredShapes(near, [x, 10, 26], ...way.map(([px, py], i): Joint => [px, py, [19, 14, 10, 6, 2][i]!]));
     const arms = [
       ...arm(
         60,
@@ -193,7 +193,7 @@ export const seaAnimals = {
   },
   jellyfish: (c = '#C88AF0') =>
     hide({
-      limbs: mapTimes(6, i =>
+      limbs: createArrayOfLength(6, i =>
         limb(
           0,
           [-75 + i * 30, -10, 8],
@@ -270,7 +270,7 @@ export const seaAnimals = {
   penguin: (c = '#2A2C3E') => {
     const body = [limb(0, [0, -86, 52], [0, -30, 58], [0, 50, 76], [0, 84, 62])];
     return (
-      createMirroredLimbs(0, [24, 138, 12], [46, 143, 9])
+      createMirroredShapes(0, [24, 138, 12], [46, 143, 9])
         .map(one => hide({ limbs: [one], fill: '#F2A03A' }))
         .join('') +
       hide({
@@ -281,7 +281,7 @@ export const seaAnimals = {
           inkedEllipse(-21, -82, 25, 29, '#FFFFFF', false) +
           inkedEllipse(21, -82, 25, 29, '#FFFFFF', false),
       }) +
-      createMirroredLimbs(0, [60, -22, 15], [88, 30, 17], [92, 78, 3])
+      createMirroredShapes(0, [60, -22, 15], [88, 30, 17], [92, 78, 3])
         .map(one => hide({ limbs: [one], fill: c, over: body }))
         .join('') +
       eye(-18, -90, 9) +

@@ -1,18 +1,18 @@
 import { tubePath } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import { isDarkColour, visibleCoatColour } from './coatDetails';
 import {
-  createMirroredLimbs,
+  createMirroredShapes,
   darkenColour,
   flatShape,
   INK_COLOUR,
   inkedShape,
   inkLine,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';
@@ -36,7 +36,7 @@ export const sittingPets = {
   cat: (asked = '#E08A3E') => {
     const c = visibleCoatColour(asked);
     const pale = isDarkColour(asked) ? lightenColour(c, 0.12) : '#FFF4E4';
-    const head: Limb[] = [
+    const head: BodyPartShape[] = [
       { joints: [[0, -88, 67]] },
       {
         joints: [
@@ -45,9 +45,9 @@ export const sittingPets = {
           [54, -62, 28],
         ],
       },
-      ...createMirroredLimbs(4, [50, -122, 30], [70, -156, 17], [82, -190, 2]),
+      ...createMirroredShapes(4, [50, -122, 30], [70, -156, 17], [82, -190, 2]),
     ];
-    const body: Limb[] = [
+    const body: BodyPartShape[] = [
       {
         joints: [
           [0, -34, 44],
@@ -55,9 +55,9 @@ export const sittingPets = {
           [0, 104, 64],
         ],
       },
-      ...createMirroredLimbs(6, [50, 112, 42], [58, 152, 16]),
+      ...createMirroredShapes(6, [50, 112, 42], [58, 152, 16]),
     ];
-    const legs = createMirroredLimbs(26, [17, 64, 17], [21, 118, 16], [25, 153, 17]);
+    const legs = createMirroredShapes(26, [17, 64, 17], [21, 118, 16], [25, 153, 17]);
     return (
       hide({
         limbs: [
@@ -88,7 +88,7 @@ export const sittingPets = {
           flatShape(tubePath([-17, -48, 25], [17, -48, 25]), pale) +
           (isDarkColour(asked) ? '' : inkLine('M-20 -142V-116M0 -146V-112M20 -142V-116', darkenColour(c, 0.3), 8)),
       }) +
-      createMirroredLimbs(0, [54, -126, 15], [68, -152, 9], [77, -174, 1])
+      createMirroredShapes(0, [54, -126, 15], [68, -152, 9], [77, -174, 1])
         .map(({ joints }) => flatShape(tubePath(...joints), mix(c, '#F0909A', 0.6)))
         .join('') +
       gaze(35, -84, 20, isDarkColour(asked) ? '#F2E04A' : '#A8D84A', 0.36) +
@@ -101,7 +101,7 @@ export const sittingPets = {
     const c = visibleCoatColour(asked);
     const pale = isDarkColour(asked) ? lightenColour(c, 0.12) : '#FFF2E0';
     const ear = isDarkColour(asked) ? darkenColour(c, 0.3) : mix(c, '#5A2E1E', 0.55);
-    const head: Limb[] = [
+    const head: BodyPartShape[] = [
       { joints: [[0, -102, 70]] },
       {
         joints: [
@@ -111,7 +111,7 @@ export const sittingPets = {
       },
       { joints: [[0, -50, 46]], near: 22 },
     ];
-    const body: Limb[] = [
+    const body: BodyPartShape[] = [
       {
         joints: [
           [0, -24, 46],
@@ -119,10 +119,10 @@ export const sittingPets = {
           [0, 104, 64],
         ],
       },
-      ...createMirroredLimbs(6, [54, 114, 40], [62, 152, 18]),
+      ...createMirroredShapes(6, [54, 114, 40], [62, 152, 18]),
     ];
-    const ears = createMirroredLimbs(14, [62, -136, 24], [100, -96, 27], [104, -40, 20]);
-    const legs = createMirroredLimbs(26, [20, 66, 19], [24, 116, 18], [28, 153, 19]);
+    const ears = createMirroredShapes(14, [62, -136, 24], [100, -96, 27], [104, -40, 20]);
+    const legs = createMirroredShapes(26, [20, 66, 19], [24, 116, 18], [28, 153, 19]);
     return (
       hide({
         limbs: [
@@ -161,7 +161,7 @@ export const sittingPets = {
   owl: (asked = '#8A6244', gait?: AnimalGait) => {
     const c = visibleCoatColour(asked);
     const pale = lightenColour(c, isDarkColour(asked) ? 0.2 : 0.6);
-    const body: Limb[] = [
+    const body: BodyPartShape[] = [
       {
         joints: [
           [0, -66, 84],
@@ -169,18 +169,18 @@ export const sittingPets = {
           [0, 104, 46],
         ],
       },
-      ...createMirroredLimbs(0, [58, -118, 30], [86, -168, 3]),
+      ...createMirroredShapes(0, [58, -118, 30], [86, -168, 3]),
     ];
     const flies = gait === 'run';
-    const wings = createMirroredLimbs(14, [84, -10, 22], [88, 60, 27], [58, 134, 4]);
-    const flakes = mapTimes(9, i => {
+    const wings = createMirroredShapes(14, [84, -10, 22], [88, 60, 27], [58, 134, 4]);
+    const flakes = createArrayOfLength(9, i => {
       const [x, y] = [((i % 3) - 1) * 30 + (Math.floor(i / 3) % 2 ? 14 : 0), 24 + Math.floor(i / 3) * 30];
       return inkLine(`M${x - 11} ${y}q11 15 22 0`, darkenColour(pale, 0.28), 6);
     }).join('');
     const spread = transformDrawing(drawSpreadWing(c), -62, 34, 1.12, -16);
     return (
       (flies ? `${spread}<g transform="scale(-1 1)">${spread}</g>` : '') +
-      createMirroredLimbs(0, [24, 138, 8], [26, 164, 7])
+      createMirroredShapes(0, [24, 138, 8], [26, 164, 7])
         .map(({ joints }) =>
           hide({
             limbs: [
@@ -199,7 +199,7 @@ export const sittingPets = {
         .join('') +
       hide({ limbs: body, fill: c, marks: flatShape(tubePath([0, 24, 54], [0, 96, 40]), pale) + flakes }) +
       (flies ? [] : wings).map(limb => hide({ limbs: [limb], fill: darkenColour(c, 0.16), over: body })).join('') +
-      createMirroredLimbs(0, [42, -62, 43], [42, -62, 43])
+      createMirroredShapes(0, [42, -62, 43], [42, -62, 43])
         .map(({ joints }) => flatShape(tubePath(...joints), pale))
         .join('') +
       gaze(38, -62, 26, '#F8C23A', 0.56) +

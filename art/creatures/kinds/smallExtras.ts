@@ -1,8 +1,8 @@
 import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
-import { darkenColour, flatShape, inkedEllipse, inkLine, mapTimes, repeatDrawing } from './drawingKit';
+import { darkenColour, flatShape, inkedEllipse, inkLine, createArrayOfLength, repeatDrawing } from './drawingKit';
 
-export const smallExtras = {
+export const waterJetAndTallPlants = {
   waterjet: (c = '#9ADCF6') =>
     hide({
       limbs: [-1, 0, 1].map(i => ({
@@ -34,7 +34,7 @@ export const smallExtras = {
       marks: inkLine('M-24 90H20M-18 30H24M-14 -30H28M-8 -90H34', darkenColour(c, 0.35), 6),
     }) +
     hide({
-      limbs: mapTimes(7, i => {
+      limbs: createArrayOfLength(7, i => {
         const [x, y, side] = [8 + i, -150 + i * 34, i % 2 ? 1 : -1];
         return {
           joints: [

@@ -1,7 +1,7 @@
 import type { Joint } from '../../bodies/limbs';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
-import type { WrappedAnimal } from './coil';
+import type { WrappedAnimalDrawing } from './coil';
 import { darkenColour, INK_COLOUR, inkedCircle, inkLine, lightenColour } from './drawingKit';
 
 type Way = readonly (readonly [across: number, up: number])[];
@@ -10,7 +10,7 @@ export function drawTentaclesAround(
   colour: string,
   { x, y, width: w, height: h }: Rectangle,
   isFierce: boolean,
-): WrappedAnimal {
+): WrappedAnimalDrawing {
   const foot = y + h;
   const thick = w * 0.075;
   const arm = (way: Way, tone: string, isFar = false) => {

@@ -1,5 +1,5 @@
 import type { Joint } from '../../bodies/limbs';
-import type { Limb } from '../../bodies/skinOutline';
+import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { PosedAnimal } from './animalKind';
 import {
@@ -8,7 +8,7 @@ import {
   INK_COLOUR,
   inkLine,
   interpolate,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';
@@ -21,16 +21,16 @@ function fan(
   count: number,
   tone: string,
   of: (at: number) => [x: number, y: number, turn: number, long: number],
-  arm: readonly Limb[] = [],
+  arm: readonly BodyPartShape[] = [],
 ) {
-  const quills = mapTimes(count, i => of(i / (count - 1)));
+  const quills = createArrayOfLength(count, i => of(i / (count - 1)));
   const along = ([x, y, turn, long]: (typeof quills)[number], part: number): [number, number] => {
     const way = ((turn - part * part * 7) * Math.PI) / 180;
     return [x + Math.cos(way) * long * part, y + Math.sin(way) * long * part];
   };
   return hide({
     limbs: [
-      ...quills.map((quill): Limb => {
+      ...quills.map((quill): BodyPartShape => {
         const joint = (part: number, r: number): Joint => [...along(quill, part), r];
         return { joints: [joint(0, 15), joint(0.5, 20), joint(0.84, 18), joint(1, 7)] };
       }),
@@ -88,7 +88,7 @@ export function drawSpreadWing(colour: string, tip = darkenColour(colour, 0.16))
   );
 }
 
-export const wingBeatAt = (phase: number | undefined) =>
+export const wingSpreadAtPhase = (phase: number | undefined) =>
   phase === undefined ? 1 : 0.35 + 0.65 * Math.cos(phase * 2 * Math.PI);
 
 export function drawLeatherWing(colour: string) {
@@ -137,7 +137,7 @@ export const drawWing =
   ({ shoulder: [sx, sy], deep, phase, coat, isDown, isCurled, isYoung }: PosedAnimal) => {
     const own = colour ?? coat;
     const tone = isFar ? darkenColour(own, 0.3) : own;
-    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${wingBeatAt(phase)}`;
+    const folded = isCurled ? '-0.86 0.5' : isDown ? '0.8 0.6' : `1 ${wingSpreadAtPhase(phase)}`;
     return markNamedPart(
       'wings',
       transformDrawing(

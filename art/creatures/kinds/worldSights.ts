@@ -8,7 +8,7 @@ import {
   inkedShape,
   inkLine,
   lightenColour,
-  mapTimes,
+  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
 } from './drawingKit';
@@ -40,12 +40,12 @@ const onion = (x: number, y: number, r: number, tone: string, other: string) =>
     ),
   );
 
-export const worldSights = {
+export const worldFamousLandmarks = {
   irontower: (c = '#8A7A70') => {
     const [high, dark] = [(t: number) => 150 - 470 * t, darkenColour(c, 0.45)];
     const half = (t: number) => 5 + 112 * Math.exp(-3.5 * t);
     const edge = (from: number, to: number, way: number, inner: number) =>
-      mapTimes(8, i => {
+      createArrayOfLength(8, i => {
         const t = from + ((to - from) * i) / 7;
         return `${(way * half(t) * inner).toFixed(1)} ${high(t).toFixed(1)}`;
       });
@@ -144,7 +144,7 @@ export const worldSights = {
       '#5E9A84',
     ) +
     inkedShape('M-8 -150L0 -198L10 -150Z', '#5E9A84') +
-    mapTimes(6, i => -178 + i * 71.2)
+    createArrayOfLength(6, i => -178 + i * 71.2)
       .map(
         x =>
           inkedShape(`M${x - 14} 134V-30h28V134Z`, lightenColour(c, 0.2)) +
@@ -184,7 +184,7 @@ export const worldSights = {
   pagoda: (c = '#B8403A') =>
     inkLine('M0 -262V-346', INK_COLOUR, 13) +
     inkLine('M0 -262V-346M-12 -292H12M-10 -310H10M-8 -328H8', '#E8BC4A', 6) +
-    mapTimes(5, i => 4 - i)
+    createArrayOfLength(5, i => 4 - i)
       .map(i => {
         const [y, wide] = [90 - i * 78, 92 - i * 12];
         return (

@@ -2,7 +2,7 @@ import { tubePath } from '../../bodies/limbs';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { addHairTexture, computeVisibleHairline, type HairColours } from './hair';
 import {
-  type CrossSection,
+  type HeadCrossSection,
   createEvenSteps,
   EYES as EYE_LEVEL_Y,
   HALF as HALF_HEAD_WIDTH,
@@ -49,7 +49,7 @@ export function drawBeard(
   if (name === 'moustache' || name === 'handlebar' || name === 'walrus') return { mass: '', lip: lip() };
   const isWhole = name !== 'goatee';
   const thick = name === 'stubble' ? 0.005 : 0.07;
-  const grown: CrossSection = y => {
+  const grown: HeadCrossSection = y => {
     const { wide, front, back, form } = head.own(Math.min(y, 1.28));
     const on = Math.max(0, Math.min(1, (y - 0.2) * 2)) * thick;
     return { wide: wide + on, front: front + on, back: back - on, form };

@@ -475,7 +475,7 @@ const rows = {
   'creators/barnaby': ['round', 'bulb', 'quiff', 'small', 'bushy', 'wide', 0.3, 10, 0, { beard: 'full' }],
 } satisfies Record<string, Row>;
 
-export const castLooks: Record<string, Partial<FaceLook>> = Object.fromEntries(
+export const castFaceLooks: Record<string, Partial<FaceLook>> = Object.fromEntries(
   Object.entries(rows as Record<string, Row>).map(
     ([name, [shape, nose, hair, eyes, brows, lips, age, turn, nod = 0, more]]) => [
       name,

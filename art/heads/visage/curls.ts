@@ -1,9 +1,9 @@
-import type { CrossSection, HeadModel, HeadSurfacePoint } from './headModel';
+import type { HeadCrossSection, HeadModel, HeadSurfacePoint } from './headModel';
 import { strokedPath } from './lines';
 
 export function drawRinglets(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   { dark, turn }: { dark: string; turn: number },
   endOf: (angle: number) => number,
 ) {
@@ -46,7 +46,7 @@ export function drawCurl(
 
 export function drawCurls(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   { turn, ...tones }: { colour: string; dark: string; turn: number },
   endOf: (angle: number) => number,
 ): string {

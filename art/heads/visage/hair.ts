@@ -4,7 +4,7 @@ import { smoothBrushPath } from '../../lib/path';
 import { drawCurl } from './curls';
 import type { HairstyleShape, HairTexture } from './hairstyles';
 import {
-  type CrossSection,
+  type HeadCrossSection,
   createEvenSteps,
   EYES as EYE_LEVEL_Y,
   HALF as HALF_HEAD_WIDTH,
@@ -15,10 +15,10 @@ import {
 import { clipToPath, fill, shadowPath } from './lines';
 import {
   drawCombedHair,
-  drawFallenLocks,
+  drawStrandsInLongHair,
   drawHairEnds,
   drawHairLocks,
-  drawSplitLock,
+  drawHairLockWithSplitEnd,
   frayHairEdge,
   strandLineColour,
 } from './strands';
@@ -26,7 +26,7 @@ import {
 export const computeHairVolume = (
   { own }: HeadModel,
   { crown, sides, behind, flare, fall }: HairstyleShape,
-): CrossSection => {
+): HeadCrossSection => {
   const temple = own(0);
   const taper = fall < 0.7 ? 0.5 : 0;
   return y => {
@@ -136,7 +136,7 @@ function fringed(
 
 function capOf(head: HeadModel, style: HairstyleShape, turn: number) {
   const round = computeHairVolume(head, style);
-  const inner: CrossSection = y => {
+  const inner: HeadCrossSection = y => {
     const [a, b] = [head.own(Math.min(1.3, y)), round(y)];
     const part = y > 0.1 ? 0.9 : 0.35;
     return {
@@ -198,7 +198,7 @@ export function back(head: HeadModel, style: HairstyleShape, { colour }: HairCol
   if (style.fall < 0.7 || style.edge === 'coils')
     return shadowPath(`${path(addHairTexture([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
   const all = `${path(addHairTexture([...right, ...frayHairEdge(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
-  return flying + shadowPath(all, dark, colour) + clipToPath(all, drawFallenLocks(outline, strandLineColour(dark)));
+  return flying + shadowPath(all, dark, colour) + clipToPath(all, drawStrandsInLongHair(outline, strandLineColour(dark)));
 }
 
 export function drawHairLocksOnHead(
@@ -242,7 +242,7 @@ export function drawHairLocksOnHead(
     return { near: chain(way(-1, 0.8), colour), far: chain(way(1, 0.7), deepenColour(colour, 0.1)) };
   }
   return {
-    near: drawSplitLock(way(-1, 1), colour, dark),
-    far: drawSplitLock(way(1, 0.86), deepenColour(colour, 0.1), dark),
+    near: drawHairLockWithSplitEnd(way(-1, 1), colour, dark),
+    far: drawHairLockWithSplitEnd(way(1, 0.86), deepenColour(colour, 0.1), dark),
   };
 }

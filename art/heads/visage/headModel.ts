@@ -2,7 +2,7 @@ import { type Point, smooth } from '../../lib/path';
 import type { FaceProportions } from './faceProportions';
 
 export type HeadSurfacePoint = readonly [x: number, y: number];
-export type CrossSection = (y: number) => {
+export type HeadCrossSection = (y: number) => {
   wide: number;
   front: number;
   back: number;
@@ -139,8 +139,8 @@ export function createHeadModel({
     return [MIDDLE + HALF * across, EYES + HALF * (0.2 + (y - 0.2) * dip + near * rise)];
   };
   let face: ReturnType<typeof edges> | undefined;
-  const own: CrossSection = y => ({ wide: wide(y), front: front(y), back: back(y), form: 'skin' });
-  const section = (round: CrossSection, y: number) => {
+  const own: HeadCrossSection = y => ({ wide: wide(y), front: front(y), back: back(y), form: 'skin' });
+  const section = (round: HeadCrossSection, y: number) => {
     const { wide, front: f, back: b, up = 0, form } = round(y);
     const least = form === 'hair' ? 0 : Number.NEGATIVE_INFINITY;
     const forms = form
@@ -169,7 +169,7 @@ export function createHeadModel({
     const stands = !own && Math.abs(angle) < 90 ? out * Math.exp(-((x / nose.wide) ** 2)) : 0;
     return convertToDrawingPoint(x * (1 + lift), height, (middle + depth * Math.cos(a)) * (1 + lift) + stands);
   };
-  const around = (round: CrossSection, angle: number, y: number, lift = 0) =>
+  const around = (round: HeadCrossSection, angle: number, y: number, lift = 0) =>
     findHeadSurfacePoint(section(round, y), angle, lift);
   const on = (x: number, y: number, lift = 0): HeadSurfacePoint => {
     const w = Math.max(0.05, wide(y));
@@ -186,7 +186,7 @@ export function createHeadModel({
     return face;
   }
 
-  function edges(round: CrossSection, to: number) {
+  function edges(round: HeadCrossSection, to: number) {
     const heights = createEvenSteps(-1.25, to, 72);
     const sections = heights.map(y => section(round, y));
     const ring = Array.from({ length: STEPS }, (_, i) =>

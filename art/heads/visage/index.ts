@@ -19,7 +19,7 @@ import { closed, createHeadModel, EYES as EYE_LEVEL_Y, HALF as HALF_HEAD_WIDTH }
 import { drawHairKnots } from './knots';
 import { clipOutsidePaths, clipToPath, fill, skinShadowColour } from './lines';
 import { browKinds, eyeKinds, type FaceLook, lipKinds } from './look';
-import { drawMarksOverFeatures, drawMarksUnderFeatures } from './marks';
+import { drawFaceMarksOverFeatures, drawFaceMarksUnderFeatures } from './marks';
 import { drawMouth } from './mouth';
 import { drawNose } from './nose';
 import { drawHeadscarf, drawScarfKnot } from './scarf';
@@ -61,7 +61,7 @@ const pressed = (style: HairstyleShape, isHatted: boolean): HairstyleShape =>
       }
     : style;
 
-export function headOffset(face: Face) {
+export function headHeightOffset(face: Face) {
   const { build, shape } = findFaceLook(face);
   return 270 * (1 - (build?.long ?? faceShapes[shape].long));
 }
@@ -87,7 +87,7 @@ function cacheDrawings(draw: (face: Face) => string) {
   };
 }
 
-export const drawSolidHead = cacheDrawings(draw);
+export const drawThreeDimensionalHead = cacheDrawings(draw);
 
 export const drawHairStrands = cacheDrawings(strandsOf);
 
@@ -131,7 +131,7 @@ function built(face: Face) {
 function strandsOf(face: Face): string {
   const { look, head, style } = built(face);
   const tones = { colour: face.hairColour, skin: face.skin };
-  const [edge, sunk] = [EYE_LEVEL_Y + HALF_HEAD_WIDTH * 0.98, headOffset(face)];
+  const [edge, sunk] = [EYE_LEVEL_Y + HALF_HEAD_WIDTH * 0.98, headHeightOffset(face)];
   const long = HUNG.has(look.beard) ? drawBeard(head, look.beard!, tones, look.turn).mass : '';
   const isScarfed = face.wear?.includes('headscarf');
   const tied = isScarfed ? drawScarfKnot(head, face.trim ?? TRIM, look.turn, neckEdges(face)) : '';
@@ -191,7 +191,7 @@ function draw(face: Face): string {
   const isPointed = Boolean(face.wear?.includes('ears'));
   const nearEar = isCovered(-1) && !isPointed ? '' : drawEar(head, -1, skin, { age, isPointed });
   const farEar = (isCovered(1) || turn > 24) && !isPointed ? '' : drawEar(head, 1, skin, { age, isPointed });
-  const sunk = headOffset(face);
+  const sunk = headHeightOffset(face);
   const low = head.low(1.1) * HALF_HEAD_WIDTH + EYE_LEVEL_Y + sunk;
   const on = (drawing: string) => (sunk ? `<g transform="translate(0 ${sunk.toFixed(1)})">${drawing}</g>` : drawing);
   const { left: l, right: r } = neckEdges(face);
@@ -236,7 +236,7 @@ function draw(face: Face): string {
           blush: look.blush ?? (face.build === 'child' ? 1 : 0),
         }) +
         spots +
-        drawMarksUnderFeatures(head, face, mien, apart) +
+        drawFaceMarksUnderFeatures(head, face, mien, apart) +
         drawWrinkles(head, outline, features) +
         mass +
         drawMouth(head, features) +
@@ -246,7 +246,7 @@ function draw(face: Face): string {
           : eye(head, 1, { ...features, eyes: { ...features.eyes, iris: face.otherIris ?? features.eyes.iris } }) +
             eye(head, -1, features) +
             drawNose(head, features, turn)) +
-        drawMarksOverFeatures(head, face, mien, apart, kind.tip) +
+        drawFaceMarksOverFeatures(head, face, mien, apart, kind.tip) +
         (scarf ? glasses + scarf.before(skin) : front(head, style, tones, turn)) +
         (Math.abs(turn) >= 10 ? nearEar : '') +
         (face.hasNoBrows

@@ -12,7 +12,7 @@ const [TEAR, SHINE] = ['#8AD4FF', '#E8F8FF'];
 const drop = ([x, y]: HeadSurfacePoint, r: number) =>
   `<path d="M${x} ${y - r * 2}C${x + r * 1.5} ${y} ${x + r} ${y + r * 1.2} ${x} ${y + r * 1.2}C${x - r} ${y + r * 1.2} ${x - r * 1.5} ${y} ${x} ${y - r * 2}Z" fill="${TEAR}"/><circle cx="${x - r * 0.3}" cy="${y + r * 0.2}" r="${r * 0.26}" fill="${SHINE}"/>`;
 
-export function drawMarksUnderFeatures(
+export function drawFaceMarksUnderFeatures(
   head: HeadModel,
   { isClown, isDead, skin }: Face,
   mien: FacialExpression,
@@ -52,7 +52,7 @@ const WARTS = [
   [0.34, -0.5, 11],
 ] as const;
 
-export function drawMarksOverFeatures(
+export function drawFaceMarksOverFeatures(
   head: HeadModel,
   face: Face,
   mien: FacialExpression,

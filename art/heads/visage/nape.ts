@@ -21,7 +21,7 @@ import {
 } from './headModel';
 import { drawHairCoil as ball } from './knots';
 import { clipToPath, fill, shadowPath, skinShadeColour } from './lines';
-import { drawCombedHair, drawFallenLocks, frayHairEdge, strandLineColour } from './strands';
+import { drawCombedHair, drawStrandsInLongHair, frayHairEdge, strandLineColour } from './strands';
 
 function knotted(head: HeadModel, style: HairstyleShape, tones: HairColours, trim: string): string {
   const { colour } = tones;
@@ -138,7 +138,7 @@ export function drawNape(face: Face, foot: number): string {
             mass,
             shadowPath(shade, deepenColour(colour, 0.2), colour) +
               (isLong
-                ? drawFallenLocks(rows, dark)
+                ? drawStrandsInLongHair(rows, dark)
                 : drawCombedHair(
                     head,
                     computeHairVolume(head, style),

@@ -4,7 +4,7 @@ import { type Point, parsePathPoints, smooth } from '../../lib/path';
 import { drawCurl, drawCurls, drawRinglets } from './curls';
 import type { HairstyleShape } from './hairstyles';
 import {
-  type CrossSection,
+  type HeadCrossSection,
   createEvenSteps,
   HALF as HALF_HEAD_WIDTH,
   type HeadModel,
@@ -45,7 +45,7 @@ const RAD = Math.PI / 180;
 
 function flows(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   { style: { flow = 'down', part = -20, knots }, turn }: { style: HairstyleShape; turn: number },
   endOf: (angle: number) => number,
 ) {
@@ -75,7 +75,7 @@ function flows(
 
 export function drawCombedHair(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   { dark, turn, style }: { dark: string; turn: number; style: HairstyleShape },
   endOf: (angle: number) => number,
 ): string {
@@ -98,7 +98,7 @@ export function drawCombedHair(
 
 export function drawHairEnds(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   { colour, dark, turn, style }: { colour: string; dark: string; turn: number; style: HairstyleShape },
   endOf: (angle: number) => number,
 ): string {
@@ -142,7 +142,7 @@ export function frayHairEdge([rx, ry]: HeadSurfacePoint, [lx]: HeadSurfacePoint)
     });
 }
 
-export const drawFallenLocks = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
+export const drawStrandsInLongHair = (rows: readonly { left: number; right: number; row: number }[], dark: string) => {
   const long = rows.filter((_, i) => i % 12 === 0);
   const locks = createEvenSteps(0.14, 0.86, 4).map((t, i) =>
     outlineHairLock(
@@ -155,7 +155,7 @@ export const drawFallenLocks = (rows: readonly { left: number; right: number; ro
   return fill(locks.join(''), dark);
 };
 
-export function drawSplitLock(way: readonly Joint[], colour: string, dark: string): string {
+export function drawHairLockWithSplitEnd(way: readonly Joint[], colour: string, dark: string): string {
   const last = way.length - 1;
   const strand = (out: number, wide: number, long: number) =>
     tubePath(
@@ -177,7 +177,7 @@ export function drawSplitLock(way: readonly Joint[], colour: string, dark: strin
 
 export function drawHairLocks(
   head: HeadModel,
-  round: CrossSection,
+  round: HeadCrossSection,
   strands: readonly string[],
   { colour, dark, turn, isCurly }: { colour: string; dark: string; turn: number; isCurly?: boolean },
 ): string {

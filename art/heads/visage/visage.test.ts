@@ -1,7 +1,7 @@
 import { renderFlatPrint } from '../../lib/flatPrint';
 import { faces } from '../faces';
-import { drawSolidHead } from '.';
-import { castLooks } from './cast';
+import { drawThreeDimensionalHead } from '.';
+import { castFaceLooks } from './cast';
 import { findFaceLook } from './findFaceLook';
 import { styles } from './hairstyles';
 
@@ -9,17 +9,17 @@ test('a head is drawn whole from every side, with any hair', () => {
   const face = faces['milk-round/dilys'];
   const faults = Object.keys(styles).filter((hair, i) => {
     const look = { ...face.look, hair: hair as keyof typeof styles, turn: [-40, 0, 88][i % 3]!, nod: 12 };
-    return /NaN|undefined|Infinity/.test(drawSolidHead({ ...face, look }));
+    return /NaN|undefined|Infinity/.test(drawThreeDimensionalHead({ ...face, look }));
   });
   expect(faults).toEqual([]);
 });
 
 test('characters of a story look different even without their hair', () => {
   const storyOf = (name: string) => name.split('/')[0]!;
-  const cast = Object.keys(castLooks).filter(name => !['player', 'stranger'].includes(storyOf(name)));
+  const cast = Object.keys(castFaceLooks).filter(name => !['player', 'stranger'].includes(storyOf(name)));
   const alike = cast.flatMap((name, i) =>
     cast.slice(i + 1).filter(other => {
-      const [a, b] = [castLooks[name]!, castLooks[other]!];
+      const [a, b] = [castFaceLooks[name]!, castFaceLooks[other]!];
       const shared = [a.shape === b.shape, a.nose === b.nose, a.eyes === b.eyes].filter(Boolean).length;
       return storyOf(name) === storyOf(other) && shared > 1;
     }),
@@ -36,7 +36,7 @@ test('numbers alone make a face, too, and its build shows in it', () => {
 
 test.each(['#F8E2D0', '#C98F64', '#5E3A28', '#A8D8D0'])('a face of %s can be read on its dark side, too', skin => {
   const look = { shape: 'oval', hair: 'bald', turn: 0, nod: 0 } as const;
-  const head = drawSolidHead({
+  const head = drawThreeDimensionalHead({
     hair: 25,
     hairColour: '#3A2018',
     skin,

@@ -1,5 +1,5 @@
 import { mix, shade } from '../../lib/colour';
-import { circle, type Point, smooth, spark } from '../../lib/path';
+import { circle, type Point, smooth, sparkPath } from '../../lib/path';
 import { createDrawingRandom } from '../../lib/random';
 import {
   drawLine,
@@ -20,10 +20,10 @@ export const drawGround = (y: number, colours: string[]) =>
 export const drawStars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
   drawManyRandomly(count, seed, ({ between, next }) => {
     const [x, y, size] = [between(0, PLACE_WIDTH), between(0, to), 1.5 + next() ** 5 * 7];
-    return fill(size > 5 ? spark(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
+    return fill(size > 5 ? sparkPath(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
   });
 
-export const drawSkyDisc = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
+export const drawSunOrMoonDisc = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);
 export const drawCrescentMoon = (x: number, y: number, r: number, colour: string) =>
   fill(`M${x} ${y - r}A${r} ${r} 0 1 0 ${x + r} ${y + r * 0.1}A${r * 0.82} ${r * 0.82} 0 0 1 ${x} ${y - r}Z`, colour);
 

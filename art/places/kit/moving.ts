@@ -17,4 +17,4 @@ export const swingDoor = (x: number, y: number, far: number, drawing: string, mo
     ? `<g transform="translate(${x} ${y}) skewY(${far * 9}) scale(${1 - most * far} ${1 + 0.04 * far}) translate(${-x} ${-y})">${drawing}</g>`
     : drawing;
 
-export const CLOCK_VERBS = 'spin turn run rac whirl go tick mov pass fly flies advanc jump';
+export const CLOCK_MOVEMENT_VERBS = 'spin turn run rac whirl go tick mov pass fly flies advanc jump';

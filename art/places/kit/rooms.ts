@@ -3,7 +3,7 @@ import { box, circle } from '../../lib/path';
 import { group } from '../../lib/svg';
 import { drawLine, drawRepeatedly, fill, PLACE_HEIGHT, PLACE_WIDTH, rect } from './placeDrawing';
 
-export const drawBoards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
+export const drawFloorboards = (y: number, colour: string, { count = 9, spread = 300, width = 5 } = {}) => {
   const [gap, middle] = [Math.ceil(PLACE_WIDTH / (count - 1)), (count - 1) / 2];
   return drawRepeatedly(count, i =>
     drawLine(`M${i * gap} ${y}L${(i - middle) * spread + PLACE_WIDTH / 2} ${PLACE_HEIGHT}`, colour, width),

@@ -90,7 +90,7 @@ export function drawHouse(
   );
 }
 
-export function drawTerrace(
+export function drawTerracedHouses(
   foot: number,
   high: number,
   walls: string[],
@@ -193,7 +193,7 @@ export const near = {
     fill(`M-20 ${y - slant}C260 ${y + slant * 0.4} 620 ${y - slant * 0.4} 1020 ${y + slant}V1800H-20Z`, colour),
 };
 
-export const drawTiles = (
+export const drawRoofTiles = (
   y: number,
   rows: number,
   step: number,

@@ -5,7 +5,7 @@ import { trees } from '../../creatures/kinds/plants';
 import { mix } from '../../lib/colour';
 import { isDaylightPalette, type PlacePaintingContext, type ScenePalette } from '../scenes/sceneSky';
 import { paintBareTree } from '../scenes/vegetation';
-import { flatShape, paintLitPanel } from '../scenes/walls';
+import { flatShape, paintDrawingLitFromPoint } from '../scenes/walls';
 
 /** House with its foot at `x`, `y`; `s` is half its width, in thousandths of the picture's width. */
 type House = (x: number, y: number, s: number, i: number) => string;
@@ -129,7 +129,7 @@ export function paintHamlet(
   const house = houseIn(view);
   const late = !isDaylightPalette(p);
   for (const [row, { y, size, at }] of rows.entries())
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       at.map((x, i) => house(x * 1000 + random() * 8, y(x) * 1000, size * u, i * 3 + row + seed)).join(''),
       p,
@@ -142,7 +142,7 @@ export const paintPalms = (
   { c, h, u, p }: PlacePaintingContext,
   at: readonly (readonly [x: number, y: number, size: number])[],
 ) =>
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     reduceOutlineWidth(
       at.map(([x, y, s]) => transformDrawing(trees.palm(), x * 1000, h * y * 1000 - 150 * s * u, s * u)).join(''),
@@ -171,7 +171,7 @@ export function paintFarm(view: PlacePaintingContext, y: number) {
       i =>
         `<circle cx="${at(x)}" cy="${H * foot - s * u}" r="${s * u * (0.25 + i * 0.24)}" fill="none" stroke="#B0823A" stroke-width="${s * 0.08}"/>`,
     );
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     reduceOutlineWidth(
       stand(buildings.barn(), -270, y + 0.012, 1.15) + stand(buildings.house(), 300, y + 0.004, 0.78),
@@ -209,7 +209,7 @@ export function paintCamp(view: PlacePaintingContext, y: number) {
     [0.66, y + 0.03, 0.13],
     [0.1, y + 0.09, 0.2],
   ] as const;
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     reduceOutlineWidth(
       rows
@@ -241,5 +241,5 @@ export function paintGraveyard(view: PlacePaintingContext, from: number) {
       `M${-a * 0.5} 6V${-a * 0.9}C${-a * 0.5} ${-a * 1.5} ${a * 0.5} ${-a * 1.5} ${a * 0.5} ${-a * 0.9}V6Z`;
     return `<g transform="translate(${at.toFixed(0)} ${(h * (from + 0.03 + near * 0.26) * 1000).toFixed(0)}) rotate(${(random() * 14 - 7).toFixed(1)})">${flatShape((isCross ? cross : slab)(s), '#969CA6')}${isCross ? '' : flatShape(`M${s * 0.22} 6V${-s * 1.28}C${s * 0.42} ${-s * 1.2} ${s * 0.5} ${-s * 1.1} ${s * 0.5} ${-s * 0.9}V6Z`, '#70767F')}</g>`;
   });
-  paintLitPanel(c, stones, p, { x: 0.5, y: h * 0.5 }, 0.5);
+  paintDrawingLitFromPoint(c, stones, p, { x: 0.5, y: h * 0.5 }, 0.5);
 }

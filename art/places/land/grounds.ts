@@ -9,9 +9,9 @@ import {
 } from '../../lib/light';
 import type { PlacePaintingContext } from '../scenes/sceneSky';
 import { paintFlowers, paintGrass, paintLeafyTree } from '../scenes/vegetation';
-import { flatShape, paintLitPanel } from '../scenes/walls';
+import { flatShape, paintDrawingLitFromPoint } from '../scenes/walls';
 import type { LandscapeParts } from './landscapeParts';
-import { createStoneTexture, grassColour, type HeightLine, paintFoam, paintLandMass } from './relief';
+import { createStoneTexture, grassColour, type TerrainOutline, paintFoam, paintLandMass } from './relief';
 import { chooseCompositionSide, mirrorForCompositionSide } from './sites';
 
 export function paintGround(view: PlacePaintingContext, land: LandscapeParts, from: number) {
@@ -20,7 +20,7 @@ export function paintGround(view: PlacePaintingContext, land: LandscapeParts, fr
   if (land.ground === 'sand') {
     const sand = mix('#EFCB90', p.middle, p.hasStars ? 0.6 : 0.12);
     const [bright, dark] = [toLinearColour(mix(sand, p.key, 0.3)), toLinearColour(mix(sand, p.shadow, 0.3))];
-    const top: HeightLine = x => h * from + (fractalNoise(x * 3, 2, seed, 3) - 0.5) * 0.03;
+    const top: TerrainOutline = x => h * from + (fractalNoise(x * 3, 2, seed, 3) - 0.5) * 0.03;
     paintLandMass(view, top, (x, y, deep): LinearColour => {
       const wave = Math.sin(y * 150 + fractalNoise(x * 6, y * 8, seed, 2) * 14) * 0.08;
       return blend(dark, bright, 0.55 + wave + (fractalNoise(x * 5, y * 14, seed + 2, 3) - 0.5) * 0.8 - deep * 0.12);
@@ -43,7 +43,7 @@ export function paintGround(view: PlacePaintingContext, land: LandscapeParts, fr
     return;
   }
   if (land.ground === 'rock') {
-    const top: HeightLine = x => {
+    const top: TerrainOutline = x => {
       const at = mirrorForCompositionSide(view, x);
       const fall = smoothstep(0.24, 0.12, at);
       return h * 0.8 + fall * 0.36 * h + (fractalNoise(x * 6, 1, seed, 3) - 0.5) * 0.025;
@@ -121,7 +121,7 @@ export function paintMaize({ c, h, u, p, random }: PlacePaintingContext) {
         stalk(500 + off, y + random() * 12, s * (0.88 + random() * 0.2))
       );
     });
-    paintLitPanel(c, out, p, { x: 0.5, y: h * 0.4 }, 0.5 + row * 0.03);
+    paintDrawingLitFromPoint(c, out, p, { x: 0.5, y: h * 0.4 }, 0.5 + row * 0.03);
   }
 }
 
@@ -133,7 +133,7 @@ export function paintFootbridge({ c, h, u, p }: PlacePaintingContext) {
     repeatDrawing(21, i => `${i ? 'L' : 'M'}${i * 50} ${line(i * 50).toFixed(1)}`);
   const rope = (d: string, wide: number) =>
     `<path d="${d}" fill="none" stroke="#4A3020" stroke-width="${wide + 4}"/><path d="${d}" fill="none" stroke="#B8905E" stroke-width="${wide}"/>`;
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     rope(
       way(x => rail(x) - 16 * u),
@@ -161,7 +161,7 @@ export function paintFootbridge({ c, h, u, p }: PlacePaintingContext) {
 
 export function paintSurfline(view: PlacePaintingContext) {
   const { h, seed } = view;
-  const top: HeightLine = x =>
+  const top: TerrainOutline = x =>
     h * 0.955 +
     0.1 * Math.sin((x + (chooseCompositionSide(view) > 0 ? 0.1 : 0.4)) * 4.2) +
     (fractalNoise(x * 7, 9, seed, 4) - 0.5) * 0.1;

@@ -13,7 +13,7 @@ import type { LandscapeParts } from './landscapeParts';
 import {
   createStoneTexture,
   grassColour,
-  type HeightLine,
+  type TerrainOutline,
   paintLandMass,
   paintRiver,
   paintShadowBelowLine,
@@ -58,7 +58,7 @@ export function paintDistantLandscape(view: PlacePaintingContext, land: Landscap
 function iceberg(view: PlacePaintingContext, foot: number) {
   const { h, u, p, seed } = view;
   const middle = mirrorForCompositionSide(view, 0.6);
-  const top: HeightLine = x => {
+  const top: TerrainOutline = x => {
     const off = Math.abs(x - middle) / (0.34 + (x > middle ? 0.06 : 0));
     const steps = Math.round((fractalNoise(x * 7, 3, seed, 2) - 0.5) * 9) / 9;
     return h * foot - Math.max(0, 1 - off ** 2.2) * 0.44 * u * (0.8 + steps * 0.7) + (off > 1 ? 1 : 0);
@@ -78,7 +78,7 @@ function volcano(view: PlacePaintingContext, foot: number) {
   paintRidge(c, h * foot, p.far, { height: 0.08 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
   const middle = mirrorForCompositionSide(view, 0.62);
   const peak = h * foot - 0.42 * u;
-  const top: HeightLine = x => {
+  const top: TerrainOutline = x => {
     const off = Math.abs(x - middle) / u;
     return (
       (off < 0.05 ? peak + 0.012 : peak + (off - 0.05) ** 0.85 * 0.92 * u) +
@@ -104,7 +104,7 @@ function volcano(view: PlacePaintingContext, foot: number) {
 
 export function wall(view: PlacePaintingContext, foot: number) {
   const { h, u, seed } = view;
-  const top: HeightLine = x => {
+  const top: TerrainOutline = x => {
     const at = mirrorForCompositionSide(view, x);
     return h * foot - (0.12 + 0.5 * smoothstep(0.2, 0.72, at) + (fractalNoise(x * 6, 3, seed, 4) - 0.5) * 0.16) * u;
   };
@@ -134,12 +134,12 @@ export function paintWaterfall(view: PlacePaintingContext, foot: number) {
 export function paintHeadland(view: PlacePaintingContext, low: number, isWet: boolean) {
   const { h, seed } = view;
   const { y } = findBuildingSite({ ground: 'grass', site: 'cliff' }, seed)!;
-  const top: HeightLine = x => {
+  const top: TerrainOutline = x => {
     const at = mirrorForCompositionSide(view, x);
     const fall = smoothstep(0.47, 0.36, at);
     return h * (y + fall * 0.4) - fall * fall * 0.02 + (fractalNoise(x * 9, 1, seed, 3) - 0.5) * 0.014 * (1 + fall * 5);
   };
-  const base: HeightLine = x => h * low + (fractalNoise(x * 12, 5, seed, 3) - 0.5) * 0.03;
+  const base: TerrainOutline = x => h * low + (fractalNoise(x * 12, 5, seed, 3) - 0.5) * 0.03;
   if (isWet) paintShadowBelowLine(view, base, x => smoothstep(0.36, 0.46, mirrorForCompositionSide(view, x)));
   paintLandMass(view, top, createStoneTexture(view, 0.06), base);
   return base;
@@ -159,7 +159,7 @@ export function paintHill(view: PlacePaintingContext, low: number) {
     toLinearColour(mix(green, p.key, 0.35)),
   ];
   if (isCraggy) {
-    const peak: HeightLine = at =>
+    const peak: TerrainOutline = at =>
       top(at) + (fractalNoise(at * 11, 6, seed, 4) - 0.5) * 0.05 * smoothstep(0.12, 0.24, Math.abs(at - middle));
     paintLandMass(view, peak, createStoneTexture(view, 0.04));
     return;
@@ -183,11 +183,11 @@ export function paintIsland(view: PlacePaintingContext) {
   const { h, seed } = view;
   const { x: middle, y } = findBuildingSite({ ground: 'water', site: 'isle' }, seed)!;
   const low = 0.7;
-  const top: HeightLine = x => {
+  const top: TerrainOutline = x => {
     const off = Math.abs(x - middle) / 0.31;
     return h * (y + (low + 0.02 - y) * off ** 3.4) + (fractalNoise(x * 13, 4, seed, 4) - 0.5) * 0.03;
   };
-  const base: HeightLine = x => h * low + (fractalNoise(x * 14, 5, seed, 3) - 0.5) * 0.02;
+  const base: TerrainOutline = x => h * low + (fractalNoise(x * 14, 5, seed, 3) - 0.5) * 0.02;
   paintShadowBelowLine(view, base, x => smoothstep(0.3, 0.2, Math.abs(x - middle)));
   paintLandMass(view, top, createStoneTexture(view, 0.04), base);
   return base;
@@ -244,7 +244,7 @@ export function paintSummit(view: PlacePaintingContext) {
     mist: p.sky.at(-1),
   });
   paintSeaOfClouds({ ...view, seed: seed + 2 }, [0.82]);
-  const top: HeightLine = x =>
+  const top: TerrainOutline = x =>
     h * 0.84 + Math.max(0, Math.abs(x - 0.5) - 0.3) * 0.6 + (fractalNoise(x * 8, 2, seed, 4) - 0.5) * 0.035;
   const rock = createStoneTexture(view, 0, { isBare: !p.isSnowy, hue: '#9A949A' });
   paintLandMass(view, top, rock);

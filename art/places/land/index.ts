@@ -1,12 +1,12 @@
-import { mapTimes } from '../../creatures/kinds/drawingKit';
+import { createArrayOfLength } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { toLinearColour } from '../../lib/light';
 import { paintCity, paintGrove, paintWater } from '../scenery';
-import { paintBreakers } from '../scenes/breakers';
+import { paintBreakingWaves } from '../scenes/breakers';
 import { drawStronghold } from '../scenes/castles';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from '../scenes/sceneSky';
 import { paintPines } from '../scenes/vegetation';
-import { paintLitPanel } from '../scenes/walls';
+import { paintDrawingLitFromPoint } from '../scenes/walls';
 import { paintCamp, paintFarm, paintGraveyard, paintHamlet, paintPalms } from './dwellings';
 import { paintFootbridge, paintForestEdge, paintGround, paintMaize, paintSurfline } from './grounds';
 import {
@@ -59,7 +59,7 @@ export const composedLandscapes = {
         ripple: land.isFrozen ? 0.25 : p.isRainy ? 1.8 : 0.9,
         seed,
       });
-    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) paintBreakers(view);
+    if (wet === 'sea' && land.ground !== 'rock' && (p.isRainy || p.isRough)) paintBreakingWaves(view);
     const low = isOpen ? 0.7 : 0.66;
     if (site === 'cliff') {
       const base = paintHeadland(view, low, isOpen);
@@ -116,7 +116,7 @@ export function paintViewAcrossWater(view: PlacePaintingContext, land: Landscape
   else if (land.built === 'village') paintHamlet(view, [{ y: () => h * (horizon + 0.004), size: 34, at: spread(12) }]);
 }
 
-const spread = (count: number, off = 0.5) => mapTimes(count, i => (i + off) / count);
+const spread = (count: number, off = 0.5) => createArrayOfLength(count, i => (i + off) / count);
 
 export const farmlandScenes = {
   farmyard: (view: PlacePaintingContext) =>
@@ -127,7 +127,7 @@ function keep(view: PlacePaintingContext, land: LandscapeParts) {
   const { c, h, u, p, seed } = view;
   const { x, y } = findBuildingSite(land, seed)!;
   const size = (land.site === 'isle' ? 0.44 : 0.56) * u;
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     drawStronghold(view, x * 1000, h * y * 1000 + 8, size, { hasRock: !land.site, tone: land.tone }),
     p,

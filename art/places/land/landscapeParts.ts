@@ -76,7 +76,7 @@ const BUILT_BY = new RegExp(
   `\\b(?:${BUILDING})s?\\b(?: \\w{2,12}){0,2} (?:by|at|near|on|beside|in|above|over) |\\b(?:isles?|islands?|islet) with (?:an? )?(?:[\\w-]{2,12} )?(?:${BUILDING})`,
 );
 
-export const BUILDING_AT_ROAD_END = new RegExp(
+export const BUILDING_AT_ROAD_END_PATTERN = new RegExp(
   `\\b(?:${BUILDING})s? at the end of (?:an?|the) (?:[\\w-]{2,12} ){0,2}(?:street|road|path|lane|trail)\\b`,
 );
 
@@ -131,7 +131,7 @@ export function parseLandscape(wish: string, hasSomebody: boolean): LandscapePar
     BUILT_BY.test(text) && parts.some(one => /^(?:isle|lake|river|stream|marsh|sea|mountains)$/.test(one));
   const isAdrift =
     has('iceberg') && /\b(?:boats?|ships?|\w+boat|canoe|kayak|whales?|submarine|swimming|floating)\b/.test(text);
-  const isAtEnd = BUILDING_AT_ROAD_END.test(text);
+  const isAtEnd = BUILDING_AT_ROAD_END_PATTERN.test(text);
   const isWhole =
     isAtEnd ||
     isAdrift ||

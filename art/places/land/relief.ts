@@ -10,7 +10,7 @@ import {
 import { isDaylightPalette, type PlacePaintingContext, type ScenePalette } from '../scenes/sceneSky';
 import { findBuildingSite } from './sites';
 
-export type HeightLine = (x: number) => number;
+export type TerrainOutline = (x: number) => number;
 type Tone = (x: number, y: number, deep: number) => LinearColour;
 
 export const grassColour = (p: ScenePalette) =>
@@ -24,7 +24,7 @@ export const grassColour = (p: ScenePalette) =>
           isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.28 : 0.62,
         );
 
-export function paintLandMass({ c }: PlacePaintingContext, top: HeightLine, tone: Tone, low: HeightLine = () => 9) {
+export function paintLandMass({ c }: PlacePaintingContext, top: TerrainOutline, tone: Tone, low: TerrainOutline = () => 9) {
   const { width } = c;
   const lines = [top, low].map(line => Float32Array.from({ length: width + 1 }, (_, i) => line((i + 0.5) / width)));
   const at = (line: number, x: number) => lines[line]![Math.floor(x * width)]!;
@@ -90,7 +90,7 @@ export function paintSlopes(view: PlacePaintingContext, foot: number, { high = 0
       part *
       u *
       1.2;
-    const top: HeightLine = x =>
+    const top: TerrainOutline = x =>
       h * (foot - 0.02 + i * 0.014) - Math.max(rise(x + i * 0.03, 1), rise(1 - x + ((i + 1) % 2) * 0.08, 7));
     paintLandMass(view, top, alpine(view, far, snowline), () => h * (foot + 0.08));
   }
@@ -185,7 +185,7 @@ export function paintRiver(
 
 export function paintFoam(
   { c, p, seed }: PlacePaintingContext,
-  line: HeightLine,
+  line: TerrainOutline,
   from: number,
   to: number,
   strength = 0.85,
@@ -205,7 +205,7 @@ export function paintFoam(
 
 export function paintShadowBelowLine(
   { c, h, p }: PlacePaintingContext,
-  line: HeightLine,
+  line: TerrainOutline,
   isThere: (x: number) => number,
 ) {
   c.paint(

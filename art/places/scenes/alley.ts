@@ -3,7 +3,7 @@ import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintFog } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
-import { createFacadeGrid, flatShape, paintLitPanel } from './walls';
+import { createFacadeGrid, flatShape, paintDrawingLitFromPoint } from './walls';
 
 export const alleyScenes = {
   alley(view: PlacePaintingContext) {
@@ -81,7 +81,7 @@ export const alleyScenes = {
         return [0, 1, 2].map(k => stone[k]! * tone * (1 - puddle) + shine[k]! * puddle) as unknown as LinearColour;
       },
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       back + [0, 1, 2].map(i => wall(-1)[i]! + wall(1)[i]!).join('') + ladder + cables + bins,
       p,

@@ -4,7 +4,7 @@ import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../
 import { drawDot } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
-import { block, createFacadeGrid, drawConeRoof, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawConeRoof, flatShape, paintDrawingLitFromPoint } from './walls';
 
 const WALLS = ['#D8A070', '#E4C898', '#B87A68', '#C8B8A8', '#A8B4A4', '#D88A6A', '#E8D8B8', '#9AA8B8'];
 const AWNINGS = ['#B8403A', '#2E6A5A', '#3A5A8E', '#C88A2E'];
@@ -32,7 +32,7 @@ export const streetScenes = {
         ? drawTownSight(p.town, 500, end, 0.94 * u)
         : block(500, end, 34, 250 * u, mix('#D8CCC0', p.sky.at(-1)!, 0.35)) +
           drawConeRoof(500, end - 246 * u, 48, 90 * u, mix('#5E6E86', p.sky.at(-1)!, 0.35)));
-    paintLitPanel(c, far, p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.72);
+    paintDrawingLitFromPoint(c, far, p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.72);
     const [road, stone] = [
       toLinearColour(p.isSnowy ? '#D8DEEC' : mix('#6A6870', p.near, p.hasStars ? 0.4 : 0.1)),
       toLinearColour(p.isSnowy ? '#F2F5FF' : mix('#A89E9C', p.near, p.hasStars ? 0.45 : 0.1)),
@@ -95,7 +95,7 @@ export const streetScenes = {
       });
     const [left, right] = [row(-1), row(1)];
     for (const i of [0, 1, 2, 3, 4])
-      paintLitPanel(c, left[i]! + right[i]!, p, { x: 0.4, y: h * 0.5 }, late ? 0.46 : 0.72);
+      paintDrawingLitFromPoint(c, left[i]! + right[i]!, p, { x: 0.4, y: h * 0.5 }, late ? 0.46 : 0.72);
     const lamps = [0.2, 0.42, 0.78].flatMap(near =>
       [-1, 1].map(side => ({ x: 500 + side * (50 + near * 430), y: end + near * H * 0.3, s: near * u })),
     );
@@ -111,7 +111,7 @@ export const streetScenes = {
         ) +
         flatShape(`M${x - 32 * s} ${y - 482 * s}L${x} ${y - 516 * s}L${x + 32 * s} ${y - 482 * s}Z`, '#2E3040'),
     );
-    paintLitPanel(c, posts.join(''), { ...p, isOvergrown: false, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(c, posts.join(''), { ...p, isOvergrown: false, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     if (late)
       for (const { x, y, s } of lamps)
         drawDot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, toLinearColour('#FFC870'), 0.62);

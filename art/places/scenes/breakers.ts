@@ -2,7 +2,7 @@ import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, noise, smoothstep, toLinearColour } from '../../lib/light';
 import type { PlacePaintingContext } from './sceneSky';
 
-export function paintBreakers({ c, h, u, p, seed }: PlacePaintingContext) {
+export function paintBreakingWaves({ c, h, u, p, seed }: PlacePaintingContext) {
   for (const [i, [y, high, long]] of (
     [
       [0.63, 0.05, 3.1],

@@ -5,7 +5,7 @@ import { type PixelMask, smoothstep, toLinearColour } from '../../lib/light';
 import { drawDot, paintGrove, paintRidge } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky, type ScenePalette } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { block, drawArch, drawConeRoof, flatShape, paintLitPanel, put, roomOutlinedShape } from './walls';
+import { block, drawArch, drawConeRoof, flatShape, paintDrawingLitFromPoint, put, roomOutlinedShape } from './walls';
 
 const STONE = '#A89C98';
 const masonry = (x: number, y: number, wide: number, high: number, size = 1) =>
@@ -158,7 +158,7 @@ export const castleScenes = {
     const H = h * 1000;
     const late = !isDaylightPalette(p);
     const castle = drawStronghold(view, 500, H * 0.69, u);
-    paintLitPanel(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
+    paintDrawingLitFromPoint(c, castle, p, { x: 0.4, y: h * 0.36 }, p.hasStars ? 0.5 : 0.66);
     if (late)
       for (const [a, b] of [
         [0.484, 0.4],
@@ -225,7 +225,7 @@ export const castleScenes = {
       [150, 325, 675, 850].map(x => tower(x, low + 5, 22 * u, 78 * u)).join('') +
       roomOutlinedShape(`M466 ${low + 4}v${-70 * u}h68v${70 * u}Z`, '#A0948C', 3) +
       roomOutlinedShape(`M482 ${low + 4}v${-30 * u}q18 ${-24 * u} 36 0v${30 * u}Z`, '#3A2E34', 2);
-    paintLitPanel(c, keep + rows + wall, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, keep + rows + wall, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
     const way = c.shape(
       `<path d="M488 ${low + 4}h24C540 ${H * 0.74} 640 ${H * 0.74} 610 ${H * 0.79}C560 ${H * 0.84} 700 ${H * 0.9} 640 ${H + 10}H440C520 ${H * 0.9} 480 ${H * 0.84} 560 ${H * 0.79}C600 ${H * 0.75} 500 ${H * 0.74} 488 ${low + 4}Z"/>`,
     );
@@ -259,7 +259,7 @@ export const castleScenes = {
       slabs(low, H + 10, mix('#A09084', '#B8A080', 0.3)) +
       tower(-36, 210) +
       tower(826, 220);
-    paintLitPanel(c, yard, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.45 : 0.66);
+    paintDrawingLitFromPoint(c, yard, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.45 : 0.66);
     for (const x of [0.352, 0.648])
       drawDot(c, x, h * 0.51, 0.11, toLinearColour('#FFA24A'), p.hasStars || !isDaylightPalette(p) ? 0.55 : 0.2);
   },
@@ -323,7 +323,7 @@ export const castleScenes = {
       `<path d="M450 ${H * 0.66}L272 ${H + 10}M550 ${H * 0.66}L728 ${H + 10}" stroke="#E8C25A" stroke-width="9"/>` +
       [0, 1, 2, 3].map(i => column(i, -1) + column(i, 1)).join('') +
       chandelier;
-    paintLitPanel(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
+    paintDrawingLitFromPoint(c, room, p, { x: 0.5, y: h * 0.36 }, p.hasStars ? 0.48 : 0.62);
     c.rays(0.5, h * 0.26, toLinearColour(p.key), 0.55, 0.5);
     drawDot(c, 0.5, h * 0.05, 0.2, toLinearColour('#FFC06A'), 0.3);
   },
@@ -338,7 +338,7 @@ export const castleScenes = {
         3,
       ),
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       steps + put(furniture.throne(), 500, H * 0.657, 0.62 * u),
       p,
@@ -390,7 +390,7 @@ export const castleScenes = {
       lustre(230, H * 0.1, 0.8) +
       lustre(770, H * 0.1, 0.8) +
       lustre(500, H * 0.065, 1.15);
-    paintLitPanel(c, room, p, { x: 0.5, y: h * 0.4 }, 0.5);
+    paintDrawingLitFromPoint(c, room, p, { x: 0.5, y: h * 0.4 }, 0.5);
     for (const [x, y] of [
       [0.5, 0.06],
       [0.23, 0.1],

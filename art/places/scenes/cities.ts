@@ -5,7 +5,7 @@ import { drawDot, paintClouds, paintFog, paintGrove, paintRidge, paintSky, paint
 import { drawClayhouse, drawLeaftower, drawMinaret, drawOnionDome, rows } from './cityBuildings';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { block, drawArch, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
 
 export function paintSeaOfClouds({ c, h, u, p, seed }: PlacePaintingContext, rows: readonly number[]) {
   for (const [i, y] of rows.entries()) {
@@ -105,7 +105,7 @@ export const fantasyCityScenes = {
       drawArch(500, low + 10, 136 * u, 150 * u, '#F2DCA4') +
       drawArch(500, low + 10, 112 * u, 132 * u, late ? '#7A3E24' : '#4A2A20') +
       drawArch(500, low + 10, 62 * u, 84 * u, late ? '#F2A24A' : '#D8A468');
-    paintLitPanel(c, palace + town + wall + gate, p, { x: 0.4, y: h * 0.42 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, palace + town + wall + gate, p, { x: 0.4, y: h * 0.42 }, late ? 0.5 : 0.7);
     const ground = (x: number) => h * 0.735 + Math.sin(x * 5 + seed) * 0.006;
     const [bright, dark] = [toLinearColour(mix(sand, p.key, 0.3)), toLinearColour(mix(sand, p.shadow, 0.42))];
     c.paint(
@@ -124,7 +124,7 @@ export const fantasyCityScenes = {
         const [a, b] = [Math.cos(turn) * s * 0.62, Math.sin(turn) * s * 0.4];
         return `<path d="M${x - s * 0.04} ${y - s * 1.1}Q${x + a * 0.6} ${y - s * 1.1 + b * 1.5} ${x + a} ${y - s * 0.92 + b * 0.4}Q${x + a * 0.5} ${y - s * 1.08 + b * 0.7} ${x - s * 0.04} ${y - s * 1.06}Z" fill="${i % 2 ? '#4E8A44' : '#3E7238'}"/>`;
       });
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       palm(96, H * 0.8, 190 * u) + palm(186, H * 0.775, 130 * u) + palm(914, H * 0.79, 170 * u),
       p,
@@ -158,7 +158,7 @@ export const fantasyCityScenes = {
       const x = 250 + i * 100;
       return `<path d="M${x} ${H * 0.665}q50 ${-70 * u} 100 0" fill="none" stroke="#E8E4D4" stroke-width="${13 * u}"/>`;
     });
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       keep +
         falls.join('') +
@@ -209,14 +209,14 @@ export const fantasyCityScenes = {
       domed(H * 0.6, u, [190, 98, 36], ['#A4D0C4', '#D8B85A', pane]) +
       rows({ ...view, p: deep }, drawClayhouse, { tones, pane, top: 0.6, low: 0.76, rise: 0.03, size: 92 }) +
       temple(500, H * 0.8, 150 * u);
-    paintLitPanel(c, city, deep, { x: 0.55, y: 0.1 }, 0.62);
+    paintDrawingLitFromPoint(c, city, deep, { x: 0.55, y: 0.1 }, 0.62);
     paintFog(c, h * 0.66, h * 0.2, '#2A9AB0', { seed, strength: 0.35 });
     paintRidge(c, h * 0.8, '#1E6A72', { height: 0.04 * u, seed: seed + 4, sharp: 0 });
     const weeds = repeatDrawing(26, i => {
       const [x, y, s] = [(i / 26) * 1000 + random() * 30, H * (0.86 + random() * 0.14), (60 + random() * 120) * u];
       return `<path d="M${x} ${y}q${s * 0.2} ${-s * 0.4} 0 ${-s * 0.7}t${s * 0.06} ${-s * 0.6}" fill="none" stroke="${['#1E8A6A', '#2EA07A', '#C8605A'][i % 3]}" stroke-width="${7 + random() * 9}" stroke-linecap="round"/>`;
     });
-    paintLitPanel(c, weeds, deep, { x: 0.5, y: 0.2 }, 0.6);
+    paintDrawingLitFromPoint(c, weeds, deep, { x: 0.5, y: 0.2 }, 0.6);
     for (let i = 0; i < 26; i++)
       drawDot(c, random(), h * random() * 0.9, 0.003 + random() * 0.006, toLinearColour('#D8FFFF'), 0.6);
     const shoal = repeatDrawing(16, i => {
@@ -230,7 +230,7 @@ export const fantasyCityScenes = {
         '#F2C25A',
       );
     });
-    paintLitPanel(c, shoal, deep, { x: 0.5, y: 0.2 }, 0.7);
+    paintDrawingLitFromPoint(c, shoal, deep, { x: 0.5, y: 0.2 }, 0.7);
   },
   cloudcity(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -246,7 +246,7 @@ export const fantasyCityScenes = {
       drawMinaret(650, H * 0.55, 40 * u, 300 * u, '#F4ECE4', '#E8BC5A') +
       domed(H * 0.56, u, [200, 100, 38], ['#FBF4EA', '#E8BC5A', pane]) +
       rows(view, drawLeaftower, { tones, pane, top: 0.58, low: 0.68, rise: 0.03, size: 84 });
-    paintLitPanel(c, town, p, { x: 0.5, y: h * 0.3 }, late ? 0.6 : 0.8);
+    paintDrawingLitFromPoint(c, town, p, { x: 0.5, y: h * 0.3 }, late ? 0.6 : 0.8);
     paintSeaOfClouds(view, [0.66, 0.76, 0.88]);
   },
 };

@@ -10,7 +10,7 @@ import {
 import { drawDot, paintFog, paintRidge, paintSky, paintStars, paintSunOrMoon } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
-import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
 
 export function paintPavedGround({ c, h, p, seed }: PlacePaintingContext, top: number, colour: string) {
   const tone = toLinearColour(p.isSnowy ? '#EEF2FC' : colour);
@@ -61,7 +61,7 @@ export const fantasyWorldScenes = {
     const bow = (x: number, y: number, s: number) =>
       `<path fill-rule="evenodd" d="M${x - s} ${y}C${x - s * 0.9} ${y - s * 1.1} ${x - s * 0.3} ${y - s * 1.3} ${x + s * 0.2} ${y - s * 1.16}C${x + s * 0.8} ${y - s} ${x + s} ${y - s * 0.5} ${x + s * 1.05} ${y}ZM${x - s * 0.56} ${y}C${x - s * 0.5} ${y - s * 0.7} ${x - s * 0.1} ${y - s * 0.9} ${x + s * 0.2} ${y - s * 0.84}C${x + s * 0.5} ${y - s * 0.76} ${x + s * 0.6} ${y - s * 0.4} ${x + s * 0.6} ${y}Z" fill="${tone}"/>`;
     const hues = { ...p, key: '#FFE8D0', shadow: upper, isSnowy: false };
-    paintLitPanel(c, bow(690, h * 680, 230 * u), hues, { x: 0.2, y: h * 0.4 }, 0.6);
+    paintDrawingLitFromPoint(c, bow(690, h * 680, 230 * u), hues, { x: 0.2, y: h * 0.4 }, 0.6);
     paintFog(c, h * 0.62, h * 0.1, lower, { seed, strength: 0.5 });
     paintRidge(c, h * 0.7, mix(rock, upper, 0.35), { height: 0.06 * u, seed: seed + 3, sharp: 0.2 });
     paintRidge(c, h * 0.82, mix(rock, zenith, 0.45), { height: 0.05 * u, seed: seed + 5, sharp: 0.1 });
@@ -88,7 +88,7 @@ export const fantasyWorldScenes = {
         drawing: `<path d="${stem}" fill="none" stroke="${mix(plant, zenith, 0.5)}" stroke-width="${s * 0.07}"/>${head}`,
       };
     }).toSorted((a, b) => a.y - b.y);
-    paintLitPanel(c, plants.map(({ drawing }) => drawing).join(''), hues, { x: 0.3, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(c, plants.map(({ drawing }) => drawing).join(''), hues, { x: 0.3, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 22; i++)
       drawDot(c, random(), h * (0.55 + random() * 0.42), 0.003 + random() * 0.003, toLinearColour(plant), 1.2);
   },
@@ -138,7 +138,7 @@ export const fantasyWorldScenes = {
           roof(0.44, 44 * (1 - i / 5))
         );
       });
-    paintLitPanel(c, pagoda + row(-1).join('') + row(1).join(''), p, { x: 0.5, y: h * 0.5 }, late ? 0.46 : 0.7);
+    paintDrawingLitFromPoint(c, pagoda + row(-1).join('') + row(1).join(''), p, { x: 0.5, y: h * 0.5 }, late ? 0.46 : 0.7);
     const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.4 : 0.08);
     paintLeafyTree(view, 0.03, h * 0.86, 0.5 * u, pink);
     for (const [i, part] of [0.18, 0.34, 0.58, 0.95].entries()) {
@@ -156,7 +156,7 @@ export const fantasyWorldScenes = {
               `<ellipse cx="${x}" cy="${b}" rx="${s * 0.8}" ry="${s}" fill="${late ? '#FF6A3A' : '#E0443A'}"/><ellipse cx="${x}" cy="${b}" rx="${s * 0.4}" ry="${s * 0.8}" fill="${late ? '#FFC870' : '#F27A5A'}"/>${flatShape(`M${x - s * 0.36} ${b - s * 1.1}h${s * 0.72}v${s * 0.18}h${-s * 0.72}ZM${x - s * 0.36} ${b + s * 0.92}h${s * 0.72}v${s * 0.18}h${-s * 0.72}Z`, '#2A2030')}`,
           )
           .join('');
-      paintLitPanel(c, drawing, { ...p, key: '#FFFFFF', isSnowy: false }, { x: 0.5, y: h * 0.4 }, 0.9);
+      paintDrawingLitFromPoint(c, drawing, { ...p, key: '#FFFFFF', isSnowy: false }, { x: 0.5, y: h * 0.4 }, 0.9);
       if (late)
         for (const [x, b] of spots) drawDot(c, x / 1000, b / 1000, (s * 3.4) / 1000, toLinearColour('#FF8A3A'), 0.34);
     }
@@ -221,7 +221,7 @@ export const fantasyWorldScenes = {
         i % 2 ? stone : darkenColour(stone, 0.14),
       ),
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       lights +
         door +
@@ -293,7 +293,7 @@ export const fantasyWorldScenes = {
           [-0.6, 0.3].map(a => drawArch(x + a * s, foot - s * 1.9, s * 0.42, s * 0.9, '#4A3A30')).join('')
         );
       });
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         flatShape(body, wall) + merlons + towers.join(''),
         p,

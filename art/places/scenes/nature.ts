@@ -12,7 +12,7 @@ import { drawDot, paintFog, paintRidge, paintSilhouette, paintSky, paintStars } 
 import { drawStronghold } from './castles';
 import { isDaylightPalette, type PlacePaintingContext, paintSceneSky, type ScenePalette } from './sceneSky';
 import { paintBareTree, paintGrass, paintPines } from './vegetation';
-import { paintLitPanel } from './walls';
+import { paintDrawingLitFromPoint } from './walls';
 
 function trunk(x: number, wide: number, foot: number, tone: string, isDetailed = true) {
   const [w, f] = [wide / 2, foot];
@@ -156,7 +156,7 @@ export function paintOvergrowth({ c, h, u, p, random }: PlacePaintingContext) {
     bush(120, h * 905, 170 * u, tones[2]!),
     bush(900, h * 900, 190 * u, tones[2]!),
   ];
-  paintLitPanel(c, near.join(''), p, { x: 0.5, y: h * 0.45 }, 0.6);
+  paintDrawingLitFromPoint(c, near.join(''), p, { x: 0.5, y: h * 0.45 }, 0.6);
 }
 
 export const natureScenes = {
@@ -197,7 +197,7 @@ export const natureScenes = {
           false,
         ),
       );
-      paintLitPanel(c, slim, p, { x: sun.x, y: h * 0.3 }, 0.7);
+      paintDrawingLitFromPoint(c, slim, p, { x: sun.x, y: h * 0.3 }, 0.7);
       crowns(view, sun, { low: 0.34, leaf: mix(leaves, pale, 0.5), layer: 1 });
     }
     const stems = [0.27, 0.39, 0.66, 0.78].map((x, i) =>
@@ -209,7 +209,7 @@ export const natureScenes = {
         false,
       ),
     );
-    paintLitPanel(c, stems.join(''), p, { x: sun.x, y: h * 0.3 }, 0.6);
+    paintDrawingLitFromPoint(c, stems.join(''), p, { x: sun.x, y: h * 0.3 }, 0.6);
     if (!p.isFlat) {
       crowns(view, sun, { low: 0.23, leaf: mix(leaves, p.far, 0.16), layer: 2 });
       paintFog(c, h * 0.66, h * 0.08, p.sky.at(-1)!, { seed: seed + 5, strength: 0.3 });
@@ -225,7 +225,7 @@ export const natureScenes = {
         fern(x + random() * 20, h * (800 + ((i * 37) % 90)), (62 + random() * 40) * u, green),
       ),
     ];
-    paintLitPanel(c, near.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
+    paintDrawingLitFromPoint(c, near.join(''), p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   jungle(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
@@ -245,7 +245,7 @@ export const natureScenes = {
           mix(tone, p.sky.at(-1)!, 0.34 - row * 0.17),
         ),
       );
-      paintLitPanel(c, bushes, p, { x: 0.5, y: h * 0.2 }, 0.66);
+      paintDrawingLitFromPoint(c, bushes, p, { x: 0.5, y: h * 0.2 }, 0.66);
       paintFog(c, h * (0.46 + row * 0.09), h * 0.1, mix(p.sky.at(-1)!, '#D0ECA8', 0.4), {
         seed: seed + row,
         strength: 0.4,
@@ -288,7 +288,7 @@ export const natureScenes = {
       fir(side ? 60 : 950, h * 715, 230 * u),
       fir(side ? 1000 : 10, h * 850, 470 * u),
     ];
-    paintLitPanel(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
+    paintDrawingLitFromPoint(c, trees.join(''), p, { x: 0.5, y: h * 0.4 }, 0.72);
     for (let i = 0; i < 26; i++)
       drawDot(c, random(), h * (0.72 + random() * 0.28), 0.0022, toLinearColour('#FFFFFF'), 0.8);
   },
@@ -328,7 +328,7 @@ export const natureScenes = {
       );
     };
     if (p.land?.hasKeep)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawStronghold({ p, seed }, 500, H * 0.6, 0.5 * u, { hasRock: false, tone: p.land.tone }),
         p,
@@ -352,7 +352,7 @@ export const natureScenes = {
       const [y, s, out] = [H * (0.67 + near * 0.25), (48 + near * 130) * u, 130 + near * 330];
       return bush(500 - out, y, s, roses[(i + seed) % 4]!) + bush(500 + out, y, s, roses[(i + seed + 2) % 4]!);
     });
-    paintLitPanel(c, hedge + arch + rows, p, { x: 0.5, y: h * 0.4 }, 0.7);
+    paintDrawingLitFromPoint(c, hedge + arch + rows, p, { x: 0.5, y: h * 0.4 }, 0.7);
   },
   surf(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -419,7 +419,7 @@ export const natureScenes = {
       const lean = (random() - 0.5) * 40;
       return `<path d="M${x} ${y}Q${x} ${y - long * 0.6} ${x + lean} ${y - long}" stroke="${night(p, i % 3 ? '#8A7A4E' : '#4E5A3A', 0.62, 0.3)}" stroke-width="${4 * u}" fill="none"/>`;
     });
-    paintLitPanel(c, reeds, p, { x: 0.5, y: h * 0.4 }, 0.6);
+    paintDrawingLitFromPoint(c, reeds, p, { x: 0.5, y: h * 0.4 }, 0.6);
   },
   inferno(view: PlacePaintingContext) {
     const { c, h, u, p, random, seed } = view;
@@ -445,7 +445,7 @@ export const natureScenes = {
       const [y, s] = [h * (1010 - (i % 3) * 30), (190 + random() * 210 - (i % 4) * 40) * u];
       return `<path d="M${x - s * 0.3} ${y}L${x - s * 0.06} ${y - s}L${x + s * 0.08} ${y - s * 0.8}L${x + s * 0.32} ${y}Z" fill="#2A1820" stroke="${INK_COLOUR}" stroke-width="3"/><path d="M${x - s * 0.06} ${y - s}L${x + s * 0.08} ${y - s * 0.8}L${x + s * 0.32} ${y}H${x}Z" fill="#5E2A2A"/>`;
     });
-    paintLitPanel(c, spikes, { ...p, key: '#FFB07A', shadow: '#6A2A3A' }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(c, spikes, { ...p, key: '#FFB07A', shadow: '#6A2A3A' }, { x: 0.5, y: h * 0.5 }, 0.7);
     for (let i = 0; i < 46; i++)
       drawDot(c, random(), h * random() * 0.95, 0.0018 + random() * 0.002, toLinearColour('#FFB04A'), 1.4);
   },

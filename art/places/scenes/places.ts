@@ -33,7 +33,7 @@ import {
 } from '../scenery';
 import { alleyScenes } from './alley';
 import { streetScenes } from './avenue';
-import { paintBreakers } from './breakers';
+import { paintBreakingWaves } from './breakers';
 import { castleScenes, drawStronghold } from './castles';
 import { fantasyCityScenes, paintSeaOfClouds } from './cities';
 import { fantasyWorldScenes } from './fantasyWorlds';
@@ -57,7 +57,7 @@ import { drawTownSight, metropolisScenes } from './towns';
 import { transitStopScenes } from './transitStops';
 import { paintBareTree, paintFlowers, paintGrass, paintLeafyTree, paintPines } from './vegetation';
 import { skyIslandScenes } from './vistas';
-import { paintLitPanel } from './walls';
+import { paintDrawingLitFromPoint } from './walls';
 import { wildernessScenes } from './wilds';
 
 function rows(view: PlacePaintingContext, colour: string) {
@@ -146,7 +146,7 @@ const places = {
     paintSceneSky(view, 0.6);
     paintRidge(c, h * 0.6, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
     paintWater(c, h * 0.615, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 1.8 : 0.9, seed });
-    if (p.isRough || p.isRainy) paintBreakers(view);
+    if (p.isRough || p.isRainy) paintBreakingWaves(view);
     const side = seed % 2 ? 1 : -1;
     const rock = mix('#8A7E7A', p.middle, p.hasStars ? 0.6 : 0.25);
     const grass = toLinearColour(mix(p.middle, isDaylightPalette(p) ? '#7EB452' : '#5E7A3E', p.hasStars ? 0.3 : 0.55));
@@ -183,7 +183,7 @@ const places = {
     paintPines(p, c, h * 0.74, mix(p.near, '#04030C', 0.2), { size: 0.07 * u, seed });
     const H = h * 1000;
     if (p.land?.built) {
-      paintLitPanel(c, drawStronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
+      paintDrawingLitFromPoint(c, drawStronghold(view, 770, H * 0.6, 0.5 * u), p, { x: 0.5, y: h * 0.4 }, 0.66);
       paintHamlet(view, [{ y: () => h * 0.625, size: 62, at: [0.04, 0.15, 0.27, 0.39, 0.5, 0.61, 0.73, 0.86, 0.97] }]);
     }
     const [top, low] = [H * 0.62, H * 0.8];
@@ -198,7 +198,7 @@ const places = {
       slabs +
       Array.from({ length: 15 }, (_, i) => post(20 + i * 68)).join('') +
       `<path d="M-10 ${top}H1010V${top + 34}H-10ZM-10 ${low - 14}H1010V${low + 14}H-10Z" fill="#DCD0C6" stroke="${INK_COLOUR}" stroke-width="4"/>`;
-    paintLitPanel(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
+    paintDrawingLitFromPoint(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   burningvillage: (view: PlacePaintingContext) =>
     cityQuarterScenes.village({ ...view, p: { ...view.p, isCrowded: true, isBurning: true } }),
@@ -224,7 +224,7 @@ const places = {
         [8, 46, 0.9],
       ] as const
     ).entries()) {
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         stems(count, wide, mix(green, p.sky.at(-1)!, 0.6 - i * 0.28), h * 1000 * low),
         p,
@@ -262,7 +262,7 @@ const places = {
     if (p.land) paintViewAcrossWater(view, p.land, 0.595);
     else paintRidge(c, h * 0.585, p.far, { height: 0.05 * u, seed, sharp: 0.4 });
     paintWater(c, h * 0.6, mix(p.middle, '#0C5A7A', 0.5), { ripple: p.isRough || p.isRainy ? 2 : 1.3, seed });
-    if (p.isRainy || p.isRough) paintBreakers(view);
+    if (p.isRainy || p.isRough) paintBreakingWaves(view);
     paintRidge(c, h * 0.99, p.near, { height: 0.07 * u, seed: seed + 2, scale: 3 });
   },
   desert(view: PlacePaintingContext) {
@@ -348,7 +348,7 @@ const places = {
     const houses =
       transformDrawing(reduceOutlineWidth(buildings.temple(), 0.6), x * 1000, h * 735 - 150 * high, high) +
       transformDrawing(reduceOutlineWidth(buildings.torii(), 0.6), (1 - x) * 1000, h * 850 - 150 * 1.05 * u, 1.05 * u);
-    paintLitPanel(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
+    paintDrawingLitFromPoint(c, houses, p, { x: 0.5, y: h * 0.45 }, 0.66);
     paintLeafyTree(view, x > 0.5 ? 0.02 : 0.98, h * 0.9, 0.62 * u, leaves);
   },
   cave(view: PlacePaintingContext) {
@@ -497,7 +497,7 @@ const places = {
       const cross = `M${-s * 0.04} ${-s * 1.02}h${s * 0.08}v${s * 0.18}h${s * 0.16}v${s * 0.08}h${-s * 0.16}v${s * 0.32}h${-s * 0.08}v${-s * 0.32}h${-s * 0.16}v${-s * 0.08}h${s * 0.16}Z`;
       return `<g transform="translate(${x} ${y}) rotate(${random() * 12 - 6})"><path d="M${-s * 0.42} 6V${-s * 0.86}C${-s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 1.36} ${s * 0.42} ${-s * 0.86}V6Z" fill="#9AA0A8" stroke="${INK_COLOUR}" stroke-width="4"/><path d="M${s * 0.2} 4V${-s * 0.9}C${s * 0.2} ${-s * 1.1} ${s * 0.1} ${-s * 1.2} 0 ${-s * 1.23}C${s * 0.3} ${-s * 1.22} ${s * 0.42} ${-s * 1.1} ${s * 0.42} ${-s * 0.86}V4Z" fill="#7A808C"/><path d="${cross}" fill="#6A7080"/></g>`;
     });
-    paintLitPanel(c, graves.join(''), p, { x: 0.5, y: h * 0.5 }, 0.5);
+    paintDrawingLitFromPoint(c, graves.join(''), p, { x: 0.5, y: h * 0.5 }, 0.5);
     paintBareTree(view, random() > 0.5 ? 0.12 : 0.9, h * 0.86, 0.62 * u, mix(p.near, '#1A1620', 0.5));
   },
   clouds(view: PlacePaintingContext) {
@@ -598,20 +598,20 @@ const places = {
       transformDrawing(boats.rowboat(), 480, h * 690, 0.5 * u),
     ];
     if (p.town)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawTownSight(p.town, (p.free ?? 0.8) * 1000, h * 556, 0.8 * u),
         p,
         { x: 0.6, y: h * 0.36 },
         0.66,
       );
-    paintLitPanel(c, fleet.join(''), p, { x: 0.5, y: h * 0.3 });
+    paintDrawingLitFromPoint(c, fleet.join(''), p, { x: 0.5, y: h * 0.3 });
     const planks = Array.from(
       { length: 12 },
       (_, i) => `M${i * 91} ${h * 815}L${500 + (i * 91 - 500) * 1.5} ${h * 1010}`,
     );
     const posts = [90, 500, 910].map(x => `M${x - 22} ${h * 822}v${-64 * u}h44v${64 * u}Z`).join('');
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `<path d="M-10 ${h * 810}H1010V${h * 1010}H-10Z" fill="#A87A52"/><path d="${planks.join('')}" stroke="#5A3A28" stroke-width="4"/><path d="${posts}" fill="#5A3A28" stroke="#0A0613" stroke-width="5"/>`,
       p,
@@ -625,7 +625,7 @@ const places = {
     const isOld = p.land?.built === 'village';
     if (!isOld) paintCity(c, h * 0.76, p.far, { height: 0.3 * u, seed, count: 16, windows: p.glow, lit });
     if (p.town)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawTownSight(p.town, (p.free ?? 0.8) * 1000, h * 790, 1.4 * u),
         p,
@@ -639,7 +639,7 @@ const places = {
       ]);
     else paintCity(c, h * 0.8, p.middle, { height: 0.15 * u, seed: seed + 4, count: 11, windows: p.glow, lit });
     const roof = `<path d="M-10 ${h * 780}H1010V${h * 1010}H-10Z" fill="#8A7A70"/><path d="M-10 ${h * 735}H1010V${h * 790}H-10Z" fill="#B89A84" stroke="#0A0613" stroke-width="5"/><path d="M80 ${h * 740}v${-150 * u}h100v${150 * u}ZM70 ${h * 740 - 150 * u}h120v${-24 * u}h-120Z" fill="#A8604A" stroke="#0A0613" stroke-width="5"/>`;
-    paintLitPanel(c, roof, p, { x: 0.6, y: h * 0.5 });
+    paintDrawingLitFromPoint(c, roof, p, { x: 0.6, y: h * 0.5 });
   },
   forestpath(view: PlacePaintingContext) {
     const { c, h, p, seed } = view;
@@ -664,7 +664,7 @@ const places = {
         (0.72 + (i % 3) * 0.1) * u,
       ),
     );
-    paintLitPanel(c, houses.join(''), { ...p, key: '#8AD8E8', shadow: '#1E5A7A' }, { x: 0.5, y: 0.1 });
+    paintDrawingLitFromPoint(c, houses.join(''), { ...p, key: '#8AD8E8', shadow: '#1E5A7A' }, { x: 0.5, y: 0.1 });
     c.paint(null, toLinearColour('#1E7A9A'), 0.34);
   },
   shipdeck(view: PlacePaintingContext) {
@@ -682,7 +682,7 @@ const places = {
       const x = (i - 6) * 90;
       return `<path d="M${500 + x} ${H * 0.69}L${500 + x * 2.3} ${H + 10}" stroke="#5A3420" stroke-width="5"/>`;
     });
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `<path d="M-10 ${H * 0.69}H1010V${H + 10}H-10Z" fill="${wood}"/>${planks.join('')}${posts.join('')}<path d="M-10 ${H * 0.545}H1010v${H * 0.025}H-10ZM-10 ${H * 0.68}H1010v${H * 0.03}H-10Z" fill="#8A5430" stroke="${INK_COLOUR}" stroke-width="4"/>` +
         `<path d="M150 -10V${H * 0.74}" stroke="${INK_COLOUR}" stroke-width="54"/><path d="M150 -10V${H * 0.74}" stroke="#8A5A34" stroke-width="42"/>` +
@@ -742,7 +742,7 @@ const places = {
       (_, i) =>
         `<path d="M${100 + i * 80} ${H * 0.1}h80v${H * 0.1}q-40 36 -80 0Z" fill="${i % 2 ? '#FFF4E0' : '#C8344A'}" stroke="${INK_COLOUR}" stroke-width="4"/>`,
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `<path d="M-10 -10H1010V${H * 0.84}H-10Z" fill="#5A6A8A"/><path d="M-10 ${H * 0.8}H1010V${H + 10}H-10Z" fill="#A8A8B8"/><path d="M110 ${H * 0.14}H890V${H * 0.66}H110Z" fill="#4A2A22" stroke="${INK_COLOUR}" stroke-width="6"/><path d="M136 ${H * 0.16}H864V${H * 0.64}H136Z" fill="#FFD88A"/>${rows.join('')}<path d="M500 ${H * 0.16}V${H * 0.64}" stroke="#4A2A22" stroke-width="14"/><path d="M180 ${H * 0.6}L330 ${H * 0.24}h50L230 ${H * 0.6}Z" fill="#FFFFFF" opacity="0.25"/>${awning.join('')}`,
       p,
@@ -785,7 +785,7 @@ const places = {
     const front = Array.from({ length: 7 }, (_, i) =>
       heap(70 + i * 145, H * 0.97, 1.5 * Math.max(0.7, u), tones[(i * 3 + seed) % 8]!),
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `${houses}<path d="M-10 ${H * 0.68}H1010V${H + 10}H-10Z" fill="#E0B47A"/>${[12, 345, 678].map(stall).join('')}${front.join('')}`,
       p,
@@ -873,7 +873,7 @@ const places = {
         x,
         h * y,
       );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       palm(500 + side * 355, 800, 380, -side * 0.1) + palm(500 + side * 440, 860, 620, -side * 0.24),
       p,
@@ -886,7 +886,7 @@ const places = {
     paintSceneSky(view, 0.56);
     paintWater(c, h * 0.56, mix(p.middle, '#0C4A6A', 0.55), { ripple: 1.8, seed });
     const rock = mix(p.near, '#3A3E4E', 0.45);
-    if (p.isRainy || p.isRough) paintBreakers(view);
+    if (p.isRainy || p.isRough) paintBreakingWaves(view);
     paintRidge(c, h * 0.79, '#E8F2FA', { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7 });
     paintRidge(c, h * 0.81, rock, { height: 0.1 * u, seed: seed + 6, scale: 4, sharp: 0.7, lit: p.key });
   },
@@ -1026,7 +1026,7 @@ const places = {
       toLinearColour(mix('#5A5A66', p.near, 0.2)),
     );
     if (p.isSprayed)
-      paintLitPanel(c, transformDrawing(drawGraffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
+      paintDrawingLitFromPoint(c, transformDrawing(drawGraffiti(), 500, h * 330, 1.62), p, { x: 0.5, y: h * 0.3 }, 0.7);
   },
   ...roomScenes,
   ...streetAndArenaScenes,
@@ -1174,7 +1174,7 @@ function mess({ c, h, p, random, seed }: PlacePaintingContext) {
           : `<path d="M${-s * 0.4} ${-s * 0.1}L${s * 0.1} ${-s * 0.36}L${s * 0.5} ${-s * 0.06}L0 ${s * 0.2}Z" fill="#FBF8F0"/>`;
     return { y, drawing: `<g transform="translate(${x} ${y}) rotate(${turn})">${drawing}</g>` };
   }).toSorted((a, b) => a.y - b.y);
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     heaps.map(({ drawing }) => drawing).join(''),
     { ...p, isOvergrown: false },

@@ -5,7 +5,7 @@ import { createCottageDrawing } from '../land/dwellings';
 import { drawDot, paintFog, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { block, drawArch, drawConeRoof, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, drawConeRoof, flatShape, paintDrawingLitFromPoint } from './walls';
 
 const glyph = (x: number, y: number, s: number, i: number, tone: string) => {
   const strokes = [
@@ -38,7 +38,7 @@ export const cityQuarterScenes = {
         )
       );
     });
-    paintLitPanel(c, towers, wet, { x: 0.5, y: h * 0.4 }, 0.8);
+    paintDrawingLitFromPoint(c, towers, wet, { x: 0.5, y: h * 0.4 }, 0.8);
     paintFog(c, h * 0.5, h * 0.14, '#C85AA0', { seed, strength: 0.4 });
     const boards: [string, string][] = [];
     const at = (side: 1 | -1, part: number, up: number) => {
@@ -88,7 +88,7 @@ export const cityQuarterScenes = {
           shop
         );
       });
-    paintLitPanel(c, [0, 1, 2, 3, 4].map(i => wall(-1)[i]! + wall(1)[i]!).join(''), wet, { x: 0.5, y: h * 0.5 }, 0.74);
+    paintDrawingLitFromPoint(c, [0, 1, 2, 3, 4].map(i => wall(-1)[i]! + wall(1)[i]!).join(''), wet, { x: 0.5, y: h * 0.5 }, 0.74);
     const cables = repeatDrawing(6, i => {
       const y = H * (0.1 + i * 0.055);
       return `<path d="M-10 ${y}Q${420 + random() * 160} ${y + 70 + random() * 70} 1010 ${y - 20 + random() * 50}" fill="none" stroke="#0E0A1E" stroke-width="${2 + (i % 3)}"/>`;
@@ -102,7 +102,7 @@ export const cityQuarterScenes = {
       const part = 0.5 + fractalNoise(x * 18, y * 40, seed, 3) * 0.6 + near * 0.2;
       return dimLight(asphalt, part);
     });
-    paintLitPanel(c, cables, wet, { x: 0.5, y: 0.3 }, 0.9);
+    paintDrawingLitFromPoint(c, cables, wet, { x: 0.5, y: 0.3 }, 0.9);
     for (const tone of NEON) {
       const own = boards.filter(([colour]) => colour === tone).map(([, drawing]) => drawing);
       if (own.length) c.shine(c.blur(c.shape(own.join('')), 0.03), toLinearColour(tone), 0.5);
@@ -150,7 +150,7 @@ export const cityQuarterScenes = {
         )
       );
     });
-    paintLitPanel(c, town, dark, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, town, dark, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.7);
     c.paint(
       c.mask((_, y) => smoothstep(h * 0.625, h * 0.635, y)),
       (x, y) => dimLight(snow, 0.86 + fractalNoise(x * 8, y * 20, seed, 3) * 0.22),
@@ -164,7 +164,7 @@ export const cityQuarterScenes = {
           i % 2 ? '#2E7A46' : '#256A3C',
         );
       });
-    paintLitPanel(c, tree(500, H * 0.72, 560 * u), dark, { x: 0.5, y: h * 0.4 }, 0.56);
+    paintDrawingLitFromPoint(c, tree(500, H * 0.72, 560 * u), dark, { x: 0.5, y: h * 0.4 }, 0.56);
     const hut = (x: number, y: number, s: number, i: number) => {
       const cloth = ['#C8343A', '#2E7A4A', '#C88A2E'][i % 3]!;
       const goods = repeatDrawing(6, k => {
@@ -206,7 +206,7 @@ export const cityQuarterScenes = {
       [945, 0.875, 340],
     ] as const;
     for (const [i, [x, y, s]] of huts.entries())
-      paintLitPanel(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
+      paintDrawingLitFromPoint(c, hut(x, H * y, s * u, i), dark, { x: 0.5, y: h * 0.5 }, late ? 0.6 : 0.74);
     for (const [x, y, s] of huts)
       drawDot(
         c,
@@ -298,13 +298,13 @@ export const cityQuarterScenes = {
       toLinearColour(mix(mix(p.isSnowy ? '#D8DCE8' : '#CDB48A', p.shadow, 0.15), p.near, p.hasStars ? 0.55 : 0.1)),
       0.8,
     );
-    paintLitPanel(c, church, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, church, p, { x: 0.5, y: h * 0.5 }, late ? 0.5 : 0.7);
     for (const [from, to] of [
       [0, 8],
       [8, 14],
       [14, 99],
     ] as const)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         rows
           .slice(from, to)

@@ -95,9 +95,9 @@ export const scenePalettes = {
     sun: '#D8E2EA',
   },
 } satisfies Record<string, ScenePalette>;
-export type HourName = keyof typeof scenePalettes;
+export type TimeOfDayName = keyof typeof scenePalettes;
 
-const others: Partial<Record<HourName, ScenePalette[]>> = {
+const others: Partial<Record<TimeOfDayName, ScenePalette[]>> = {
   dawn: [
     {
       sky: ['#5E90BC', '#A8CCD4', '#F6E2B4', '#FFF2D8'],
@@ -134,7 +134,7 @@ const others: Partial<Record<HourName, ScenePalette[]>> = {
   ],
 };
 
-export function chooseScenePalette(hour: HourName, seed: number): ScenePalette {
+export function chooseScenePalette(hour: TimeOfDayName, seed: number): ScenePalette {
   const all: ScenePalette[] = [...(others[hour] ?? []), scenePalettes[hour]];
   return all[Math.floor(seed / 12) % all.length]!;
 }

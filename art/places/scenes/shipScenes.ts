@@ -2,7 +2,7 @@ import { darkenColour, INK_COLOUR, lightenColour, repeatDrawing } from '../../cr
 import { mix } from '../../lib/colour';
 import { paintWater } from '../scenery';
 import { type PlacePaintingContext, paintSceneSky } from './sceneSky';
-import { paintLitPanel } from './walls';
+import { paintDrawingLitFromPoint } from './walls';
 
 const WOOD = '#A8703E';
 
@@ -35,7 +35,7 @@ export const shipScenes = {
       )
       .join('');
     const stem = `M470 ${tip + 20}C462 ${y(0.56)} 466 ${y(0.5)} 482 ${y(0.44)}C440 ${y(0.4)} 452 ${y(0.345)} 504 ${y(0.345)}C562 ${y(0.345)} 574 ${y(0.41)} 530 ${y(0.425)}C538 ${y(0.5)} 540 ${y(0.57)} 530 ${tip + 20}Z`;
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `<clipPath id="deck"><path d="${deck}"/></clipPath><path d="${deck}" fill="${WOOD}"/><g clip-path="url(#deck)">${planks}</g>` +
         `<path d="${stem}" fill="${darkenColour(WOOD, 0.12)}" stroke="${INK_COLOUR}" stroke-width="5"/>${posts}${rails}`,

@@ -5,7 +5,7 @@ import { fractalNoise, toLinearColour } from '../../lib/light';
 import { drawDot, paintClouds, paintGrove, paintRidge, paintSky, paintStars } from '../scenery';
 import { paintPavedGround } from './fantasyWorlds';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
-import { block, drawArch, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
 
 const write = (text: string, x: number, y: number, wide: number, colour: string) => {
   const { drawing, width } = drawLettering(text, colour, { weight: 6.4 });
@@ -208,7 +208,7 @@ export const shopFrontScenes = {
       `<path d="M930 ${low + 60}V${H * 0.42}" stroke="#2A2A38" stroke-width="13"/>` +
       flatShape(`M906 ${H * 0.42}l10 -62h28l10 62Z`, late ? '#FFE9A0' : '#D8E4E8') +
       flatShape(`M896 ${H * 0.42 - 60}l34 -30l34 30Z`, '#2A2A38');
-    paintLitPanel(c, house + post, p, { x: 0.45, y: h * 0.5 }, late ? 0.46 : 0.7);
+    paintDrawingLitFromPoint(c, house + post, p, { x: 0.45, y: h * 0.5 }, late ? 0.46 : 0.7);
     if (!late) return;
     drawDot(c, 0.37, h * 0.57, 0.24, toLinearColour('#FFB050'), 0.4);
     drawDot(c, 0.93, h * 0.4, 0.1, toLinearColour('#FFD080'), 0.7);
@@ -276,7 +276,7 @@ export const shopFrontScenes = {
         `M${x - s * 0.42} ${y - s * 0.26}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}ZM${x - s * 0.42} ${y - s * 0.7}h${s * 0.84}v${-s * 0.08}h${-s * 0.84}Z`,
         '#4A4A54',
       );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       house + sign + barrel(214, low + 34, 96) + barrel(130, low + 50, 110),
       p,

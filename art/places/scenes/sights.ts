@@ -11,7 +11,7 @@ import { paintFire } from '../../things/fires';
 import { drawDot, paintFog, paintGrove, paintRidge, paintWater } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { paintLeafyTree } from './vegetation';
-import { block, createFacadeGrid, drawArch, flatShape, paintLitPanel } from './walls';
+import { block, createFacadeGrid, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
 
 export const naturalSpectacleScenes = {
   eruption(view: PlacePaintingContext) {
@@ -118,13 +118,13 @@ export const naturalSpectacleScenes = {
           );
         })
         .join('');
-    paintLitPanel(c, far + row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, far + row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     paintWater(c, (low + 6) / 1000, mix(mix(p.middle, '#1E6A74', 0.6), '#2A4A54', 0.2), {
       ripple: 0.8,
       mirror: 0.8,
       seed,
     });
-    paintLitPanel(c, row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
+    paintDrawingLitFromPoint(c, row(-1) + row(1), p, { x: 0.35, y: h * 0.4 }, late ? 0.5 : 0.7);
     const bridge =
       flatShape(
         `M330 ${low + 30}V${low - 16}Q500 ${low - 96 * u} 670 ${low - 16}V${low + 30}H610Q500 ${low - 70 * u} 390 ${low + 30}Z`,
@@ -134,10 +134,10 @@ export const naturalSpectacleScenes = {
         `M330 ${low - 16}Q500 ${low - 96 * u} 670 ${low - 16}v-16Q500 ${low - 114 * u} 330 ${low - 32}Z`,
         '#FBF0DC',
       );
-    paintLitPanel(c, bridge, p, { x: 0.4, y: h * 0.4 }, late ? 0.5 : 0.74);
+    paintDrawingLitFromPoint(c, bridge, p, { x: 0.4, y: h * 0.4 }, late ? 0.5 : 0.74);
     const gondola = (x: number, y: number, s: number, way: 1 | -1) =>
       `<g transform="translate(${x} ${y}) scale(${s * way} ${s})">${flatShape('M-200 -54C-190 -10 -150 20 -90 26H90C150 20 196 -20 206 -92L190 -96C186 -40 150 -12 100 -8H-100C-150 -12 -180 -30 -184 -58Z', '#1E1A26')}${flatShape('M-60 -10h90v-22h-90Z', '#B8303E')}<path d="M140 -20L60 60" stroke="#8A5A34" stroke-width="7"/>${drawArch(140, -14, 34, 110, '#F4F0E8')}<circle cx="140" cy="-134" r="17" fill="#E0AE88"/>${flatShape('M112 -142h56v7h-56ZM124 -142v-14h32v14Z', '#E8C878')}</g>`;
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       gondola(360, H * 0.84, 0.9 * u, 1) + gondola(620, H * 0.745, 0.46 * u, -1),
       p,
@@ -194,7 +194,7 @@ export const naturalSpectacleScenes = {
       stones +
       rings.join('') +
       `<path d="${edge(-4)}" fill="none" stroke="${lightenColour(stone, 0.25)}" stroke-width="22"/><path d="${edge(9)}" fill="none" stroke="${darkenColour(stone, 0.3)}" stroke-width="5"/>`;
-    paintLitPanel(c, bridge, p, { x: 0.4, y: h * 0.4 }, p.hasStars ? 0.44 : 0.68);
+    paintDrawingLitFromPoint(c, bridge, p, { x: 0.4, y: h * 0.4 }, p.hasStars ? 0.44 : 0.68);
     paintWater(c, (low + 6) / 1000, mix(mix(p.middle, '#2E6A72', 0.5), green, 0.2), {
       ripple: 0.7,
       mirror: 0.85,
@@ -275,7 +275,7 @@ export const naturalSpectacleScenes = {
     const bench = (x: number, y: number, s: number) =>
       `<g transform="translate(${x} ${y}) scale(${s})">${flatShape('M-110 -60H110v-14H-110ZM-110 -90H110v-14H-110ZM-120 -34H120v16H-120Z', '#8A5A38')}${flatShape('M-96 -18h12v40h-12ZM84 -18h12v40h-12Z', '#3A3440')}</g>`;
     const ground = flatShape(`M-10 ${H * 0.56}H1010V${H + 10}H-10Z`, '#5E5A60');
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       glass +
         ribs +

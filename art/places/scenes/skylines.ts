@@ -6,7 +6,7 @@ import { drawGlasstower, rows } from './cityBuildings';
 import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
 import { paintGrass, paintLeafyTree } from './vegetation';
-import { block, drawArch, flatShape, paintLitPanel } from './walls';
+import { block, drawArch, flatShape, paintDrawingLitFromPoint } from './walls';
 
 export const fantasySkylineScenes = {
   futurecity(view: PlacePaintingContext) {
@@ -18,7 +18,7 @@ export const fantasySkylineScenes = {
     const tones = late ? ['#4A5E9A', '#5E6EB0', '#3E4E8A', '#6A5AA0'] : ['#6E9EBE', '#8AB4C8', '#5A8AB0', '#9AB8C4'];
     paintRidge(c, h * 0.72, p.far, { height: 0.1 * u, seed, sharp: 0.2, mist: p.sky.at(-1) });
     const back = rows(view, drawGlasstower, { tones, pane, top: 0.7, low: 0.8, rise: 0.03, size: 92 });
-    paintLitPanel(c, back, p, { x: 0.5, y: h * 0.4 }, late ? 0.62 : 0.8);
+    paintDrawingLitFromPoint(c, back, p, { x: 0.5, y: h * 0.4 }, late ? 0.62 : 0.8);
     paintFog(c, h * 0.74, h * 0.12, p.sky.at(-1)!, { seed, strength: 0.45 });
     const near = [
       [70, 150, 25],
@@ -36,7 +36,7 @@ export const fantasySkylineScenes = {
       bridge(720, 950, H * 0.57) +
       bridge(270, 742, H * 0.72) +
       near.map(([x, s, i]) => drawGlasstower(x, H * 0.9, s * u, i, late ? '#34406E' : '#4E7EA4', pane)).join('');
-    paintLitPanel(c, front, p, { x: 0.5, y: h * 0.5 }, late ? 0.62 : 0.8);
+    paintDrawingLitFromPoint(c, front, p, { x: 0.5, y: h * 0.5 }, late ? 0.62 : 0.8);
     const cars = repeatDrawing(9, i => {
       const [x, y, s] = [60 + random() * 880, H * (0.2 + ((i * 0.618) % 1) * 0.42), (10 + random() * 15) * u];
       const way = i % 2 ? 1 : -1;
@@ -48,7 +48,7 @@ export const fantasySkylineScenes = {
         )
       );
     });
-    paintLitPanel(c, cars, { ...p, key: '#FFFFFF' }, { x: 0.5, y: h * 0.4 }, 0.9);
+    paintDrawingLitFromPoint(c, cars, { ...p, key: '#FFFFFF' }, { x: 0.5, y: h * 0.4 }, 0.9);
     const tone = toLinearColour(mix(late ? '#2A3260' : '#8AA0AE', p.near, 0.2));
     c.paint(
       c.mask((x, y) => smoothstep(h * 0.855, h * 0.865, y + Math.abs(x - 0.5) * 0.03)),
@@ -119,7 +119,7 @@ export const fantasySkylineScenes = {
       ] as const
     ).entries()) {
       const part = row / 2;
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         repeatDrawing(count, i =>
           tower(((i + 0.5) / count) * 1060 - 30 + (random() - 0.5) * 24, H * low, size * u, i * 3 + row + seed, part),
@@ -129,7 +129,7 @@ export const fantasySkylineScenes = {
         0.66,
       );
       if (p.town && row === 1)
-        paintLitPanel(c, drawTownSight(p.town, 720, H * 0.84, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, 0.66);
+        paintDrawingLitFromPoint(c, drawTownSight(p.town, 720, H * 0.84, 1.1 * u), p, { x: 0.6, y: h * 0.4 }, 0.66);
       if (row < 2) paintFog(c, h * (low - 0.03), h * 0.1, '#E8C49A', { seed: seed + row, strength: 0.45 });
     }
     paintRidge(c, h * 0.88, mix('#6A4632', p.near, 0.3), { height: 0.01, seed, sharp: 0 });
@@ -140,8 +140,8 @@ export const fantasySkylineScenes = {
           `<circle cx="${x + n * n * s * 0.05}" cy="${y - n * s * 0.26}" r="${s * (0.12 + n * 0.06)}" fill="#F8EEE0" opacity="${0.6 - n * 0.09}"/>`,
       ),
     );
-    paintLitPanel(c, puffs.join(''), { ...p, isSnowy: false }, { x: 0.5, y: h * 0.3 }, 0.8);
-    paintLitPanel(
+    paintDrawingLitFromPoint(c, puffs.join(''), { ...p, isSnowy: false }, { x: 0.5, y: h * 0.3 }, 0.8);
+    paintDrawingLitFromPoint(
       c,
       gear(120, H * 0.96, 150 * u, '#B8803A') +
         gear(330, H * 1.01, 96 * u, '#D8A04A') +
@@ -182,7 +182,7 @@ export const fantasySkylineScenes = {
         mix('#8E9AA0', p.sky.at(-1)!, 0.45),
       ),
     );
-    paintLitPanel(c, back.join(''), { ...old, isOvergrown: false }, { x: 0.5, y: h * 0.4 }, 0.7);
+    paintDrawingLitFromPoint(c, back.join(''), { ...old, isOvergrown: false }, { x: 0.5, y: h * 0.4 }, 0.7);
     paintFog(c, h * 0.62, h * 0.16, p.sky.at(-1)!, { seed, strength: 0.5 });
     for (const [x, wide, high, tone] of [
       [330, 150, 0.34, '#A89A8C'],
@@ -190,7 +190,7 @@ export const fantasySkylineScenes = {
       [80, 250, 0.56, '#9A8E84'],
       [930, 260, 0.6, '#A0A09A'],
     ] as const)
-      paintLitPanel(c, tower(x, H * 0.8, wide * u, H * high, tone), old, { x: 0.5, y: h * 0.4 }, 0.66);
+      paintDrawingLitFromPoint(c, tower(x, H * 0.8, wide * u, H * high, tone), old, { x: 0.5, y: h * 0.4 }, 0.66);
     const green = mix(p.middle, isDaylightPalette(p) ? '#6E9E4E' : '#5A7A42', 0.6);
     paintGrass(view, 0.775, green);
     const road = c.shape(`<path d="M430 ${H * 0.775}H570L900 ${H + 10}H100Z"/>`);
@@ -207,8 +207,8 @@ export const fantasySkylineScenes = {
         pane,
       ) +
       `<circle cx="${x - s * 0.5}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/><circle cx="${x + s * 0.52}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/>`;
-    paintLitPanel(c, wreck(300, H * 0.87, 96 * u, '#9A5A40'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
-    paintLitPanel(c, wreck(704, H * 0.82, 66 * u, '#5A7A8A'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(c, wreck(300, H * 0.87, 96 * u, '#9A5A40'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(c, wreck(704, H * 0.82, 66 * u, '#5A7A8A'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
     paintLeafyTree(view, 0.94, h * 0.88, 0.42 * u, mix(green, '#3E7A34', 0.5));
     c.rays(sun.x, sun.y, toLinearColour(p.sun), 0.4);
   },

@@ -1,5 +1,5 @@
 import { buildings } from '../../creatures/kinds/buildings';
-import { INK_COLOUR, mapTimes, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
+import { INK_COLOUR, createArrayOfLength, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { drawLettering } from '../../lib/letters';
 import { fractalNoise, toLinearColour } from '../../lib/light';
@@ -16,7 +16,7 @@ import {
 import { drawStronghold } from './castles';
 import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 import { drawTownSight } from './towns';
-import { paintLitPanel } from './walls';
+import { paintDrawingLitFromPoint } from './walls';
 
 export const streetOutlinedShape = (d: string, fill: string, width = 4) =>
   `<path d="${d}" fill="${fill}" stroke="${INK_COLOUR}" stroke-width="${width}" stroke-linejoin="round"/>`;
@@ -117,14 +117,14 @@ export const streetAndArenaScenes = {
       sign('CAFE', 500, H * 0.262, (H * 0.028) / 34, '#FFE6AE') +
       awning;
     paintGround(view, '#7A7484', true);
-    paintLitPanel(c, front, p, { x: 0.5, y: h * 0.48 }, late ? 0.42 : 0.72);
+    paintDrawingLitFromPoint(c, front, p, { x: 0.5, y: h * 0.48 }, late ? 0.42 : 0.72);
     const tables = [210, 770]
       .map((x, i) => {
         const y = H * (0.8 + i * 0.045);
         return chair(x - 112, y, 0.92, 1, '#C8503E') + chair(x + 112, y, 0.92, -1, '#C8503E') + round(x, y, 0.92);
       })
       .join('');
-    paintLitPanel(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
+    paintDrawingLitFromPoint(c, tables, p, { x: 0.5, y: h * 0.6 }, 0.6);
     if (late) for (const x of [0.236, 0.5, 0.764]) drawDot(c, x, h * 0.5, 0.13, toLinearColour('#FFB85A'), 0.3);
   },
   lane(view: PlacePaintingContext) {
@@ -180,7 +180,7 @@ export const streetAndArenaScenes = {
       rect(400, low - H * 0.1, 200, H * 0.1, '#B8A090') +
       streetOutlinedShape(`M392 ${low - H * 0.1}H608L570 ${low - H * 0.15}H430Z`, '#8A5248');
     const rows = [2, 1, 0].map(i => house(i, -1) + house(i, 1)).join('');
-    paintLitPanel(c, tower + rows, p, { x: 0.5, y: h * 0.5 }, late ? 0.4 : 0.62);
+    paintDrawingLitFromPoint(c, tower + rows, p, { x: 0.5, y: h * 0.5 }, late ? 0.4 : 0.62);
     if (late)
       for (const [x, y] of [
         [0.2, 0.36],
@@ -201,7 +201,7 @@ export const streetAndArenaScenes = {
       [90, 820].map(x => streetOutlinedShape(`M${x} ${low}v${-H * 0.05}q45 -50 90 0V${low}Z`, '#3A2A28', 4)).join('') +
       streetOutlinedShape(`M440 ${low}v${-H * 0.06}q60 -60 120 0V${low}Z`, '#2E2024', 4) +
       repeatDrawing(5, i => rect(452 + i * 24, low - H * 0.075, 7, H * 0.075, '#8A8490', 2));
-    paintLitPanel(c, tiersOf(H, low, ['#B8A088', '#A89078']) + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
+    paintDrawingLitFromPoint(c, tiersOf(H, low, ['#B8A088', '#A89078']) + wall, p, { x: 0.5, y: h * 0.45 }, 0.7);
   },
   stadium(view: PlacePaintingContext) {
     const { c, h, p } = view;
@@ -234,7 +234,7 @@ export const streetAndArenaScenes = {
     const lines =
       `<path d="M-10 ${low + H * 0.035}H1010M500 ${low + H * 0.035}V${H + 10}" stroke="#F4F8EE" stroke-width="7" fill="none"/>` +
       `<ellipse cx="500" cy="${low + H * 0.17}" rx="210" ry="${H * 0.075}" stroke="#F4F8EE" stroke-width="7" fill="none"/>`;
-    paintLitPanel(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
+    paintDrawingLitFromPoint(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
     if (isStreetLampLit(p))
       for (const x of [0.08, 0.92]) drawDot(c, x, h * (STREET_HORIZON - 0.6), 0.16, toLinearColour('#FFF6D0'), 0.5);
   },
@@ -250,7 +250,7 @@ export const streetAndArenaScenes = {
     });
     const H = h * 1000;
     if (p.land?.hasKeep)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawStronghold(view, 190, H * 0.555, 0.44, { hasRock: false }),
         p,
@@ -258,7 +258,7 @@ export const streetAndArenaScenes = {
         0.66,
       );
     if (p.town)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawTownSight(p.town, (p.free ?? 0.85) * 1000, H * 0.565, 0.96),
         p,
@@ -298,7 +298,7 @@ export const streetAndArenaScenes = {
         );
       })
       .join('');
-    paintLitPanel(c, planks + rail, p, { x: 0.5, y: h * 0.5 }, 0.62);
+    paintDrawingLitFromPoint(c, planks + rail, p, { x: 0.5, y: h * 0.5 }, 0.62);
   },
   gasstation(view: PlacePaintingContext) {
     const { c, h, p } = view;
@@ -326,7 +326,7 @@ export const streetAndArenaScenes = {
       rect(898, H * 0.14, 14, H * 0.27, '#8A90A0') +
       rect(840, H * 0.09, 130, H * 0.1, '#D8342E') +
       sign('GAS', 905, H * 0.118, (H * 0.042) / 34, '#FFF4D8');
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       tall + shop + roof + pump(270, low + H * 0.075, 0.9) + pump(430, low + H * 0.075, 0.9),
       p,
@@ -369,15 +369,15 @@ export const streetAndArenaScenes = {
     const track = (i: number) => `${-20 + i * 26} ${low - H * 0.2 - Math.sin(i * 0.42 + 1) * H * 0.1 - H * 0.06}`;
     const coaster =
       repeatDrawing(20, i => `<path d="M${track(i * 2)}V${low}" stroke="#C8CCD8" stroke-width="6"/>`) +
-      `<path d="M${mapTimes(41, track).join('L')}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
-    paintLitPanel(
+      `<path d="M${createArrayOfLength(41, track).join('L')}" fill="none" stroke="#E8503A" stroke-width="11"/>`;
+    paintDrawingLitFromPoint(
       c,
       coaster + transformDrawing(buildings.ferriswheel(), 610, low - 2 * 150, 2),
       p,
       { x: 0.5, y: h * 0.4 },
       0.56,
     );
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       `<path d="M-10 ${H * 0.235}Q500 ${H * 0.365} 1010 ${H * 0.235}" fill="none" stroke="${INK_COLOUR}" stroke-width="4"/>${bulbs}${tent(30, 250, low - H * 0.34, '#D8342E', '#FBF2E0')}${tent(720, 260, low - H * 0.36, '#3A7AC8', '#FBF2E0')}${tent(330, 150, low - H * 0.25, '#F2A02E', '#FBF2E0')}${tent(540, 140, low - H * 0.24, '#4AA87A', '#FBF2E0')}`,
       p,

@@ -1,8 +1,8 @@
 import { buildings } from '../../creatures/kinds/buildings';
 import { landmarks } from '../../creatures/kinds/landmarks';
-import { worldSights } from '../../creatures/kinds/worldSights';
+import { worldFamousLandmarks } from '../../creatures/kinds/worldSights';
 
-export interface TownLandmarks {
+export interface TownDrawingDetails {
   said: string;
   sight: (colour?: string) => string;
   size: number;
@@ -24,7 +24,7 @@ const OCHRE = ['#E0A878', '#E8C08A', '#D89068', '#EBCFA2'];
 export const TOWNS_WITH_LANDMARKS = {
   paris: {
     said: 'paris|parís|notre[- ]?dame|montmartre|louvre',
-    sight: worldSights.irontower,
+    sight: worldFamousLandmarks.irontower,
     size: 1.36,
     also: landmarks.cathedral,
     roofs: '#6E7E92',
@@ -34,27 +34,27 @@ export const TOWNS_WITH_LANDMARKS = {
     said: 'london|londres|londra|westminster|ロンドン',
     sight: landmarks.clocktower,
     size: 1.24,
-    also: worldSights.twintowers,
+    also: worldFamousLandmarks.twintowers,
     roofs: '#7A5A50',
     walls: BRICK,
   },
   newyork: {
     said: 'new ?york|nueva york|manhattan|brooklyn|nyc|times square|ニューヨーク',
-    sight: worldSights.stonespire,
+    sight: worldFamousLandmarks.stonespire,
     size: 1.24,
-    also: worldSights.liberty,
+    also: worldFamousLandmarks.liberty,
   },
   tokyo: {
     said: 'tokyo|tokio|東京',
-    sight: worldSights.irontower,
+    sight: worldFamousLandmarks.irontower,
     size: 1.3,
     tone: '#E0583A',
-    also: worldSights.pagoda,
+    also: worldFamousLandmarks.pagoda,
     hasPeak: true,
   },
   rome: {
     said: 'rome|roma|rom|colosseum',
-    sight: worldSights.colosseum,
+    sight: worldFamousLandmarks.colosseum,
     size: 1.02,
     also: landmarks.mosque,
     alsoTone: '#E8D4B4',
@@ -63,15 +63,15 @@ export const TOWNS_WITH_LANDMARKS = {
   },
   berlin: {
     said: 'berlin|berlín|ベルリン',
-    sight: worldSights.columngate,
+    sight: worldFamousLandmarks.columngate,
     size: 1.08,
-    also: worldSights.needletower,
+    also: worldFamousLandmarks.needletower,
     roofs: '#A8604A',
     walls: PALE_WALL_COLOURS,
   },
   moscow: {
     said: 'moscow|moskau|moscou|moscú|kremlin|モスクワ',
-    sight: worldSights.onionchurch,
+    sight: worldFamousLandmarks.onionchurch,
     size: 1.26,
     roofs: '#5A7A6A',
     walls: PALE_WALL_COLOURS,
@@ -84,7 +84,7 @@ export const TOWNS_WITH_LANDMARKS = {
     walls: OCHRE,
   },
   sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
-  agra: { said: 'taj mahal|agra|delhi', sight: worldSights.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
+  agra: { said: 'taj mahal|agra|delhi', sight: worldFamousLandmarks.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
   athens: {
     said: 'athens|athen|atenas|athènes|acropolis|akropolis',
     sight: buildings.parthenon,
@@ -96,9 +96,9 @@ export const TOWNS_WITH_LANDMARKS = {
     said: 'egypt|ägypten|egipto|egypte|égypte|giza|gizeh|cairo|エジプト',
     sight: buildings.pyramid,
     size: 1.4,
-    also: worldSights.sphinx,
+    also: worldFamousLandmarks.sphinx,
     isDesert: true,
   },
-} satisfies Record<string, TownLandmarks>;
+} satisfies Record<string, TownDrawingDetails>;
 
 export type TownName = keyof typeof TOWNS_WITH_LANDMARKS;

@@ -1,15 +1,15 @@
 import { reduceOutlineWidth } from '../../bodies/limbs';
 import { darkenColour, lightenColour, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
-import { worldSights } from '../../creatures/kinds/worldSights';
+import { worldFamousLandmarks } from '../../creatures/kinds/worldSights';
 import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintGround } from '../land/grounds';
 import { drawDot, paintCity, paintFog, paintGrove, paintWater } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
-import { PALE_WALL_COLOURS, TOWNS_WITH_LANDMARKS, type TownLandmarks, type TownName } from './townSights';
-import { block, flatShape, paintLitPanel } from './walls';
+import { PALE_WALL_COLOURS, TOWNS_WITH_LANDMARKS, type TownDrawingDetails, type TownName } from './townSights';
+import { block, flatShape, paintDrawingLitFromPoint } from './walls';
 
-const all = Object.entries(TOWNS_WITH_LANDMARKS) as [TownName, TownLandmarks][];
+const all = Object.entries(TOWNS_WITH_LANDMARKS) as [TownName, TownDrawingDetails][];
 const named = all.map(([name, { said }]) => [name, new RegExp(`(?<!\\p{L})(?:${said})(?!\\p{L})`, 'iu')] as const);
 
 export const findTownInText = (text: string): TownName | undefined => named.find(([, words]) => words.test(text))?.[0];
@@ -17,7 +17,7 @@ export const isNameOfTown = (town: TownName, word: string) =>
   named.some(([name, words]) => name === town && words.test(word));
 
 export function drawTownSight(name: TownName, x: number, foot: number, size: number) {
-  const { sight, tone } = TOWNS_WITH_LANDMARKS[name] as TownLandmarks;
+  const { sight, tone } = TOWNS_WITH_LANDMARKS[name] as TownDrawingDetails;
   return transformDrawing(reduceOutlineWidth(sight(tone), 0.55), x, foot - 150 * size, size);
 }
 
@@ -25,7 +25,7 @@ const PANE = { late: '#FFD07A', day: '#7E9CAE' };
 
 function houses(
   { h, p, seed }: PlacePaintingContext,
-  { roofs = '', walls = PALE_WALL_COLOURS }: TownLandmarks,
+  { roofs = '', walls = PALE_WALL_COLOURS }: TownDrawingDetails,
   foot: number,
   size: number,
   far: number,
@@ -81,19 +81,19 @@ function sands(view: PlacePaintingContext) {
       })
     );
   };
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     pyramid(480, H * 0.635, 130 * u, 0.34) + pyramid(170, H * 0.645, 230 * u, 0.2),
     p,
     { x: 0.5, y: h * 0.4 },
     0.8,
   );
-  paintLitPanel(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
+  paintDrawingLitFromPoint(c, pyramid(760, H * 0.665, 370 * u, 0.05), p, { x: 0.5, y: h * 0.4 }, 0.76);
   paintGround(view, { ground: 'sand' }, 0.645);
   const size = 0.66 * u;
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
-    transformDrawing(reduceOutlineWidth(worldSights.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
+    transformDrawing(reduceOutlineWidth(worldFamousLandmarks.sphinx(sand), 0.5), 190, H * 0.735 - 150 * size, size),
     p,
     { x: 0.5, y: h * 0.5 },
     0.72,
@@ -105,10 +105,10 @@ export const metropolisScenes = {
   metropolis(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
     const name = p.town ?? 'paris';
-    const usual: TownLandmarks = TOWNS_WITH_LANDMARKS[name];
+    const usual: TownDrawingDetails = TOWNS_WITH_LANDMARKS[name];
     const own =
-      p.sight && Object.hasOwn(worldSights, p.sight) ? worldSights[p.sight as keyof typeof worldSights] : undefined;
-    const town: TownLandmarks =
+      p.sight && Object.hasOwn(worldFamousLandmarks, p.sight) ? worldFamousLandmarks[p.sight as keyof typeof worldFamousLandmarks] : undefined;
+    const town: TownDrawingDetails =
       own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
     if (town.isDesert) return sands(view);
     paintSceneSky(view, 0.66);
@@ -122,10 +122,10 @@ export const metropolisScenes = {
           `M340 ${H * 0.44}H410Q432 ${H * 0.49} 460 ${H * 0.52}l-26 -6l-20 22l-24 -20l-18 26l-22 -24l-20 14l-34 -2Q320 ${H * 0.49} 340 ${H * 0.44}Z`,
           snow,
         );
-      paintLitPanel(c, peak, p, { x: 0.5, y: h * 0.4 }, 0.8);
+      paintDrawingLitFromPoint(c, peak, p, { x: 0.5, y: h * 0.4 }, 0.8);
     }
     if (town.roofs) {
-      paintLitPanel(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
+      paintDrawingLitFromPoint(c, houses(view, town, 0.7, 62 * u, 0.5), p, { x: 0.5, y: h * 0.4 }, late ? 0.5 : 0.8);
       paintFog(c, h * 0.62, h * 0.09, p.sky.at(-1)!, { seed, strength: 0.4 });
     } else {
       const lit = late ? 0.4 : 0.14;
@@ -147,7 +147,7 @@ export const metropolisScenes = {
       });
     }
     const put = (drawing: string, x: number, size: number) =>
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         transformDrawing(reduceOutlineWidth(drawing, 0.55), x, H * 0.712 - 150 * size, size),
         p,
@@ -156,7 +156,7 @@ export const metropolisScenes = {
       );
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
     if (town.roofs)
-      paintLitPanel(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
+      paintDrawingLitFromPoint(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
     if (late) drawDot(c, 0.76, h * 0.6, 0.26, toLinearColour(p.glow), 0.3);
     put(town.sight(town.tone), 760, town.size * u);
     paintGrove(
@@ -220,7 +220,7 @@ function quay({ c, h, u, p, seed }: PlacePaintingContext) {
       flatShape(`M${x - 30 * s} ${low - 390 * s}L${x} ${low - 424 * s}L${x + 30 * s} ${low - 390 * s}Z`, '#2E3444')
     );
   };
-  paintLitPanel(
+  paintDrawingLitFromPoint(
     c,
     posts +
       flatShape(`M-10 ${rail - 8}H1010v20H-10Z`, lightenColour(tone, 0.3)) +

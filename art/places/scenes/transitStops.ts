@@ -5,7 +5,7 @@ import { drawDot, paintRidge } from '../scenery';
 import type { PlacePaintingContext } from './sceneSky';
 import { isStreetLampLit, paintGround, paintStreetSky, rect, STREET_HORIZON, streetOutlinedShape } from './streets';
 import { paintPines } from './vegetation';
-import { paintLitPanel } from './walls';
+import { paintDrawingLitFromPoint } from './walls';
 
 export const transitStopScenes = {
   halt(view: PlacePaintingContext) {
@@ -94,7 +94,7 @@ export const transitStopScenes = {
     const lamp =
       `<path d="M410 ${low + H * 0.06}V${H * 0.28}q0 ${-H * 0.03} 34 ${-H * 0.03}" stroke="#3A4450" stroke-width="8" fill="none"/>` +
       streetOutlinedShape(`M430 ${H * 0.25}h34l10 ${H * 0.026}h-54Z`, late ? '#FFF2C0' : '#DCE4E8', 3);
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       track + platform + wires + shelter + bench + nameboard + lamp,
       p,

@@ -13,7 +13,7 @@ import { castleScenes } from './castles';
 import { paintSeaOfClouds } from './cities';
 import { isDaylightPalette, type PlacePaintingContext, paintLamp, paintSceneSky } from './sceneSky';
 import { drawTownSight } from './towns';
-import { block, drawConeRoof, flatShape, paintLitPanel } from './walls';
+import { block, drawConeRoof, flatShape, paintDrawingLitFromPoint } from './walls';
 
 function balustrade(view: PlacePaintingContext) {
   const { c, h, p } = view;
@@ -41,7 +41,7 @@ function balustrade(view: PlacePaintingContext) {
     flatShape(`M-10 ${top}H1010V${top + 30}H-10ZM-10 ${low - 12}H1010V${low + 12}H-10Z`, '#E4D8CE') +
     pot(70, 1.1) +
     pot(936, 1.2);
-  paintLitPanel(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.6);
+  paintDrawingLitFromPoint(c, stone, p, { x: 0.5, y: h * 0.5 }, 0.6);
 }
 
 export const skyIslandScenes = {
@@ -117,7 +117,7 @@ export const skyIslandScenes = {
         [640, 0.6, 250, 0],
       ] as const
     ).entries()) {
-      paintLitPanel(c, island(x, H * y, s * u, i + seed, far), p, { x: 0.4, y: h * 0.3 }, late ? 0.56 : 0.74);
+      paintDrawingLitFromPoint(c, island(x, H * y, s * u, i + seed, far), p, { x: 0.4, y: h * 0.3 }, late ? 0.56 : 0.74);
       if (i === 3) paintFog(c, h * 0.56, h * 0.2, p.sky.at(-1)!, { seed, strength: 0.3 });
     }
     paintSeaOfClouds(view, [0.88, 0.96]);
@@ -193,7 +193,7 @@ export const skyIslandScenes = {
           `<path d="M${i * 124 - 20} ${H * (0.853 + Math.sin(i * 0.5) * 0.002)}h70" stroke="#F4F0E4" stroke-width="9"/>`,
       ) +
       flatShape(`M-10 ${H * 0.96}Q500 ${H * 0.94} 1010 ${H * 0.97}V${H + 10}H-10Z`, mix('#7E9A4E', p.near, 0.2));
-    paintLitPanel(c, ground + rail, p, { x: 0.5, y: h * 0.5 }, p.hasStars ? 0.46 : 0.68);
+    paintDrawingLitFromPoint(c, ground + rail, p, { x: 0.5, y: h * 0.5 }, p.hasStars ? 0.46 : 0.68);
   },
   terrace(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -201,7 +201,7 @@ export const skyIslandScenes = {
     paintCity(c, h * 0.68, p.far, { height: 0.4 * u, seed, count: 18, windows: p.glow, lit: 0.3, strength: 0.9 });
     paintFog(c, h * 0.6, h * 0.12, p.sky.at(-1)!, { strength: 0.4 });
     if (p.town)
-      paintLitPanel(
+      paintDrawingLitFromPoint(
         c,
         drawTownSight(p.town, (p.free ?? 0.8) * 1000, h * 800, 1.4 * u),
         p,
@@ -275,7 +275,7 @@ export const skyIslandScenes = {
       [372, 0.45, 0.5],
       [628, 0.45, 0.5],
     ] as const;
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       floor +
         back +
@@ -328,6 +328,6 @@ export const skyIslandScenes = {
         })
       );
     });
-    paintLitPanel(c, deck + wall.join(''), p, { x: 0.5, y: h * 0.5 }, p.hasStars ? 0.46 : 0.66);
+    paintDrawingLitFromPoint(c, deck + wall.join(''), p, { x: 0.5, y: h * 0.5 }, p.hasStars ? 0.46 : 0.66);
   },
 };

@@ -11,7 +11,7 @@ import { paintThingState } from '../../things/states';
 import { drawWindowOutlook } from './outlook';
 import type { PlacePaintingContext, ScenePalette } from './sceneSky';
 
-export function paintLitPanel(
+export function paintDrawingLitFromPoint(
   c: LightCanvas,
   drawing: string,
   p: ScenePalette,

@@ -5,7 +5,7 @@ import { toLinearColour } from '../../lib/light';
 import { drawDot, paintRidge } from '../scenery';
 import { isDaylightPalette, type PlacePaintingContext, paintSceneSky } from './sceneSky';
 import { paintGrass } from './vegetation';
-import { flatShape, paintLitPanel, roomOutlinedShape } from './walls';
+import { flatShape, paintDrawingLitFromPoint, roomOutlinedShape } from './walls';
 
 const rock = (tone: string, layers: number, from: number, to: number, edge: (y: number) => [number, number]) =>
   repeatDrawing(layers, i => {
@@ -94,7 +94,7 @@ export const wildernessScenes = {
         i =>
           `<path d="M${((i * 271 + seed * 37) % 960) - 20} ${H * (0.78 + ((i * 7) % 10) * 0.022)}h${50 + (i % 4) * 30}" stroke="${darkenColour(sand, 0.16)}" stroke-width="5"/>`,
       );
-    paintLitPanel(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
+    paintDrawingLitFromPoint(c, ground + row, p, { x: 0.5, y: h * 0.45 }, p.hasStars ? 0.42 : 0.7);
     if (late) for (const x of [0.06, 0.3, 0.9]) drawDot(c, x, h * 0.68, 0.12, toLinearColour('#FFB050'), 0.3);
   },
   canyon(view: PlacePaintingContext) {
@@ -137,7 +137,7 @@ export const wildernessScenes = {
         i =>
           `<path d="M${((i * 271 + seed * 37) % 1000) - 40} ${H * (0.74 + ((i * 7) % 12) * 0.022)}h${40 + (i % 4) * 26}" stroke="${darkenColour(sand, 0.2)}" stroke-width="4"/>`,
       );
-    paintLitPanel(c, far + bed + walls, p, { x: 0.5, y: h * 0.3 }, p.hasStars ? 0.42 : 0.7);
+    paintDrawingLitFromPoint(c, far + bed + walls, p, { x: 0.5, y: h * 0.3 }, p.hasStars ? 0.42 : 0.7);
   },
   brokenhall(view: PlacePaintingContext) {
     const { c, h, u, p, seed } = view;
@@ -178,7 +178,7 @@ export const wildernessScenes = {
         3,
       );
     });
-    paintLitPanel(
+    paintDrawingLitFromPoint(
       c,
       wall +
         column(286, H * 0.34, 0) +
@@ -244,6 +244,6 @@ export const wildernessScenes = {
           i % 2 ? '#8E6A46' : '#7E5C3C',
         );
       });
-    paintLitPanel(c, wire + floor + wall(-1) + wall(1), p, { x: 0.5, y: h * 0.4 }, p.hasStars ? 0.4 : 0.62);
+    paintDrawingLitFromPoint(c, wire + floor + wall(-1) + wall(1), p, { x: 0.5, y: h * 0.4 }, p.hasStars ? 0.4 : 0.62);
   },
 };

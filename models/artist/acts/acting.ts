@@ -7,7 +7,7 @@ import { drawHeadWithHats } from '../../../art/heads/people';
 import type { LightCanvas, PixelMask } from '../../../art/lib/light';
 import { type Lighting, paintLitDrawing } from '../../../art/lib/lighting';
 import {
-  drawThingHeld,
+  drawHeldThing,
   measureDrawing,
   measureThing,
   paintThing,
@@ -355,8 +355,8 @@ export function createGroupPerformingAct(
         own !== pose
           ? ''
           : thing
-            ? drawThingHeld(thing)
-            : (prop.held ?? (act.tool ? drawThingHeld({ name: act.tool }) : ''));
+            ? drawHeldThing(thing)
+            : (prop.held ?? (act.tool ? drawHeldThing({ name: act.tool }) : ''));
       const held = tool && isSmall(face) ? `<g transform="scale(0.72)">${tool}</g>` : tool;
       const inHand = thing ?? (act.tool ? { name: act.tool } : undefined);
       const isGripped =

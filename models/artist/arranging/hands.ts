@@ -1,5 +1,5 @@
 import { findBirdHeadArea } from '../../../art/creatures/kinds/birds';
-import { drawThingHeld } from '../../../art/things/drawThing';
+import { drawHeldThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   carryOnYoke,
@@ -188,13 +188,13 @@ export function assignThingsToHands(
     isInBoth[i] = Boolean(
       own && thingsHeldWithBothHands.has(own.name) && people[i]!.isLively && (!pose || BOTH.has(pose)),
     );
-    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: drawThingHeld({ name: 'hammer' }) };
+    if (!own && pair === 'mend' && i === 0 && people[1]!.machine) return { held: drawHeldThing({ name: 'hammer' }) };
     const isSmall = people[i]!.isLively && people[i]!.build === 'child' && own && thingHeight(own.name) < 0.7;
-    if (isSmall) return { held: `<g transform="scale(0.62)">${drawThingHeld(own, own.isHeld, isInBoth[i])}</g>` };
+    if (isSmall) return { held: `<g transform="scale(0.62)">${drawHeldThing(own, own.isHeld, isInBoth[i])}</g>` };
     if (own && pose === 'lean')
-      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${drawThingHeld(own)}</g>` };
-    if (own) return { held: drawThingHeld(own, own.isHeld, isInBoth[i]) };
-    return isArmed && dress === 'armour' ? { held: drawThingHeld({ name: 'sword' }) } : {};
+      return { held: `<g transform="scale(1.25 -1.25) translate(0 -150)">${drawHeldThing(own)}</g>` };
+    if (own) return { held: drawHeldThing(own, own.isHeld, isInBoth[i]) };
+    return isArmed && dress === 'armour' ? { held: drawHeldThing({ name: 'sword' }) } : {};
   });
   return { matter, worn, carried, isRaised, isBorne, isInBoth, isPair };
 }

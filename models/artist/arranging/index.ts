@@ -1,4 +1,4 @@
-import { hasLeftPicture } from '../../../art/bodies/personMovement';
+import { isPersonLeavingPicture } from '../../../art/bodies/personMovement';
 import { mix } from '../../../art/lib/colour';
 import { type LightCanvas, type PixelMask, toLinearColour } from '../../../art/lib/light';
 import type { ScenePalette } from '../../../art/places/scenes/sceneSky';
@@ -43,7 +43,7 @@ function drawn(
   const isSunk = isAfloat && !isFree && unit.isDeep;
   const foot = isSunk ? Math.max(given, Math.min(given + unit.high * scale * 0.36, canvas.depth * 0.95)) : given;
   const water = isSunk ? canvas.data.slice() : undefined;
-  if (!isFree && !isAfloat && !isFar && !hasLeftPicture(unit.face?.stir?.now))
+  if (!isFree && !isAfloat && !isFar && !isPersonLeavingPicture(unit.face?.stir?.now))
     paintContactShadow(canvas, x, foot - 0.004, unit.wide * scale * 0.56);
   const masks = unit.draw(x, foot, scale, scene);
   if (!isFree && !isAfloat && !isShadeless && unit.where === 'ground' && scene.isShadowed)

@@ -58,7 +58,7 @@ export function paintStool(
   return paintThing(canvas, stump, placeThingOnGround(stump, x * 1000, foot * 1000, size), lit);
 }
 
-export function joinUnitsUnderCover(row: SceneUnit[], cover: SceneUnit, part: number): SceneUnit {
+export function joinUnitsUnderShelter(row: SceneUnit[], cover: SceneUnit, part: number): SceneUnit {
   const gap = -0.24 * Math.min(...row.map(one => one.wide));
   const across = row.reduce((sum, one) => sum + one.wide + gap, -gap);
   const wide = Math.max(across * 1.2, cover.name === 'mushroom' ? 1.3 * Math.max(...row.map(one => one.high)) : 0);

@@ -185,7 +185,7 @@ function adrift([first, ...others]: SceneUnit[], h: number): PlacedUnit[] {
   ];
 }
 
-export function arrangeInLines(
+export function arrangeInOneOrTwoRows(
   units: SceneUnit[],
   { sketch, scene, things, figures, behind, above, ground, largest: max, atStation }: Given,
 ): PlacedUnit[] {

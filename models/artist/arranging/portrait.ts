@@ -16,7 +16,7 @@ function seated(
   return printOntoCanvas(canvas, drawPlacedPortrait({ face: one, name: one.sitter, at, looksLeft }), { looksLeft });
 }
 
-export const isBehindPortrait = (one: SketchThing) =>
+export const isThingDrawnBehindPerson = (one: SketchThing) =>
   relativeThingHeight(one) * Math.min(1, one.size ?? 1) >= 1.2 && one.name !== 'monster';
 
 export function paintPortraitScene(
@@ -28,7 +28,7 @@ export function paintPortraitScene(
   const h = canvas.depth;
   const isWide = h < 0.85;
   const masks: PixelMask[] = [];
-  const behind = things.filter(one => isBehindPortrait(one) || isHighInSky(one));
+  const behind = things.filter(one => isThingDrawnBehindPerson(one) || isHighInSky(one));
   for (const [i, one] of behind.entries()) {
     const unit = createThingUnit(one, scene, 0.6);
     const size = isHighInSky(one) ? 0.2 : Math.min(0.5, (0.46 * h) / unit.high, 0.56 / unit.wide);

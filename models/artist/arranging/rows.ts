@@ -1,11 +1,11 @@
 import type { PoseName } from '../../../art/bodies/body';
-import { variantNumberOfPerson } from '../../../art/bodies/weightShift';
+import { variationSeedOfPerson } from '../../../art/bodies/weightShift';
 import { paintFullBody } from '../../../art/heads/portrait';
 import { dice } from '../../../art/lib/light';
 import { findBuildingSite } from '../../../art/places/land/sites';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
-import { canWrapAround, type DrawnThing as Drawn, drawThingHeld } from '../../../art/things/drawThing';
+import { canAnimalWrapAroundThing, type DrawnThing as Drawn, drawHeldThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import {
   seatPositionByThing,
@@ -14,7 +14,7 @@ import {
   wingedAnimals,
 } from '../../../art/things/thingProperties';
 import type { Posture } from '../acts/postures';
-import { drawPair, measurePair } from '../pairs';
+import { drawPairOfPeople, measurePairOfPeople } from '../pairs';
 import type { Sketch, SketchPerson, SketchThing } from '../reading/sketch';
 import { createAnimalAroundThing } from './around';
 import { CENTAUR_SIZE, createCentaurUnit } from './centaur';
@@ -23,13 +23,13 @@ import { assignThingsToHands } from './hands';
 import {
   joinUnitBehindAnother,
   joinUnitLeapingOverOthers,
-  joinUnitsUnderCover,
+  joinUnitsUnderShelter,
   paintStool,
   scaleMountToRider,
 } from './joinedUnits';
-import { arrangeAroundCentre, arrangeInLines } from './lines';
+import { arrangeAroundCentre, arrangeInOneOrTwoRows } from './lines';
 import { createMonsterGrippingShip } from './monsterGrippingShip';
-import { isBehindPortrait } from './portrait';
+import { isThingDrawnBehindPerson } from './portrait';
 import { createThingUnit, FIRE_AND_WATER_JETS } from './things';
 import {
   isEmptyHanded,
@@ -135,7 +135,7 @@ function crowd(
       {
         face,
         pose: face.with ? (thingsHeldAloft.has(face.with.name) ? 'reach' : 'hold') : poses[i % poses.length]!,
-        held: face.with && drawThingHeld(face.with),
+        held: face.with && drawHeldThing(face.with),
       },
       { ...lit, gain: 0.5, rim: 0.2 },
     ),
@@ -162,7 +162,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   const { canvas, place, palette } = scene;
   const h = canvas.depth;
   const { seat, pose } = sketch;
-  const way = sketch.people[0] && variantNumberOfPerson(sketch.people[0]);
+  const way = sketch.people[0] && variationSeedOfPerson(sketch.people[0]);
   const people = sketch.people.map((one, i, all) => (all.length > 1 ? { ...one, among: way! + i } : one));
   const things = sketch.things.map(one =>
     isWaterPlace(place) && usualPositionOfThing(one.name) === 'water' && !one.gait
@@ -247,7 +247,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     people.length || hasSmall || hasFire
       ? take(
           one =>
-            ((isBehindPortrait(one) && !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
+            ((isThingDrawnBehindPerson(one) && !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy &&
                 !one.isHeld &&
                 one.name !== 'monster' &&
@@ -410,7 +410,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     const coil = above.find(
       one =>
         one.how === 'around' ||
-        (base.name === 'goldpile' && above.length === 1 && !people.length && canWrapAround(one.name)),
+        (base.name === 'goldpile' && above.length === 1 && !people.length && canAnimalWrapAroundThing(one.name)),
     );
     const own =
       (coil && createAnimalAroundThing(base, coil, scene, power)) ??
@@ -484,17 +484,17 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   }
   if (pair)
     figures.splice(0, 2, {
-      ...measurePair(pair),
+      ...measurePairOfPeople(pair),
       ...(carried.some(one => one.grasps) && {
-        wide: measurePair(pair).wide + 0.44,
-        high: Math.max(measurePair(pair).high, ...carried.map(one => spaceForHeldThings(one, 1).high)),
+        wide: measurePairOfPeople(pair).wide + 0.44,
+        high: Math.max(measurePairOfPeople(pair).high, ...carried.map(one => spaceForHeldThings(one, 1).high)),
       }),
       ...(people.some(({ size }) => (size ?? 1) > 1.2) && {
         high: pair === 'shoulder' ? 2.1 : Math.max(...people.map(({ size }) => size ?? 1)) * 1.04,
         wide: 1.25,
       }),
       ...(people.some(({ isCentaur }) => isCentaur) && {
-        wide: measurePair(pair).wide + CENTAUR_SIZE.back * 1.5,
+        wide: measurePairOfPeople(pair).wide + CENTAUR_SIZE.back * 1.5,
         high: CENTAUR_SIZE.high,
       }),
       where: 'ground',
@@ -502,7 +502,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
       loose: [],
       isUpright: !bench && !['tug', 'fight', 'punch', 'wrestle', 'play', 'propose', 'kneel'].includes(pair),
       draw: (x, foot, scale, { canvas, phase }) =>
-        drawPair(
+        drawPairOfPeople(
           canvas,
           {
             name: pair,
@@ -566,7 +566,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     units.splice(
       0,
       units.length,
-      joinUnitsUnderCover(
+      joinUnitsUnderShelter(
         [...units],
         createThingUnit(isHandless ? { ...cover, name: 'canopy' } : cover, scene, power),
         isHandless ? 0.7 : 0.46,
@@ -582,7 +582,7 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
   return [
     ...all,
     ...swarm,
-    ...arrangeInLines(units, {
+    ...arrangeInOneOrTwoRows(units, {
       sketch: isFlanked ? { ...sketch, between: mount.name } : sketch,
       scene,
       things,

@@ -70,7 +70,7 @@ const peopleIn = (heads: string, cast: readonly Character[]) => [
 
 const moodOf = (text: string) => Object.keys(faceMoods).find(mood => text.includes(mood)) ?? findMoodInText(text);
 
-export const applyPageDirections = (
+export const applyWholePageInstructions = (
   cuts: readonly ComicMoment[],
   directions: readonly string[],
   cast: readonly Character[],

@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { drawPlacedPortrait } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
-import { renderPrintToSharp } from '../../../art/lib/flatPrint';
+import { renderFlatPrintAsSharpImage } from '../../../art/lib/flatPrint';
 import { dice } from '../../../art/lib/light';
 import { drawListenerFromBehind } from './listenerFromBehind';
 import { drawPanelBackground, drawWeatherAndLight } from './panelBackground';
@@ -64,7 +64,7 @@ export async function drawPanelPerson(
 ) {
   const at = [x, y, size].map(one => (one / width) * 1000) as [number, number, number];
   const drawing = drawPlacedPortrait({ face: { ...face!, miming }, name, mood, look, at, looksLeft, isStill: isTight });
-  const cut = renderPrintToSharp(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
+  const cut = renderFlatPrintAsSharpImage(drawing, Math.round(width * part), Math.round(height * part), { looksLeft });
   if (part === 1) return cut.png({ compressionLevel: 1 }).toBuffer();
   const small = await cut.png({ compressionLevel: 1 }).toBuffer();
   return sharp(small).resize(width, height, { fit: 'fill' }).png({ compressionLevel: 1 }).toBuffer();

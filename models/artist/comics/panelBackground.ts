@@ -7,9 +7,9 @@ import {
   drawRaysBackground,
   drawRingsBackground,
   drawStripesBackground,
-  type Ground,
+  type PortraitBackground,
 } from '../../../art/places/portraitBackgrounds';
-import type { HourName } from '../../../art/places/scenes/sceneSky';
+import type { TimeOfDayName } from '../../../art/places/scenes/sceneSky';
 import type { HeadPosition } from './panelComposition';
 import type { ComicShot, ShotLighting } from './shot';
 
@@ -29,7 +29,7 @@ export async function drawPanelBackground(
   return placed(shot, width, height, seed);
 }
 
-const GROUNDS: readonly Ground[] = [
+const GROUNDS: readonly PortraitBackground[] = [
   drawRaysBackground,
   drawDotsBackground,
   drawRingsBackground,
@@ -129,7 +129,7 @@ function opposite(hex: string) {
   return `hsl(${Math.round((turn * 60 + 540) % 360)}, 88%, 62%)`;
 }
 
-const TINTS: Partial<Record<HourName, string>> = {
+const TINTS: Partial<Record<TimeOfDayName, string>> = {
   dawn: '#FFD6CC',
   dusk: '#FFB48E',
   night: '#8C9CE8',

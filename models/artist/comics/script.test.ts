@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import { assignSpeakersToPassages } from '../../passages/moments';
-import { applyPageDirections, formatManuscript, parseManuscript } from './manuscript';
+import { applyWholePageInstructions, formatManuscript, parseManuscript } from './manuscript';
 import { splitReplyIntoPictures } from './script';
 
 const morwenna = { _id: 'm', name: 'Morwenna Hale', gender: 'female' } as Character;
@@ -44,7 +44,7 @@ test('a manuscript is read back, and changed by a few words', () => {
   const text = formatManuscript(cuts, ['Make it snow.']);
   const read = parseManuscript(text, cast)!;
   expect(formatManuscript(read.cuts, read.directions)).toBe(text);
-  const changed = applyPageDirections(cuts, ['Finn is furious: “Snow!”'], cast);
+  const changed = applyWholePageInstructions(cuts, ['Finn is furious: “Snow!”'], cast);
   expect(formatManuscript(changed.slice(2, 4))).toBe(
     '[Finn, anger, DRIP!] The last is a boy. His red jersey is dripping.\n\n[Finn, anger] “Snow!” He laughs.',
   );

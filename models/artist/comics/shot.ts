@@ -3,7 +3,7 @@ import type { PlacedPortrait } from '../../../art/covers/posters/figure';
 import type { Face } from '../../../art/heads/face';
 import type { MoodName } from '../../../art/heads/moods';
 import type { Lighting } from '../../../art/lib/lighting';
-import type { HourName, WeatherName } from '../../../art/places/scenes/sceneSky';
+import type { TimeOfDayName, WeatherName } from '../../../art/places/scenes/sceneSky';
 
 export interface ShotPerson {
   face?: Face;
@@ -39,7 +39,7 @@ export interface ComicShot {
   isLoud?: boolean;
   /** Resolution, relative to the normal width. */
   detail?: number;
-  hour?: HourName;
+  hour?: TimeOfDayName;
   weather?: WeatherName;
   isOther?: boolean;
 }

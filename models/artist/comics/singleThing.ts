@@ -1,4 +1,4 @@
-import { renderPrintToSharp } from '../../../art/lib/flatPrint';
+import { renderFlatPrintAsSharpImage } from '../../../art/lib/flatPrint';
 import { drawThing, measureThing } from '../../../art/things/drawThing';
 import { read } from '../reading';
 
@@ -12,7 +12,7 @@ export async function drawSingleThing(text: string, width: number, height: numbe
     ((Math.min(height * SHARE_OF_PANEL, width * 0.7) / Math.max(box.height, box.width * 0.8)) * 1000) / width;
   const [x, y] = [500, ((height * MIDDLE) / width) * 1000];
   const place = `translate(${x} ${y}) rotate(-6) scale(${scale}) translate(${-(box.x + box.width / 2)} ${-(box.y + box.height / 2)})`;
-  return renderPrintToSharp(`<g transform="${place}">${drawThing(thing)}</g>`, width, height, {})
+  return renderFlatPrintAsSharpImage(`<g transform="${place}">${drawThing(thing)}</g>`, width, height, {})
     .png({ compressionLevel: 1 })
     .toBuffer();
 }

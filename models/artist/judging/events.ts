@@ -1,10 +1,10 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
-import { movingThings } from '../../../art/things/thingProperties';
+import { thingsThatCanMove } from '../../../art/things/thingProperties';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { findWordMeanings } from '../../language/meanings';
 import type { Sketch } from '../reading/sketch';
 import { findDrawingForNoun, lookUpSingularWord } from '../reading/wordMeanings';
-import { accessoryNameByWord, dressByWord, placeByWord } from '../words';
+import { accessoryNameByWord, garmentByWord, placeByWord } from '../words';
 import type { PromptPart } from './promptParts';
 
 const SHOWN = /^(?:movies?|films?|shows?|westerns?|games?|pictures?|works?)$/;
@@ -12,7 +12,7 @@ const KINDS = /^(?:social event|social gathering|group action)$/;
 const isEvent = (word: string) =>
   !SHOWN.test(word) &&
   !lookUpSingularWord(accessoryNameByWord, word) &&
-  !lookUpSingularWord(dressByWord, word) &&
+  !lookUpSingularWord(garmentByWord, word) &&
   findDrawingForNoun(word) === undefined &&
   !placeByWord.has(word) &&
   hypernymsOfNoun(word, 2).some(kind => KINDS.test(kind));
@@ -52,7 +52,7 @@ const SIGNS: [RegExp, (sketch: Sketch) => boolean][] = [
     ({ people, things, seat }) =>
       people.filter(({ pose }) => pose === 'run').length > 1 ||
       seat !== undefined ||
-      things.filter(({ gait, name }) => gait === 'run' || (movingThings.has(name) && !findAnimalHeadArea(name)))
+      things.filter(({ gait, name }) => gait === 'run' || (thingsThatCanMove.has(name) && !findAnimalHeadArea(name)))
         .length > 1,
   ],
 ];

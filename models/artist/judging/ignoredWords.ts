@@ -4,8 +4,8 @@ import { hypernymsOfNoun } from '../../language/hypernyms';
 import { findWordMeanings } from '../../language/meanings';
 import { wordClassFrequenciesOf } from '../../language/wordClasses';
 import { findDrawingForNoun, isKnownWord, lookUpSingularWord } from '../reading/wordMeanings';
-import { colourByWord, dressByWord, placeByWord, skinColourByWord, weatherByWord } from '../words';
-import { isConditionImplied, isOwn, SOFT_FURNISHINGS } from './lostDescriptions';
+import { colourByWord, garmentByWord, placeByWord, skinColourByWord, weatherByWord } from '../words';
+import { isStateImpliedByAction, isOwn, SOFT_FURNISHINGS } from './lostDescriptions';
 import type { PictureChecker } from './pictureChecker';
 import { type PromptPart, type SplitPrompt, TRAILING_ADVERBS } from './promptParts';
 import { isFiniteVerb, toGerund } from './verbs';
@@ -80,7 +80,7 @@ function isOnlySpecifier(
   if (
     placeByWord.has(word) ||
     (placeByWord.has(head) && (!isVerbOrAdjective(word) || weatherByWord.has(word))) ||
-    lookUpSingularWord(dressByWord, word + head) ||
+    lookUpSingularWord(garmentByWord, word + head) ||
     nounOf(word + head)
   )
     return true;
@@ -143,7 +143,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     if (
       known.includes(word) ||
       known.includes(toGerund(word)) ||
-      isConditionImplied(word, witness) ||
+      isStateImpliedByAction(word, witness) ||
       isOwn(word, witness)
     )
       return [];

@@ -1,17 +1,17 @@
 import { findAnimalHeadArea } from '../../../art/things/dressing';
-import { movingThings, usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
+import { thingsThatCanMove, usualPositionOfThing, wingedAnimals } from '../../../art/things/thingProperties';
 import { type ActDefinition, actDefinitions } from '../acts/acts';
 import { read } from '../reading';
 import { createEmptySketch, type SketchThing } from '../reading/sketch';
 import { findDrawingForNoun } from '../reading/wordMeanings';
-import { findSharedAction } from '../sharedActionWords';
+import { findPairAction } from '../sharedActionWords';
 import { animalGaitByWord, feelingByWord, moodByWord, placeByWord, poseByVerb as poses, weatherByWord } from '../words';
 import { type ActionWithRoles, categorizePromptNoun, findActionRoles } from './actionRoles';
 import { parseRequestedFigureCount } from './missingFigures';
 import { JUDGING_SEED, listPlanProperties } from './planFingerprint';
 import type { PlannedPictureFacts } from './plannedPictureFacts';
 import type { PromptPart } from './promptParts';
-import { BODY_PART_WORDS, canonicalThingName, STATIC_VERBS } from './visibilityWords';
+import { BODY_PART_WORDS, canonicalThingName, VERBS_WITHOUT_VISIBLE_ACTION } from './visibilityWords';
 
 export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart): boolean | undefined {
   if (/^(?:fall|shin|stream|pour|com)/.test(part.head) && witness.sketch.state?.hasBeams) return true;
@@ -40,12 +40,12 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && findDrawingForNoun(next.head) === mount)
     return false;
   if (RIDING.test(head) && next?.lead === 'to' && isAfoot(witness, next)) return false;
-  if (!STATIC_VERBS.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part))) return false;
+  if (!VERBS_WITHOUT_VISIBLE_ACTION.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part))) return false;
   const isLifted =
     /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && findDrawingForNoun(next.head) === 'person';
   if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);
   const said = /^[^,.;]*/.exec(witness.text.slice(from))![0];
-  if (together && (findSharedAction(said) === together || findSharedAction(witness.text.slice(from, end)) === together))
+  if (together && (findPairAction(said) === together || findPairAction(witness.text.slice(from, end)) === together))
     return true;
   if (/^(?:lock|trap|imprison|chain)/.test(head) && /^(?:chamber|dungeon|prison)$/.test(witness.place)) return true;
   if (
@@ -90,7 +90,7 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (/^(?:carv|cut|hewn|hew)/.test(head) && witness.place === 'dwarfgate') return true;
   if (/^overlook/.test(head)) return undefined;
   if (witness.sketch.outlook && /^(?:look|gaz|star|watch|fac)/.test(head)) return undefined;
-  if (STATIC_VERBS.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
+  if (VERBS_WITHOUT_VISIBLE_ACTION.test(head) || (isTaught && (act || together || isSeenDone()))) return undefined;
   if (/^(?:crash|wreck|toppl|strand|sunk|sink|bur+ied)/.test(head) && things.length)
     return things.some(({ turn, isBuried }) => turn !== undefined || isBuried) || undefined;
   if (/^(?:ris|emerg|surfac|loom|tower)/.test(head) && things.some(one => one.isSwimming || one.behind)) return true;
@@ -209,7 +209,7 @@ function isDoneByAll(witness: PlannedPictureFacts, part: PromptPart) {
 function isAfoot(witness: PlannedPictureFacts, { head }: PromptPart) {
   const { people, things, seat, act } = witness.sketch;
   const name = findDrawingForNoun(head);
-  if (!people.length || !name || name === 'person' || !movingThings.has(name)) return false;
+  if (!people.length || !name || name === 'person' || !thingsThatCanMove.has(name)) return false;
   const on = [seat, act?.vessel?.name, ...(act?.things ?? []).map(one => one.name)];
   return (
     !on.some(one => one && canonicalThingName(one) === canonicalThingName(name)) && !things.some(one => one.hasPrey)

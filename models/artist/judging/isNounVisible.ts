@@ -2,7 +2,7 @@ import { trees } from '../../../art/creatures/kinds/plants';
 import { isShownInLandscape } from '../../../art/places/land/landscapeParts';
 import { isNameOfTown } from '../../../art/places/scenes/towns';
 import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
-import { movingThings, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { thingsThatCanMove, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { findWordMeanings } from '../../language/meanings';
 import { endsWithCompoundNoun } from '../nouns';
 import { read } from '../reading';
@@ -16,7 +16,7 @@ import { isIgnorableWord } from '../unknownWords';
 import {
   accessoryNameByWord,
   colourByWord,
-  dressByWord,
+  garmentByWord,
   feelingByWord,
   hatNames,
   moodByWord,
@@ -152,7 +152,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (head === 'monocle') return people.some(one => one.look?.glasses === 'monocle');
   const joined = text.toLowerCase().split(' ').slice(-2).join('');
   const wear = lookUpSingularWord(accessoryNameByWord, joined) ?? lookUpSingularWord(accessoryNameByWord, head);
-  const dress = lookUpSingularWord(dressByWord, joined) ?? lookUpSingularWord(dressByWord, head.replace('-', ''));
+  const dress = lookUpSingularWord(garmentByWord, joined) ?? lookUpSingularWord(garmentByWord, head.replace('-', ''));
   if (people.some(one => (wear && one.wear?.includes(wear)) || (dress && one.dress === dress))) return true;
   if (dress === 'dress' && people.some(one => one.dress === 'gown')) return true;
   if (
@@ -187,7 +187,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return true;
   if (/^eyes?$/.test(head) && witness.sketch.state?.isWatched) return true;
   if (BODY_PART_WORDS.test(head))
-    return people.length + things.filter(({ name }) => findAnimalHeadArea(name) || movingThings.has(name)).length > 0;
+    return people.length + things.filter(({ name }) => findAnimalHeadArea(name) || thingsThatCanMove.has(name)).length > 0;
   if (
     /^(?:rooms?|house|interior|home)$/.test(head) &&
     usualThingsByPlace[witness.place as keyof typeof usualThingsByPlace]
@@ -202,7 +202,7 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
   if (findDrawingForNoun(head) === 'person' && own.people.length) return witness.hasPerson(own.people[0]!);
   // "A robot dog" is visible if the picture shows a mechanical animal.
   if (
-    own.things.some(({ name }) => findAnimalHeadArea(name) || movingThings.has(name)) &&
+    own.things.some(({ name }) => findAnimalHeadArea(name) || thingsThatCanMove.has(name)) &&
     ARTIFICIAL_BEING_PATTERN.test(text) &&
     part.lead !== 'with'
   )

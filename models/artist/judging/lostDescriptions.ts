@@ -52,7 +52,7 @@ const isOfCloth = (word: string, { sketch: { people, things } }: PictureChecker)
 };
 
 const MENDED = new Set<string>(['bandage', 'operate', 'inject', 'watchOver', 'spoon']);
-export const isConditionImplied = (word: string, { sketch }: PictureChecker) =>
+export const isStateImpliedByAction = (word: string, { sketch }: PictureChecker) =>
   (/^(?:defeated|fallen|beaten|slain|dead|dying|unconscious|wounded)$/.test(word) &&
     /^(?:vanquish|mourn|bear)$/.test(sketch.together ?? '')) ||
   (/^(?:wounded|injured|hurt|bleeding|sick|ill)$/.test(word) &&
@@ -107,7 +107,7 @@ export function findLostDescriptions(
     if (STATES.some(([words, name]) => words.test(word) && (state?.[name] || things.some(one => one[name]))))
       return false;
     if (FIRE.test(word) && state?.isBurning) return false;
-    if (isConditionImplied(word, witness) || isOwn(word, witness)) return false;
+    if (isStateImpliedByAction(word, witness) || isOwn(word, witness)) return false;
     if (/^(?:cracked|shattered)$/.test(word) && !/^eggs?$/.test(head)) return true;
     if (FIRE.test(word))
       return (

@@ -8,7 +8,7 @@ import { wordClassFrequenciesOf } from '../../language/wordClasses';
 import { findDrawingForNoun, lookUpSingularWord } from '../reading/wordMeanings';
 import { parseArtStyle } from '../retouch';
 import { addArticle, joinWithOr } from '../unknownWords';
-import { accessoryNameByWord, colourByWord, dressByWord, placeByWord } from '../words';
+import { accessoryNameByWord, colourByWord, garmentByWord, placeByWord } from '../words';
 import { categorizePromptNoun, findActionRoles } from './actionRoles';
 import type { PromptPart, SplitPrompt } from './promptParts';
 import { toGerund } from './verbs';
@@ -254,7 +254,7 @@ export function suggestAlternatives(taken: SplitPrompt, weighed: readonly Weight
       !/^(?:every|some)(?:one|body|thing)$/.test(head) &&
       !colourByWord.has(head) &&
       !placeByWord.has(head) &&
-      !lookUpSingularWord(dressByWord, head) &&
+      !lookUpSingularWord(garmentByWord, head) &&
       !lookUpSingularWord(accessoryNameByWord, head),
   );
   const main = own.filter(({ part }) => isWorthIt(part.head));

@@ -328,5 +328,5 @@ export const NOUNS_WITHOUT_DRAWING_PATTERN =
 export const BODY_PART_WORDS =
   /^(?:hair|skin|eyes?|eyed|beard|mou?stache|locks|curls|ponytail|pigtails|braids?|tails?|buns?|topknot|updo|freckles?|face|cheeks?|lips?|nose|teeth|tusks?|fangs?|hands?|arms?|legs?|feet|shoulders?|lap|ears?|heads?|back|mane|wings?|horns?|fur|smile|grin|belly|chest|neck|knees?|shell|mouth|ankles?|wrists?|elbows?|toes?|chin|forehead|fingers?|claws?|talons?|paws?)$/;
 
-export const STATIC_VERBS =
+export const VERBS_WITHOUT_VISIBLE_ACTION =
   /^(?:be|dangl|stand|pos|glow|gleam|sparkl|shimmer|pretend|hold|wear|hav|look|watch|star|gaz|fac|show|featur|wait|us|try|tak|com|go|get|liv|rais|surround|cover|dress|see|set|locat|keep|carry|point|flow|block|stretch|rid|driv|sail|orbit|land|hover|float|shar|erupt|guard|protect|haunt|park|shin|launch|follow|say|match|meet|greet|visit|discover|find|encounter|notic|admir|pass|perform|ring|tick|beep|buzz|humm|chim)(?:ing|s|es|ed|en)?$|^(?:made|built|seen|being|holds|lit|stuck|filled|full|dressed|covered|surrounded|lost|driving|riding|overgrown)$/;

@@ -4,7 +4,7 @@ import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { thingHeight, wingedAnimals } from '../../../art/things/thingProperties';
 import type { Sketch, SketchThing } from './sketch';
 
-export function moveActorToFront(sketch: Sketch, at: number) {
+export function moveActorToStartOfList(sketch: Sketch, at: number) {
   if (at < 1 || !sketch.people[at]) return;
   sketch.people.unshift(...sketch.people.splice(at, 1));
   sketch.things = sketch.things.map(({ of, ...one }) => ({
@@ -28,7 +28,7 @@ export function readLyingPose(sketch: Sketch, text: string) {
 
 const LIGHTS = /^(?:candle|lantern|lamp|desklamp)$/;
 
-export function addReadingLight(sketch: Sketch, text: string) {
+export function setReadingByLamplight(sketch: Sketch, text: string) {
   const { people, things, act, seat, station, together, pose } = sketch;
   if (people.length !== 1 || act || seat || station || together || pose || !/\b(?:read|study)ing\b/i.test(text)) return;
   const [book, light] = [/^(?:logbook|letter|chart|newspaper)$/, LIGHTS].map(names =>
@@ -66,7 +66,7 @@ export function seatPeople(sketch: Sketch, text: string) {
   } else if (isQuiet && /^(?:|livingroom|library|den|chamber|room|hut)$/.test(place)) take('armchair');
 }
 
-export function placeAtForge(sketch: Sketch): Sketch {
+export function placePersonAtForge(sketch: Sketch): Sketch {
   const { people, things, act, seat, together, station } = sketch;
   if (station !== 'anvil' || people.length !== 1 || !people[0]!.isLively || act || seat || together) return sketch;
   const work = things.filter(({ name, on, isHeld }) => name !== 'hammer' && (on === 'anvil' || isHeld));
@@ -139,7 +139,7 @@ export function readUmbrellaOverTwoPeople(sketch: Sketch) {
   const isMixed = people.some(one => one.build === 'child') && grown >= 0;
   const isHuddled = people.every(one => one.build !== 'child' && (one.size ?? 1) === 1);
   const holder = cover.of ?? 0;
-  moveActorToFront(sketch, isMixed ? grown : isHuddled ? 1 - holder : holder);
+  moveActorToStartOfList(sketch, isMixed ? grown : isHuddled ? 1 - holder : holder);
   sketch.things = sketch.things.map(one =>
     one.name === 'umbrella'
       ? { ...one, isOver: undefined, isHeld: true, of: isHuddled ? 1 : undefined, size: 1.3 }

@@ -254,7 +254,7 @@ export function readPersonAppearance(
     if (/^barefoot/.test(token)) change({ isBarefoot: true });
     if (/^earring/.test(token)) change({ earrings: isLess ? undefined : has('hoop', 'hoops', 'large', 'big') ? 2 : 1 });
     const tone = findColourOfWord(tokens, i);
-    const dress = lookUpSingularWord(words.dressByWord, token);
+    const dress = lookUpSingularWord(words.garmentByWord, token);
     if (dress === 'dress' && (person as SketchPerson).isGuessed && !(person as SketchPerson).she && !isLess) {
       const { hair, lashes } = createRandomPerson(pick, true);
       change({ hair, lashes, beard: undefined, she: true });

@@ -15,7 +15,7 @@ import type { PromptPhrase } from '../phrase';
 import { splitIntoPhrases } from '../phrases';
 import { guessPlaceFromActivity } from '../placeFromActivity';
 import { splitContentAndFormat } from '../promptFormat';
-import { findMeetingAction, findSharedAction } from '../sharedActionWords';
+import { findExplicitPairAction, findPairAction } from '../sharedActionWords';
 import { simplifyWording } from '../simplifyWording';
 import { splitPromptAndSpeech } from '../splitPromptAndSpeech';
 import { translateToEnglish } from '../translateToEnglish';
@@ -25,9 +25,9 @@ import * as words from '../words';
 import { addActionToSketch } from './acting';
 import { addRiddenThing, readActionsInPhrase } from './actions';
 import {
-  addReadingLight,
-  moveActorToFront,
-  placeAtForge,
+  setReadingByLamplight,
+  moveActorToStartOfList,
+  placePersonAtForge,
   readLoadCarriedByTwoPeople,
   readLyingPose,
   readPersonNestledAgainstAnimal,
@@ -52,7 +52,7 @@ import { createEmptySketch, hashPrompt, type Sketch, type SketchPerson, type Sub
 import { applyLandscapeParts } from './terrain';
 import { WORKSTATION_THINGS } from './thingPositions';
 import { applyThingStates } from './thingStates';
-import { readLooksOfListedThings, readThings } from './thingsInPhrase';
+import { readLooksOfListedThings, readThingsInPhrase } from './thingsInPhrase';
 import { applyRecognizedTown } from './towns';
 import {
   chooseAnimalAccessoryForClothes,
@@ -98,7 +98,7 @@ export function read(
   const english = translateToEnglish(prompt);
   // In "a knight sleeping while a thief steals his sword", the two people do different things.
   const isAsleep = /\b(?:sleep|nap|snor|doz)\w{1,4} (?:[\w-]{1,12} ){0,6}(?:while|as) /i.test(prompt);
-  const meeting = isAsleep ? undefined : findMeetingAction(english);
+  const meeting = isAsleep ? undefined : findExplicitPairAction(english);
   // In "a man digs while another points a gun at him", the two people do different things.
   const isMeanwhile =
     /^(?:threaten|drench|slap|rob)$/.test(meeting ?? '') && /\b(?:while|whilst) (?:an?|the|his|her) /i.test(english);
@@ -394,7 +394,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     if (isNew && isSetting && !sketch.people.length && !sketch.things.length && findPlaceInPhrase(phrase))
       sketch.isPlace = true;
     if (readLooksOfListedThings(phrase, sketch, subjects)) continue;
-    readThings(phrase, sketch, subjects, isRevision);
+    readThingsInPhrase(phrase, sketch, subjects, isRevision);
     readActionsInPhrase(tokens, opens, sketch, subjects, group);
     readPlaceTimeAndWeather(phrase, isLess, sketch, Boolean(sketch.people[who]), change);
     // In "a herd of cows", only the cows must be drawable, so "herd" is not reported as unknown.
@@ -407,7 +407,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     sketch.missing.push(...strange);
   }
   const { rider = 0 } = subjects;
-  if (isNew) moveActorToFront(sketch, rider);
+  if (isNew) moveActorToStartOfList(sketch, rider);
   if (isNew) applyThingStates(sketch, said, scene);
   if (isNew && !done) addRiddenThing(sketch, translateToEnglish(text));
   if (isNew)
@@ -435,7 +435,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     done !== undefined &&
     sketch.people.length === 2 &&
     /^(?:punch|kick|fight)$/.test(done.act) &&
-    Boolean(findSharedAction(scene));
+    Boolean(findPairAction(scene));
   const kite =
     areActing && !done && sketch.people.length ? sketch.things.find(one => one.name === 'kite' && !one.on) : undefined;
   if (kite) {
@@ -447,7 +447,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     // In "a witch and a knight. The knight is kneeling", only the knight kneels.
     const clause = /[^.,;]*$/.exec(done.before)![0].toLowerCase();
     const doer = titles.findIndex(title => title && clause.includes(`the ${title} `));
-    moveActorToFront(sketch, doer);
+    moveActorToStartOfList(sketch, doer);
     addActionToSketch(
       sketch,
       doer < 0 ? done : { ...done, before: clause },
@@ -457,8 +457,8 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   } else if (isNew && (sketch.people.length === 2 || (sketch.people.length === 3 && /\bwhile\b/i.test(text)))) {
     sketch.together =
       met ??
-      findMeetingAction(typed) ??
-      findSharedAction(translateToEnglish(isMet ? scene : text)) ??
+      findExplicitPairAction(typed) ??
+      findPairAction(translateToEnglish(isMet ? scene : text)) ??
       isAffectionatePair(sketch, text);
     arrangePair(sketch, { text, rider: subjects.rider, isPlaced: named.length > 0 });
   }
@@ -472,7 +472,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   }
   if (isNew && areActing) {
     readLyingPose(sketch, text);
-    addReadingLight(sketch, text);
+    setReadingByLamplight(sketch, text);
     seatPeople(sketch, text);
     readPersonSeizedByFlyingAnimal(sketch, translateToEnglish(text));
     readPersonNestledAgainstAnimal(sketch, translateToEnglish(typed));
@@ -532,7 +532,7 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
   const isAnywhere = sketch.act && sketch.place === 'meadow' && !named.length && !isGreen;
   const haunt = isAnywhere || !sketch.place ? guessPlaceFromActivity(said, sketch) : undefined;
   if (isAnywhere && haunt) sketch.place = undefined;
-  return inTone(placeAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
+  return inTone(placePersonAtForge(equipped(haunt ? { ...sketch, haunt } : sketch, said.toLowerCase())), said);
 }
 
 /**

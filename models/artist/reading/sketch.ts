@@ -3,7 +3,7 @@ import type { CastOutfitName } from '../../../art/covers/posters';
 import type { Face } from '../../../art/heads/face';
 import type { LandscapeParts } from '../../../art/places/land/landscapeParts';
 import type { PlaceName } from '../../../art/places/scenes/places';
-import type { HourName, WeatherName, WindowOutlook } from '../../../art/places/scenes/sceneSky';
+import type { TimeOfDayName, WeatherName, WindowOutlook } from '../../../art/places/scenes/sceneSky';
 import type { TownName } from '../../../art/places/scenes/townSights';
 import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
 import type { Material } from '../../../art/things/materials';
@@ -77,7 +77,7 @@ export interface Sketch {
   sight?: Drawn['name'];
   /** Typical place for the characters, which is used if the prompt names none. */
   haunt?: PlaceAndHour;
-  hour?: HourName;
+  hour?: TimeOfDayName;
   weather?: WeatherName;
   /** Colour tint of the whole picture. */
   accent?: string;
@@ -184,5 +184,5 @@ export interface SketchAction {
 
 export interface PlaceAndHour {
   place: PlaceName;
-  hour?: HourName;
+  hour?: TimeOfDayName;
 }

@@ -1,4 +1,4 @@
-import { BUILDING_AT_ROAD_END, type LandscapeParts, parseLandscape } from '../../../art/places/land/landscapeParts';
+import { BUILDING_AT_ROAD_END_PATTERN, type LandscapeParts, parseLandscape } from '../../../art/places/land/landscapeParts';
 import { parseNearbyLandscape, parseWindowOutlook } from '../../../art/places/scenes/outlook';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';
@@ -157,7 +157,7 @@ export function applyLandscapeParts(sketch: Sketch, said: string) {
     sketch.sights = ['castle'];
     sketch.things = sketch.things.filter(({ name }) => name !== 'castle');
   }
-  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && BUILDING_AT_ROAD_END.test(text);
+  const isRoad = /^(?:street|road|lane)$/.test(sketch.place ?? '') && BUILDING_AT_ROAD_END_PATTERN.test(text);
   if (sheet || settleWindow(sketch, text) || !(OPEN.has(sketch.place) || isRoad) || sketch.isNear) return;
   const { state } = sketch;
   const isOnPeak = /\b(?:mountains?|peak|summit)\b/.test(text);

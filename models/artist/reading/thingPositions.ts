@@ -1,5 +1,5 @@
 import type { DrawnThing as Drawn } from '../../../art/things/drawThing';
-import { canWrapAround } from '../../../art/things/drawThing';
+import { canAnimalWrapAroundThing } from '../../../art/things/drawThing';
 import { findAnimalHeadArea } from '../../../art/things/dressing';
 import { carriedUprightThings, thingHeight } from '../../../art/things/thingProperties';
 import type { Sketch, SketchThing, SubjectsBeforePhrase } from './sketch';
@@ -96,7 +96,7 @@ export function readThingPosition(
     sketch.things = sketch.things.filter(one => one.name !== 'snake');
     return true;
   }
-  if (has('coiling') && canWrapAround(main.name)) {
+  if (has('coiling') && canAnimalWrapAroundThing(main.name)) {
     put(main.name, { on: name, how: 'around' });
     return true;
   }

@@ -3,7 +3,7 @@ import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressin
 import {
   containerRimWidths,
   handheldThings,
-  movingThings,
+  thingsThatCanMove,
   seatPositionByThing,
   thingHeight,
   thingsThatArePartsOfOthers,
@@ -51,7 +51,7 @@ export function readLooksOfListedThings(
   return true;
 }
 
-export function readThings(
+export function readThingsInPhrase(
   { tokens, opens, isLess, after }: PromptPhrase,
   sketch: Sketch,
   subjects: SubjectsBeforePhrase,
@@ -150,7 +150,7 @@ export function readThings(
       hasPeople &&
       !opens.includes('holding') &&
       !isLess &&
-      (CLOTHES.test(token) || Boolean(lookUpSingularWord(words.dressByWord, token)));
+      (CLOTHES.test(token) || Boolean(lookUpSingularWord(words.garmentByWord, token)));
     if (isClothing) continue;
     const kind = isScene ? undefined : isLeaf ? 'leaf' : lookUpSingularWord(thingByWord, token);
     const name = kind === 'balloons' && count > 1 ? 'balloon' : kind;
@@ -181,7 +181,7 @@ export function readThings(
     if (
       building &&
       thingsThatArePartsOfOthers.has(name) &&
-      (thingHeight(building) >= 1.3 || (movingThings.has(building) && !findAnimalHeadArea(building))) &&
+      (thingHeight(building) >= 1.3 || (thingsThatCanMove.has(building) && !findAnimalHeadArea(building))) &&
       opens.some(word => WITH.has(word))
     )
       continue;

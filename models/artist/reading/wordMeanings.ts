@@ -23,7 +23,7 @@ export const lookUpSingularWord = <T>(table: ReadonlyMap<string, T>, word: strin
 export const BODY_FEATURE_PATTERN =
   /^(?:hair|haired|skin|skinned|eyes?|eyed|beard|bearded|mou?stache|locks|curls|ponytail|braids?|complexion|freckles?|face|cheeks?|lips?|forehead|nose|lipstick|braces|tooth|teeth|tusks?|fangs?|gap|eye|wing|hands|arms|legs|feet|afro|earrings?|monocle|mohawk|fringe|bangs|pigtails|gloves?|mittens|hookhand|pegleg|plume|warts?)$/;
 export const isClothingWord = (token: string) =>
-  Boolean(lookUpSingularWord(words.dressByWord, token) ?? lookUpSingularWord(words.accessoryNameByWord, token));
+  Boolean(lookUpSingularWord(words.garmentByWord, token) ?? lookUpSingularWord(words.accessoryNameByWord, token));
 export const isKnownNoun = (token = '') =>
   Boolean(
     lookUpSingularWord(thingByWord, token) ??

@@ -9,7 +9,7 @@ import {
 } from '../../language/hypernyms';
 import { findWordMeanings, type WordMeaning, type WordMeaningCategory } from '../../language/meanings';
 import { findDrawingForNoun } from '../reading/wordMeanings';
-import { accessoryNameByWord, dressByWord, personKindByWord } from '../words';
+import { accessoryNameByWord, garmentByWord, personKindByWord } from '../words';
 
 export function findSimilarKnownWord(noun: string): string | undefined {
   return NEVER_REPLACED_WORDS.has(noun) ? undefined : likeliestOf(noun);
@@ -82,7 +82,7 @@ function nearestOf(noun: string, at: number): string | undefined {
 
 function isLike(word: string, kinds: ReadonlySet<string>, step: number): boolean {
   if (personKindByWord.has(word)) return kinds.has('person');
-  if (accessoryNameByWord.has(word) || dressByWord.has(word)) return step > 0;
+  if (accessoryNameByWord.has(word) || garmentByWord.has(word)) return step > 0;
   const drawing = findDrawingForNoun(word);
   if (!drawing || drawing === 'person') return false;
   if (drawing === word || kinds.has(drawing) || drawing.endsWith(word)) return true;

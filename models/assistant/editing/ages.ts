@@ -1,6 +1,6 @@
 import { AGE_DECADES, ageInDecade, formatNumberInWords, parseNumberWord } from '../reading/identity';
 import { isRelativeOrFriend } from '../words/related';
-import { joinWithArticle } from './clauses';
+import { joinWithCorrectArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { rewriteSentences } from './sentences';
 
@@ -55,7 +55,7 @@ const correctArticle = (before: string, number: string) =>
   number;
 
 const AGE_WORDS = ['young', 'middle-aged', 'old'];
-export function replaceAgeWords(text: string, step: number): string | undefined {
+export function shiftAgeAdjective(text: string, step: number): string | undefined {
   let isFound = false;
   const now = rewriteSentences(text, sentence => {
     const found = isAboutOtherPerson(sentence)
@@ -69,7 +69,7 @@ export function replaceAgeWords(text: string, step: number): string | undefined 
     if (!next) return sentence.text;
     isFound = true;
     return (
-      joinWithArticle(sentence.text.slice(0, found.index), next) + sentence.text.slice(found.index + found[0].length)
+      joinWithCorrectArticle(sentence.text.slice(0, found.index), next) + sentence.text.slice(found.index + found[0].length)
     );
   });
   return isFound ? now : undefined;

@@ -93,7 +93,7 @@ export function splitSentenceIntoParts(sentence: string): SentencePart[] {
 export const joined = (parts: readonly SentencePart[]) =>
   parts.map(({ joint, text }, i) => (i ? joint : '') + text).join('');
 
-export function joinWithArticle(before: string, after: string): string {
+export function joinWithCorrectArticle(before: string, after: string): string {
   const [article, own = ''] = /(?<!\p{L})(an?) $/iu.exec(before) ?? [];
   if (!article || !/^\p{L}/u.test(after)) return before + after;
   const fitting = chooseIndefiniteArticle(after);

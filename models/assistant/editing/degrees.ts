@@ -1,7 +1,7 @@
 import { upperFirst } from '../../language/pronouns';
 import type { QualityChange } from '../reading/quality';
 import { oppositeAdjectives } from '../words/qualities';
-import { joinWithArticle } from './clauses';
+import { joinWithCorrectArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { findWordRange, isSameBaseWord, removeFromSentence } from './removing';
 import { rewriteSentences } from './sentences';
@@ -64,7 +64,7 @@ function change(
     });
     if (next === undefined) return removeFromSentence(sentence, { head: word, others: [], isQuality: true });
     const isFirst = !head && /^\p{Lu}/u.test(sentence);
-    return joinWithArticle(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);
+    return joinWithCorrectArticle(head, isFirst ? upperFirst(next) : next) + sentence.slice(to);
   });
   return isFound ? now : undefined;
 }

@@ -4,7 +4,7 @@ import type { GrammaticalPerson } from './grammaticalPerson';
 
 export type NoChangeReason = 'same' | 'notThere' | 'short' | 'nothing';
 
-export interface EditContext {
+export interface PersonaEditContext {
   wherever: (
     make: (text: string) => string | undefined,
     fields?: readonly PersonaFieldName[],

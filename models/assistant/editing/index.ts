@@ -4,9 +4,9 @@ import type { PersonaTextChanges } from '../plan';
 import type { InventableFact, PersonaChange } from '../reading/change';
 import { findToneByWord } from '../words/tones';
 import { added, isAlreadyStated } from './addingSentences';
-import { replaceAge, replaceAgeWords } from './ages';
+import { replaceAge, shiftAgeAdjective } from './ages';
 import { changeDegreeOfQuality, findSynonymsAndOpposites } from './degrees';
-import type { EditContext, NoChangeReason } from './editContext';
+import type { PersonaEditContext, NoChangeReason } from './editContext';
 import { replacePronounGender } from './gender';
 import { fillPersonPlaceholders, type GrammaticalPerson, toSentenceWithPlaceholders } from './grammaticalPerson';
 import { shortenPersonaText } from './length';
@@ -37,7 +37,7 @@ export { detectGrammaticalPerson } from './grammaticalPerson';
 
 export type PersonaTexts = Record<PersonaFieldName, string>;
 
-export interface InventedFacts {
+export interface PersonaChangeContext {
   speaker: GrammaticalPerson;
   field?: PersonaFieldName;
   /** Age of the persona, which is used if no text mentions one. */
@@ -52,7 +52,7 @@ const FIELDS = ['description', 'summary'] as const;
 export function applyChangeToTexts(
   texts: PersonaTexts,
   change: PersonaChange,
-  means: InventedFacts,
+  means: PersonaChangeContext,
 ): PersonaTextChanges | NoChangeReason {
   const { speaker, field } = means;
   const where: readonly PersonaFieldName[] = field ? [field] : FIELDS;
@@ -101,7 +101,7 @@ export function applyChangeToTexts(
       const found = changeTexts(text => replaceAge(text, to));
       if (found) return found;
       const inWords =
-        change.kind === 'years' && !change.isExact && changeTexts(text => replaceAgeWords(text, Math.sign(change.by)));
+        change.kind === 'years' && !change.isExact && changeTexts(text => shiftAgeAdjective(text, Math.sign(change.by)));
       return inWords || adding(`Is ${to(means.age)}`, 'habits');
     }
     case 'gender': {
@@ -220,7 +220,7 @@ const CONTRADICTING_DETAILS = new Map([
 
 function moreOf(
   texts: PersonaTexts,
-  { more, speaker }: InventedFacts,
+  { more, speaker }: PersonaChangeContext,
   field: PersonaFieldName,
   tone?: string,
 ): PersonaTextChanges | NoChangeReason {
@@ -273,7 +273,7 @@ function calledAnew(
 function gone(
   texts: PersonaTexts,
   { what, otherwise }: Extract<PersonaChange, { kind: 'go' }>,
-  { wherever, adding, speaker, field }: EditContext,
+  { wherever, adding, speaker, field }: PersonaEditContext,
 ): PersonaTextChanges | NoChangeReason {
   if (field && /^_+$/.test(what)) return texts[field].trim() ? { [field]: '' } : 'notThere';
   if (/^(?:any )?(?:children|kids)$/i.test(what)) {

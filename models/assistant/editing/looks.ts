@@ -1,15 +1,15 @@
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import type { QualityChange } from '../reading/quality';
 import { CLOTHES_PATTERN_SOURCE } from '../words/clothes';
-import { adjectiveGroups, adjectiveScales, colourShadeWords } from '../words/qualities';
-import { joinWithArticle } from './clauses';
+import { mutuallyExclusiveAdjectives, adjectiveScales, colourShadeWords } from '../words/qualities';
+import { joinWithCorrectArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { isSameBaseWord } from './removing';
 import { rewriteSentences } from './sentences';
 
 const kindOf = (word: string) => {
   const [last = ''] = word.toLowerCase().split('-').slice(-1);
-  return adjectiveGroups.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
+  return mutuallyExclusiveAdjectives.findIndex(kind => kind.includes(word.toLowerCase()) || kind.includes(last));
 };
 const SIZES = 3;
 const isShade = (word: string) => colourShadeWords.includes(word.toLowerCase());
@@ -75,7 +75,7 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     }
     const look = start === 0 && /^\p{Lu}/u.test(sentence) ? upperFirst(next.join(' ')) : next.join(' ');
     const rest = sentence.slice(end);
-    return joinWithArticle(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
+    return joinWithCorrectArticle(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
   });
   return isFound ? now : undefined;
 
@@ -85,7 +85,7 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     if (found?.[1] !== ending) return sentence;
     isFound = true;
     return (
-      joinWithArticle(sentence.slice(0, found.index), `${String(how).replace(/ /g, '-')}-${ending}`) +
+      joinWithCorrectArticle(sentence.slice(0, found.index), `${String(how).replace(/ /g, '-')}-${ending}`) +
       sentence.slice(found.index + found[0].length)
     );
   }

@@ -1,7 +1,7 @@
 import { isAnimal } from '../../storyteller/reading/nouns';
 import type { PersonaTextChanges } from '../plan';
 import type { PersonaChange } from '../reading/change';
-import type { EditContext, NoChangeReason } from './editContext';
+import type { PersonaEditContext, NoChangeReason } from './editContext';
 import { OWN_SUBJECT_MARK } from './grammaticalPerson';
 import { findWordRange } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
@@ -9,7 +9,7 @@ import { replaceThing } from './swapping';
 
 export function changeOtherPerson(
   { who, how }: Extract<PersonaChange, { kind: 'other' }>,
-  { wherever, adding }: Pick<EditContext, 'wherever' | 'adding'>,
+  { wherever, adding }: Pick<PersonaEditContext, 'wherever' | 'adding'>,
 ): PersonaTextChanges | NoChangeReason {
   const [, animal = ''] = /^an? (\p{L}+)$/u.exec(how) ?? [];
   const renewed =

@@ -1,6 +1,6 @@
 import { type Gender, lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../../storyteller/reading/verbs';
-import { joined, joinWithArticle, type SentencePart, splitSentenceIntoParts } from './clauses';
+import { joined, joinWithCorrectArticle, type SentencePart, splitSentenceIntoParts } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
 
@@ -113,7 +113,7 @@ function withoutOne(sentence: string, named: Named): string {
     const before = part.text.slice(0, from).replace(/(?:very|quite|rather|slightly|really|too|a bit|a little) $/, '');
     // Whether another adjective comes first, as in "a tall, shy clockmaker".
     const isRow = !before && part.joint === ', ' && / an? [\p{L}-]+$/iu.test(parts[at - 1]?.text ?? '');
-    const now = { ...part, text: joinWithArticle(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
+    const now = { ...part, text: joinWithCorrectArticle(before, after.trimStart()), ...(isRow && { joint: ' ' }) };
     return joined(parts.map((one, i) => (i === at ? now : one)));
   }
 

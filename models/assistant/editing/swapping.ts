@@ -1,7 +1,7 @@
 import { upperFirst } from '../../language/pronouns';
 import { findOccupation } from '../reading';
 import { occupations } from '../words/occupations';
-import { joinWithArticle } from './clauses';
+import { joinWithCorrectArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { isSameBaseWord, SINGLE_WORD_PATTERN, splitIntoWords } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';
@@ -50,7 +50,7 @@ export function replaceThing(text: string, what: string, by: string): string | u
       const isMany =
         article && (/^(?:two|three|some|many|several) /i.test(by) || (/[^s]s$/.test(now) && !/^an? /i.test(by)));
       const head = isMany ? told.slice(0, article.index) : told.slice(0, start);
-      const before = joinWithArticle(head, next);
+      const before = joinWithCorrectArticle(head, next);
       from = before.length;
       told = before + told.slice(end);
     }
@@ -91,7 +91,7 @@ export function replaceOccupation(text: string, phrase: string): string | undefi
         continue;
       old = word;
       const next = index === 0 && /^\p{Lu}/u.test(word) ? upperFirst(fresh) : fresh;
-      return joinWithArticle(before, next) + sentence.text.slice(index + word.length);
+      return joinWithCorrectArticle(before, next) + sentence.text.slice(index + word.length);
     }
     return sentence.text;
   });

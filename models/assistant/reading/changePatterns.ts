@@ -1,7 +1,7 @@
 import { isAppearanceOnly } from '../editing/looks';
 import { isClothingPhrase } from '../words/clothes';
 import {
-  createAddChange,
+  createTextAdditionChange,
   createNameChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
@@ -15,8 +15,8 @@ import {
   isAdjectiveOfNoun,
   isBodyPart,
   isThingWord,
-  parseHasPhrase,
-  parseIsPhrase,
+  parsePhraseAfterHas,
+  parsePhraseAfterIs,
   parseNounDescription,
 } from './parseDetails';
 import { parseQualityChange } from './quality';
@@ -36,7 +36,7 @@ export const changePatterns: [RegExp, Read][] = [
   ],
   [
     sign(`(?:set|let) __ (?:be |play |take place |happen )?(?:in|at|on|during) (.+)`),
-    ([when]) => createAddChange(/^(?:an?|the) /i.test(when!) ? `You are in ${when}` : `It is ${when}`, 'past'),
+    ([when]) => createTextAdditionChange(/^(?:an?|the) /i.test(when!) ? `You are in ${when}` : `It is ${when}`, 'past'),
   ],
   [
     sign(
@@ -50,7 +50,7 @@ export const changePatterns: [RegExp, Read][] = [
   ],
   [
     sign(`(?:nobody|no one|no-one) (?:knows|(?:should|must|may|can) know) (?:that )?(.+)`),
-    ([what]) => createAddChange(`Nobody knows that ${what}`, 'secret'),
+    ([what]) => createTextAdditionChange(`Nobody knows that ${what}`, 'secret'),
   ],
   [
     sign(`${PERSONA_SUBJECT_PATTERN}(?:'s| has| have)? (?:quit|stopped|gave up|given up|stops) ([a-z]+ing)(.*)`),
@@ -99,7 +99,7 @@ export const changePatterns: [RegExp, Read][] = [
 
   [
     sign(`(?:change |make |set )?${PERSONA_POSSESSIVE_PATTERN} age (?:to |is |should be )?(.+)`),
-    ([age]) => parseIsPhrase(age!),
+    ([age]) => parsePhraseAfterIs(age!),
   ],
   [sign(`(?:add|plus) (\\w+) years`), ([years]) => createAgeStepChange(years!, 1)],
 
@@ -113,11 +113,11 @@ export const changePatterns: [RegExp, Read][] = [
       const plain = where!.replace(/^(in|on)to /i, '$1 ');
       const worn = /^in (.+)$/i.exec(plain)?.[1];
       return worn && isClothingPhrase(worn)
-        ? createAddChange(`Wears ${toThirdPerson(worn)}`, 'looks')
-        : createAddChange(`Is ${toThirdPerson(plain)}`, 'habits');
+        ? createTextAdditionChange(`Wears ${toThirdPerson(worn)}`, 'looks')
+        : createTextAdditionChange(`Is ${toThirdPerson(plain)}`, 'habits');
     },
   ],
-  [sign(`${PERSONA_SUBJECT_PATTERN} with (.+)`), ([what]) => parseHasPhrase(what!)],
+  [sign(`${PERSONA_SUBJECT_PATTERN} with (.+)`), ([what]) => parsePhraseAfterHas(what!)],
   [
     sign(
       `(?:remove|delete|drop|lose|cut(?: out)?|forget(?: about)?|skip|take (?:away|out|off)|get rid of|without|no more|no|not|leave out|erase|scrap|ditch|shave off|strip|throw away|omit|stop mentioning|don't mention) (.+)`,
@@ -155,7 +155,7 @@ export const changePatterns: [RegExp, Read][] = [
     sign(`(?:change|turn|switch|rename) (?!${PERSONA_OBJECT_PATTERN} )(.+?) (?:to|into) (.+)`),
     ([what, by]) => ({ kind: 'swap', what: what!, by: by! }),
   ],
-  [sign(`(?:change|turn|make) ${PERSONA_OBJECT_PATTERN} (?:to|into) (.+)`), ([how]) => parseIsPhrase(how!)],
+  [sign(`(?:change|turn|make) ${PERSONA_OBJECT_PATTERN} (?:to|into) (.+)`), ([how]) => parsePhraseAfterIs(how!)],
   [
     sign(`(?:dye|paint|colou?r|make) ${PERSONA_POSSESSIVE_PATTERN} ([a-z]+) (.+)`),
     ([noun, how]) =>
@@ -174,41 +174,41 @@ export const changePatterns: [RegExp, Read][] = [
     sign(
       `(?:add|put|write) (.+) (?:to|in|into|under) (?:the (?:list of )?|${PERSONA_POSSESSIVE_PATTERN} (?:list of )?)([a-z]+)`,
     ),
-    ([what, under]) => ({ ...createAddChange(`Has ${toThirdPerson(what!)}`, 'habits'), under }),
+    ([what, under]) => ({ ...createTextAdditionChange(`Has ${toThirdPerson(what!)}`, 'habits'), under }),
   ],
-  [sign(`(?:give|get|buy|hand|lend|grant) ${PERSONA_OBJECT_PATTERN} (.+)`), ([what]) => parseHasPhrase(what!)],
+  [sign(`(?:give|get|buy|hand|lend|grant) ${PERSONA_OBJECT_PATTERN} (.+)`), ([what]) => parsePhraseAfterHas(what!)],
   [
     sign(`(?:can|could|may|should) ${PERSONA_SUBJECT_PATTERN} (?:have|get|carry|wear) (.+)`),
-    ([what]) => parseHasPhrase(what!),
+    ([what]) => parsePhraseAfterHas(what!),
   ],
-  [sign(`(?:can|could|may|should) ${PERSONA_SUBJECT_PATTERN} be (.+)`), ([how]) => parseIsPhrase(how!)],
+  [sign(`(?:can|could|may|should) ${PERSONA_SUBJECT_PATTERN} be (.+)`), ([how]) => parsePhraseAfterIs(how!)],
   [
     sign(`(?:can|could) ${PERSONA_SUBJECT_PATTERN} (.+)`),
-    ([what]) => createAddChange(`Can ${toThirdPerson(what!)}`, 'habits'),
+    ([what]) => createTextAdditionChange(`Can ${toThirdPerson(what!)}`, 'habits'),
   ],
   [
     sign(
       `${PERSONA_SUBJECT_PATTERN} (?:needs?|gets?|(?:should|could|must|might) (?:have|get|carry|wear|own)) (?!to )(.+)`,
     ),
-    ([what]) => parseHasPhrase(what!),
+    ([what]) => parsePhraseAfterHas(what!),
   ],
   [
     sign(
       `(?:make|let|have) ${PERSONA_OBJECT_PATTERN} (?:to )?(?:be |become |look |seem |sound |appear |act |feel )?(.+)`,
     ),
-    ([how]) => parseIsPhrase(how!),
+    ([how]) => parsePhraseAfterIs(how!),
   ],
   [
     sign(
       `${PERSONA_SUBJECT_PATTERN} (?:should|could|must|might|has to|needs to|ought to|can(?= (?:be|become|look|seem) )) (.+)`,
     ),
-    ([how]) => parseIsPhrase(how!),
+    ([how]) => parsePhraseAfterIs(how!),
   ],
-  [sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`), ([what]) => parseHasPhrase(what!)],
-  [sign(`(${DEGREE_WORDS_PATTERN}(?:more|less) [a-z-]+)`), ([how]) => parseIsPhrase(how!)],
+  [sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`), ([what]) => parsePhraseAfterHas(what!)],
+  [sign(`(${DEGREE_WORDS_PATTERN}(?:more|less) [a-z-]+)`), ([how]) => parsePhraseAfterIs(how!)],
   [
     sign(`(${DEGREE_WORDS_PATTERN}[a-z-]{3,20}er)`),
-    ([how]) => (parseQualityChange(how!) ? parseIsPhrase(how!) : undefined),
+    ([how]) => (parseQualityChange(how!) ? parsePhraseAfterIs(how!) : undefined),
   ],
 ];
 

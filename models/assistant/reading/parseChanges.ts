@@ -5,7 +5,7 @@ import { OWN_SUBJECT_MARK } from '../editing/grammaticalPerson';
 import type { PersonaFieldName } from '../form';
 import { findOccupation, PERSONA_TOPICS, type PersonaFacts } from '.';
 import {
-  createAddChange,
+  createTextAdditionChange,
   createNameChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
@@ -16,7 +16,7 @@ import {
 } from './change';
 import { changePatterns } from './changePatterns';
 import { detectPersonaGender, isOnlyGender, parseNumberWord } from './identity';
-import { isBodyPart, parseHasPhrase, parseToneChange, statementToChanges } from './parseDetails';
+import { isBodyPart, parsePhraseAfterHas, parseToneChange, statementToChanges } from './parseDetails';
 import { toThirdPerson } from './statements';
 
 const fillers =
@@ -149,7 +149,7 @@ function changeIn(typed: string): PersonaChange[] | undefined {
         : { kind: 'other', who, how },
     ];
   if (/^the /i.test(text) && splitSentenceIntoParts(text)[0]?.kind === 'clause')
-    return [createAddChange(OWN_SUBJECT_MARK + upperFirst(text), 'ties')];
+    return [createTextAdditionChange(OWN_SUBJECT_MARK + upperFirst(text), 'ties')];
   const phrase = /^(?:an?|the) ([^,]+)$/i.exec(text)?.[1];
   const isPerson =
     phrase &&
@@ -158,7 +158,7 @@ function changeIn(typed: string): PersonaChange[] | undefined {
       /(?:ist|ian|eer|man|woman|ess|smith|monger|keeper|maker|wright)$/i.test(
         phrase.split(/ (?:who|that|with|from|called|named|in|of) /i)[0]!,
       ));
-  if (phrase && !isPerson) return [parseHasPhrase(text) ?? []].flat();
+  if (phrase && !isPerson) return [parsePhraseAfterHas(text) ?? []].flat();
   const isTold =
     ofThem.test(text) &&
     !/^(?:the (?!character)|i (?:don't know|want (?!to (?!be |have ))|think|like (?:it|her|him|this)|love (?:it|her|him|this)))/i.test(
@@ -166,7 +166,7 @@ function changeIn(typed: string): PersonaChange[] | undefined {
     );
   if (isTold) return completeChanges(statementToChanges(text) ?? [], text);
   if (!phrase && text.split(' ').length <= 4 && /\b(?:hair|eyes|scars?|beard|glasses|freckles)$/i.test(text))
-    return [parseHasPhrase(text) ?? []].flat();
+    return [parsePhraseAfterHas(text) ?? []].flat();
   return undefined;
 }
 
@@ -228,6 +228,6 @@ export function factsToChanges({ name, gender, age, phrase, ...told }: PersonaFa
             : ({ kind: 'become', phrase } as const),
         ]
       : []),
-    ...PERSONA_TOPICS.flatMap(topic => told[topic].map(sentence => createAddChange(sentence, topic))),
+    ...PERSONA_TOPICS.flatMap(topic => told[topic].map(sentence => createTextAdditionChange(sentence, topic))),
   ];
 }

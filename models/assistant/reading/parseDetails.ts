@@ -9,7 +9,7 @@ import { findToneAdjectiveForNoun, findToneByWord } from '../words/tones';
 import { findOccupation, parsePersonaFacts } from '.';
 import {
   BODY_PARTS_PATTERN,
-  createAddChange,
+  createTextAdditionChange,
   createNameChange,
   type InventableFact,
   type PersonaChange,
@@ -40,7 +40,7 @@ const inventions = new Map<string, InventableFact>([
   ['name', 'name'],
 ]);
 
-export function parseHasPhrase(what: string): PersonaChange | PersonaChange[] | undefined {
+export function parsePhraseAfterHas(what: string): PersonaChange | PersonaChange[] | undefined {
   const plain = what.replace(/^(?:an?|some) /i, '');
   const invention = inventions.get(
     plain.toLowerCase().replace(/^(?:new|different|french|nice|better) | (?:that|which|with) .*$/g, ''),
@@ -55,7 +55,7 @@ export function parseHasPhrase(what: string): PersonaChange | PersonaChange[] | 
   const job = /^(?:job|work|career) as (.+)$/i.exec(plain)?.[1];
   if (job) return { kind: 'become', phrase: job };
   const thing = toThirdPerson(what);
-  return createAddChange(
+  return createTextAdditionChange(
     /^(?:wears?|carries|owns?) /i.test(what) ? upperFirst(thing) : `Has ${thing}`,
     /\b(?:hair|eyes?|scars?|freckles|beard|glasses|tattoos?|skin|face|horns|wings|tail|limp|teeth|hat|coat)\b/i.test(
       what,
@@ -87,11 +87,11 @@ export function parseNounDescription(noun: string, how: string): PersonaChange |
   if (/^(?:job|profession|occupation|trade|career|work|race|species|class)$/i.test(thing))
     return { kind: 'become', phrase: plain };
   if (BACKSTORY_PATTERN.test(thing))
-    return parseToneChange(plain) ?? (/^(?:character|personality)$/i.test(thing) ? parseIsPhrase(plain) : undefined);
+    return parseToneChange(plain) ?? (/^(?:character|personality)$/i.test(thing) ? parsePhraseAfterIs(plain) : undefined);
   if (/^(?:name)$/i.test(thing)) return createNameChange(plain);
-  if (/^(?:gender|sex)$/i.test(thing)) return parseIsPhrase(`a ${plain}`);
+  if (/^(?:gender|sex)$/i.test(thing)) return parsePhraseAfterIs(`a ${plain}`);
   if (/^(?:home ?town|home|city|town|birthplace)$/i.test(thing) && /^\p{Lu}/u.test(plain))
-    return createAddChange(`Lives in ${plain}`, 'habits');
+    return createTextAdditionChange(`Lives in ${plain}`, 'habits');
   if (/^(?:eye|hair) colou?r$/i.test(noun))
     return { kind: 'look', noun: /^eye/i.test(noun) ? 'eyes' : 'hair', how: plain };
   const degree = parseQualityChange(plain);
@@ -101,7 +101,7 @@ export function parseNounDescription(noun: string, how: string): PersonaChange |
     return createNameChange(plain, thing);
   const isKin = isRelativeOrFriend(thing) || isRelativeOrFriend(noun.split(' ')[0]!);
   if (isKin && !(isAnimal(thing) && isAnimal(plain.split(' ').at(-1)!)) && !isAppearanceOnly(look)) {
-    return createAddChange(`{Her} ${noun} ${/s$/.test(thing) ? 'are' : 'is'} ${toThirdPerson(plain)}`, 'ties');
+    return createTextAdditionChange(`{Her} ${noun} ${/s$/.test(thing) ? 'are' : 'is'} ${toThirdPerson(plain)}`, 'ties');
   }
   if (/^(?:an?|the|her|his|their|my|two|three) /i.test(plain) || isThingWord(plain))
     return { kind: 'swap', what: noun, by: plain };
@@ -111,7 +111,7 @@ export function parseNounDescription(noun: string, how: string): PersonaChange |
     : undefined;
 }
 
-export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | undefined {
+export function parsePhraseAfterIs(how: string): PersonaChange | PersonaChange[] | undefined {
   const plain = how.replace(/^(?:be|become|look|seem) /i, '').trim();
   const exact = /(?:, |\b(?:maybe|about|around|say|perhaps|like) )(\d{1,4})$/i.exec(plain)?.[1];
   if (exact) return { kind: 'age', age: Number(exact) };
@@ -131,9 +131,9 @@ export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | un
       part => parseQualityChange(part) || parsePersonaAge(['is', ...part.split(' ')]) || /^[a-z-]+$/.test(part),
     )
   ) {
-    return parts.flatMap(part => parseIsPhrase(part) ?? []);
+    return parts.flatMap(part => parsePhraseAfterIs(part) ?? []);
   }
-  if (/^like /i.test(plain)) return createAddChange(`Looks ${toThirdPerson(plain)}`, 'looks');
+  if (/^like /i.test(plain)) return createTextAdditionChange(`Looks ${toThirdPerson(plain)}`, 'looks');
   const degree = parseQualityChange(plain);
   if (degree && degree.step > 0 && findToneAdjectiveForNoun(degree.quality))
     return { kind: 'tone', word: findToneAdjectiveForNoun(degree.quality)! };
@@ -166,11 +166,11 @@ export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | un
   const phrase = plain.replace(/,? (?:with|who|from) .*$/is, '');
   // "A good cook" is a skill, not an occupation.
   if (/^an? (?:very )?(?:good|great|bad|terrible|excellent|passionate|talented|lousy) /i.test(plain))
-    return createAddChange(`Is ${plain}`, 'habits');
+    return createTextAdditionChange(`Is ${plain}`, 'habits');
   const [, who, name] =
     /^(an? [\p{L} -]+?) (?:called|named) (\p{Lu}[\p{L}'-]+(?: \p{Lu}[\p{L}'-]+)?)$/u.exec(plain) ?? [];
   if (who && !/ (?:with|whose|who|of|in|on|at|from|for) /i.test(who))
-    return [createNameChange(name!), ...[parseIsPhrase(who) ?? []].flat()];
+    return [createNameChange(name!), ...[parsePhraseAfterIs(who) ?? []].flat()];
   if (/^(?:an?|the) /i.test(plain)) return { kind: 'become', phrase: plain };
   if (findOccupation(phrase) && !/ /.test(phrase))
     return { kind: 'become', phrase: parsePersonaFacts(phrase).phrase ?? phrase };
@@ -185,7 +185,7 @@ export function parseIsPhrase(how: string): PersonaChange | PersonaChange[] | un
     return statementToChanges(`she ${thirdPersonSingularOf(verb.toLowerCase())} ${rest.join(' ')}`);
   return /^[\p{L}-]+$/u.test(plain)
     ? { kind: 'degree', quality: plain.toLowerCase(), step: 0 }
-    : createAddChange(`Is ${toThirdPerson(plain)}`, 'habits');
+    : createTextAdditionChange(`Is ${toThirdPerson(plain)}`, 'habits');
 }
 
 export function statementToChanges(sentence: string): PersonaChange | PersonaChange[] | undefined {
@@ -194,16 +194,16 @@ export function statementToChanges(sentence: string): PersonaChange | PersonaCha
     /^(?:her|his|their|my)$/.test(whose) ? ({ her: 'she', his: 'he' }[whose as 'her'] ?? 'they') : whose,
   ]);
   if (/^(?:her|his|their|my)$/.test(whose) && whom !== 'character')
-    return createAddChange(upperFirst(toThirdPerson(sentence, gender)));
+    return createTextAdditionChange(upperFirst(toThirdPerson(sentence, gender)));
   const is = /^(?:\w+ (?:is|am|are|was)|\w+'(?:s|m|re)) (?:now |also |really |actually )?(.+)$/i.exec(sentence);
   if (is && !/^(?:\w+ing|\w+ed|from|in|on|at|afraid|scared|the|not) ?/i.test(is[1]!)) {
-    const read = parseIsPhrase(is[1]!);
+    const read = parsePhraseAfterIs(is[1]!);
     const [first] = [read].flat();
     if (first && (Array.isArray(read) ? first.kind === 'name' : first.kind !== 'add')) return read;
   }
   const has = /^(?:\w+ (?:has|have)|\w+'ve) (?:now |also |got )?(.+)$/i.exec(sentence)?.[1];
-  if (has && !/^(?:been|to|never|always|\w+ed)\b/i.test(has)) return parseHasPhrase(has);
-  return createAddChange(upperFirst(toThirdPerson(sentence.replace(/^(?:my|the) character /i, 'she '), gender)));
+  if (has && !/^(?:been|to|never|always|\w+ed)\b/i.test(has)) return parsePhraseAfterHas(has);
+  return createTextAdditionChange(upperFirst(toThirdPerson(sentence.replace(/^(?:my|the) character /i, 'she '), gender)));
 }
 
 export function parseToneChange(how: string): PersonaChange | undefined {

@@ -2,7 +2,7 @@
  * Groups of adjectives that exclude each other. A new adjective replaces only one of its own group, so short black hair
  * can become long black hair.
  */
-export const adjectiveGroups: readonly (readonly string[])[] = [
+export const mutuallyExclusiveAdjectives: readonly (readonly string[])[] = [
   'black brown red blonde blond grey gray white silver golden gold copper auburn ginger chestnut blue green hazel amber violet purple pink orange yellow turquoise dark pale light fair tanned olive brass bronze ash-brown silvery straw-coloured platinum jet-black raven brunette crimson scarlet beige colourful'.split(
     ' ',
   ),

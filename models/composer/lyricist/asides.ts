@@ -58,4 +58,4 @@ export const isInstructionPart = (said: string) =>
  */
 const SINGS_ALONE =
   /\b(\p{L}{3,20})\b.{1,150}\bsung by (?:the|my|our) \1\b|\b(?:he|she|it|they) sings? (?:it|this|the song|that)?\b ?(?:him|her|it|them)sel(?:f|ves)\b|\b(?:sung|told|narrated|sings?|written) (?:by|from|as) (?:the |my |our )?(?:\p{L}+(?:'s)? ){0,3}?(?:himself|herself|itself|(?:point of view|perspective|pov))\b|\b(?:from (?:his|her|its)|in (?:his|her|its)(?: own)?|in the first) (?:own )?(?:point of view|perspective|pov|words|voice|person)\b|\bas if (?:he|she|it) (?:is|was|were) singing\b|\b(?:song|tune|track) (?:that )?(?:my|our|the) (?:\p{L}+ ){1,3}(?:would|might) sing\b/iu;
-export const isSungAboutSinger = (prompt: string) => SINGS_ALONE.test(prompt);
+export const isSingerMainCharacter = (prompt: string) => SINGS_ALONE.test(prompt);

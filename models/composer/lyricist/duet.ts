@@ -1,7 +1,7 @@
 import type { SubjectAndAction } from './clauses';
 import { classifyClause } from './facts';
 import { toFirstPersonAction } from './narrativeVoice';
-import type { ResponseWriter } from './responseLines';
+import type { FactResponseWriter } from './responseLines';
 import type { SongPart } from './songStructure';
 import { writeStanzasForFacts } from './stanzas';
 import type { SongContents } from './types';
@@ -14,7 +14,7 @@ export const hasTwoSingers = (clauses: readonly SubjectAndAction[]) =>
 export function writeDuetVerses(
   song: SongContents,
   prompt: string,
-  pen: ResponseWriter,
+  pen: FactResponseWriter,
 ): (SongPart & { lines: string[] })[] {
   const clauses = song.facts.map(({ clause }) => clause);
   if (!/\bduets?\b/i.test(prompt) || !hasTwoSingers(clauses)) return [];

@@ -2,7 +2,7 @@ import type { SubjectAndAction } from './clauses';
 import { countSyllables, writeNumbersInWords } from './lines';
 import { isSongSubject, type NarrativeVoice } from './narrativeVoice';
 import { findVerbForm } from './verbs';
-import { findSpecificActionKind } from './words/specificActions';
+import { findFactKindsWithOwnLyrics } from './words/specificActions';
 
 /**
  * A fact from the prompt. Its `kinds` decide which prepared lines can follow it in the song; the other fields fill the
@@ -303,12 +303,12 @@ const ENDS_PLACE = / (?:when|while|because|and|to|in|at|on|for|of|with|last|\d+)
 
 const PET =
   /\b(?:cat|kitten|dog|puppy|horse|pony|goat|parrot|bird|budgie|hamster|rabbit|bunny|goldfish|fish|turtle|tortoise|snail|ferret|guinea pig|husky|labrador|poodle|beagle|dachshund|donkey|llama|lizard|snake|rat|mouse|chicken|hen|duck|pig|retriever|terrier|pug|collie)\b/i;
-export const isPetPhrase = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text);
+export const isPhraseAboutOwnPet = (text = '') => /^(?:my|our) /i.test(text) && PET.test(text);
 
 const COMPLAINT =
   /\b(?:yells?|shouts?|complains?|nobody|boring|broken|dirty|stupid|terrible|worst|ticket|queue|traffic)\b/i;
 
-export const moodMarksOfFact = (text: string) =>
+export const moodSymbolsOfFact = (text: string) =>
   DISASTER.test(text) || SORROW.test(text)
     ? '-+'
     : JOY.test(text) && !NOT.test(text)
@@ -353,10 +353,10 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
       )
       .trim();
   const usual = `${doer.toLowerCase()}${isPast ? 'Did' : 'Does'}`;
-  const pet = isTheirs && isPetPhrase(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
+  const pet = isTheirs && isPhraseAboutOwnPet(voice.hero!.text) ? [isPast ? 'petDid' : 'pet'] : [];
   const isAlways = doer === 'them' && isPast && /^(?:always|often)\b/.test(does) ? ['used'] : [];
   const isLoss = tellings.some(({ kind }) => kind === 'bereft');
-  const close = isLoss ? [] : findSpecificActionKind(does);
+  const close = isLoss ? [] : findFactKindsWithOwnLyrics(does);
   const isDisaster = !close.length && DISASTER.test(`${who} ${does}`);
   return {
     clause,
@@ -376,6 +376,6 @@ export function classifyClause(clause: SubjectAndAction, voice: NarrativeVoice):
     ...(x && countSyllables(x) <= 7 && { x: writeNumbersInWords(x) }),
     o: findMentionableObject(does),
     place: findPlace(does),
-    marks: moodMarksOfFact(`${who} ${does}`),
+    marks: moodSymbolsOfFact(`${who} ${does}`),
   };
 }

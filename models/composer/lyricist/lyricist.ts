@@ -8,7 +8,7 @@ import { buildSongFromLines, extractGivenLyrics } from './givenLyrics';
 import { shortenForChorus, withDefiniteArticles } from './hooks';
 import { capitalizeLine, countSyllables, removeBreakMarks, removeFinalPunctuation, writeNumbersInWords } from './lines';
 import type { Lyrics, LyricsRequest } from './lyrics';
-import { createResponseWriter, type ResponseWriter } from './responseLines';
+import { createFactResponseWriter, type FactResponseWriter } from './responseLines';
 import { planSong } from './song';
 import { parseSongStructure, type SongPart, type SongPartKind } from './songStructure';
 import { writeStanzasAboutTopic, writeStanzasForFacts } from './stanzas';
@@ -43,7 +43,7 @@ export function writeLyrics(
   const text = sections.find(({ about }) => about)?.about;
   const song = planSong(prompt.trim() || title, text ?? elsewhere(prompt, random), called);
   const hook = removeBreakMarks(capitalizeLine(writeNumbersInWords(song.hook)));
-  const pen = createResponseWriter(song, random, heard);
+  const pen = createFactResponseWriter(song, random, heard);
   const lesson = song.hero?.isSomebody && !taught?.called ? undefined : taught;
   const chorus = given ? repeatShortChorus(given) : writeChorus(song, pen, hook, prompt, lesson?.chorus);
 
@@ -248,7 +248,7 @@ function listDetailsInOneLine({ facts, isSungTo, hero }: SongContents) {
 
 function writeChorus(
   song: SongContents,
-  pen: ResponseWriter,
+  pen: FactResponseWriter,
   hook: string,
   prompt: string,
   own?: readonly [string, string],

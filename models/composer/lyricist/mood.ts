@@ -24,7 +24,7 @@ const MOOD_WORDS: readonly (readonly [mark: string, words: RegExp])[] = [
  * Returns the mood marks of a song, such as "-" for sad, the most important first. Moods that the prompt names come
  * before the defaults in `usual`.
  */
-export function findMoodMarks(prompt: string, usual: string) {
+export function findMoodSymbols(prompt: string, usual: string) {
   const text = prompt.replace(EXCLUDED_MOODS, ' ');
   const said = MOOD_WORDS.filter(([, words]) => words.test(text)).map(([mark]) => mark);
   const isDark = !said.length && measureMusicMood(text).light < -0.9 && !/[~*]/.test(usual[0] ?? '');

@@ -46,10 +46,10 @@ export const isMusicDescription = (words: readonly string[]) =>
   words.every(word => isMusicWord(word) || INSTRUMENT_CONNECTORS.test(word)) &&
   (words.length === 0 || words.some(isMusicWord));
 
-export const MUSICAL_NAME_PATTERN = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
+export const NAMES_LIKE_MUSIC_WORDS_PATTERN = /^(?:Carol|Melody|Harmony|Viola|Piper|March)$/;
 
 export const isMusicWord = (word: string) => {
-  if (MUSICAL_NAME_PATTERN.test(word)) return false;
+  if (NAMES_LIKE_MUSIC_WORDS_PATTERN.test(word)) return false;
   const plain = word.toLowerCase().replace(/[^\p{L}\p{N}&'-]/gu, '');
   return !plain || SOUND_AND_LINKING_WORDS.has(plain) || /^\d+$/.test(plain);
 };

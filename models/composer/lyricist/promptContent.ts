@@ -2,7 +2,7 @@ import { type ParsedPrompt, parseClauses } from './clauses';
 import { toSingerFirstPerson } from './narrativeVoice';
 import { resolveSongSubject, type SongSubject } from './songSubject';
 import { separateContentFromStyle } from './splitPrompt';
-import { hasPreparedLines } from './topics';
+import { hasPrewrittenLyricsForText } from './topics';
 import { ALL_SONG_THEMES } from './words';
 
 interface Telling {
@@ -104,7 +104,7 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
   const request = separateContentFromStyle(prompt);
   // In "lost umbrella song", the words before "song" are the only content.
   const fallback =
-    request.kind.includes(' ') && hasPreparedLines(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
+    request.kind.includes(' ') && hasPrewrittenLyricsForText(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
   // "An epic battle theme" describes the music, not an event.
   const all = request.told.filter(part => !MUSIC.test(part) && !NAMES_ONLY_KIND_OF_SONG.test(part));
   // If the main person already has a name, "his name is Karan" may be about another person.

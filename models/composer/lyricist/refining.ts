@@ -2,7 +2,7 @@ import type { DrawingRandom } from '../../../art/lib/random';
 import { type LyricSection, parseLyricSections, splitAtSingerPauses } from '../lyricSheet';
 import { detectLyricsLanguage } from '../songLanguages';
 import { capitalizeLine, removeFinalPunctuation } from './lines';
-import { createResponseWriter } from './responseLines';
+import { createFactResponseWriter } from './responseLines';
 import { planSong } from './song';
 import { isForeignLyricsLanguage, writeAdditionalForeignLines } from './tongues';
 
@@ -31,7 +31,7 @@ export function refineLyrics(lyrics: string, prompt: string, random: DrawingRand
 
 function writeMissingLines(prompt: string, random: DrawingRandom) {
   const song = planSong(prompt, 'dancing in the rain');
-  const pen = createResponseWriter(song, random);
+  const pen = createFactResponseWriter(song, random);
   const { choruses, bridges, verses } = song.theme;
   return {
     names: NAMES,

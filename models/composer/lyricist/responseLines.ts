@@ -5,7 +5,7 @@ import { capitalizeLine, countSyllables } from './lines';
 import { isSongSubject } from './narrativeVoice';
 import { resolveSongSubject } from './songSubject';
 import type { SongContents } from './types';
-import { findSpecificAction } from './words/specificActions';
+import { findLyricsForFactKind } from './words/specificActions';
 
 const PRONOUNS = {
   I: 'I me my',
@@ -57,7 +57,7 @@ const removeHumorousLines = (rows: string) =>
     .filter(row => row.startsWith('-'))
     .join('\n');
 
-export interface ResponseWriter {
+export interface FactResponseWriter {
   /** Returns two or three lines that respond to a fact; the first rhymes with the last. */
   answerTo(fact: LyricFact, isShort?: boolean): string[];
   /** Returns four lines that continue a fact in a later verse. */
@@ -72,11 +72,11 @@ const lastWord = (line: string) => /([\p{L}']+)[^\p{L}']*$/u.exec(line)?.[1]?.to
 /** Serious kinds of facts, whose lines are used only once. */
 const GRAVE = /^(?:died|bereft|ill|mistaken|disaster)$/;
 
-export function createResponseWriter(
+export function createFactResponseWriter(
   song: SongContents,
   random: DrawingRandom,
   heard = new Set<string>(),
-): ResponseWriter {
+): FactResponseWriter {
   const used = new Set<string>();
   const ends = new Set<string>();
   const { truths } = song;
@@ -209,7 +209,7 @@ export function createResponseWriter(
   return {
     refrainFor: facts => {
       const rows = facts
-        .flatMap(({ kinds }) => kinds.flatMap(kind => findSpecificAction(kind)?.chorus ?? []))
+        .flatMap(({ kinds }) => kinds.flatMap(kind => findLyricsForFactKind(kind)?.chorus ?? []))
         .join('\n');
       return pickUnusedLine(
         isMourned ? removeHumorousLines(rows) : rows,
@@ -222,7 +222,7 @@ export function createResponseWriter(
       // Objects with more than four syllables are too long for the prepared lines.
       const values = { ...all, ...(countSyllables(all.o ?? '') > 4 && { o: undefined, O: undefined }) };
       for (const kind of fact.kinds) {
-        const { said, further = '' } = findSpecificAction(kind) ?? {};
+        const { said, further = '' } = findLyricsForFactKind(kind) ?? {};
         const lines = pickUnusedLine(said && isMourned ? removeHumorousLines(further) : further, values, {
           isStrict: true,
           isNew: true,
@@ -237,11 +237,11 @@ export function createResponseWriter(
     answerTo(fact, isShort = false) {
       const isSorry = truths.has('apology') && fact.clause.who === 'I';
       const kinds = isSorry
-        ? [...fact.kinds.filter(kind => findSpecificAction(kind)?.said), 'sorry', ...fact.kinds]
+        ? [...fact.kinds.filter(kind => findLyricsForFactKind(kind)?.said), 'sorry', ...fact.kinds]
         : fact.kinds;
       const { values, marks, isTale } = getPlaceholderValues(fact);
       for (const kind of kinds) {
-        const { said, lines: answers, memory } = findSpecificAction(kind) ?? {};
+        const { said, lines: answers, memory } = findLyricsForFactKind(kind) ?? {};
         const rows = said && isMourned ? memory : answers;
         if (!rows) continue;
         const lines = pickUnusedLine(rows, values, {

@@ -1,5 +1,5 @@
-import { isSungAboutSinger } from './asides';
-import { classifyClause, isPetPhrase } from './facts';
+import { isSingerMainCharacter } from './asides';
+import { classifyClause, isPhraseAboutOwnPet } from './facts';
 import {
   chorusPhraseOrDefault,
   findChorusHook,
@@ -8,7 +8,7 @@ import {
   withDefiniteArticles,
 } from './hooks';
 import { capitalizeLine, countSyllables, lowerCaseForMidLine, PREFERRED_LINE_BREAK } from './lines';
-import { findMoodMarks } from './mood';
+import { findMoodSymbols } from './mood';
 import { clauseToSungSentence, isSongSubject } from './narrativeVoice';
 import { extractPromptContent, PERSONAL_OCCASION_PATTERN } from './promptContent';
 import { chooseSongTheme } from './theming';
@@ -34,12 +34,12 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
   const { told, hero, around } = extractPromptContent(prompt, elsewhere);
   const theme = chooseSongTheme(
     prompt.replace(/\brap battle\b/i, 'rap'),
-    findMoodMarks(prompt, ''),
+    findMoodSymbols(prompt, ''),
     hero,
     told.clauses,
   );
   const isSungTo = Boolean(theme.isSungTo && (hero?.isSomebody || /^(?:my|our) /i.test(hero?.text ?? '')));
-  const isSelf = Boolean(hero && hero.he !== 'they' && isSungAboutSinger(prompt));
+  const isSelf = Boolean(hero && hero.he !== 'they' && isSingerMainCharacter(prompt));
   const voice = { hero, isSungTo: isSungTo && !isSelf, isSelf };
   const isMourned = theme.name === 'mourning';
   const clauses = told.clauses.map(({ who, does }) => ({
@@ -50,8 +50,8 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
   if (theme.name === 'birthday' && hero && age && !clauses.some(({ does }) => does.includes(age)))
     clauses.unshift({ who: hero.text, does: `is ${age} today` });
   const facts = clauses.map(clause => classifyClause(clause, voice));
-  const isSad = !findMoodMarks(prompt, '') && facts[0]?.marks?.startsWith('-');
-  const marks = findMoodMarks(prompt, isSad ? `-${theme.mood}` : theme.mood);
+  const isSad = !findMoodSymbols(prompt, '') && facts[0]?.marks?.startsWith('-');
+  const marks = findMoodSymbols(prompt, isSad ? `-${theme.mood}` : theme.mood);
   const [first] = [...facts].sort((a, b) => countSyllables(a.clause.does) - countSyllables(b.clause.does));
   const found =
     title ||
@@ -118,9 +118,9 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
     sea: /\b(?:sea|ships?|lighthouse|harbou?r|boats?|sailor|captain|pirates?|smuggler|island)\b/i.test(
       `${text} ${around}`,
     ),
-    pet: isPetPhrase(text),
+    pet: isPhraseAboutOwnPet(text),
     baby: BABY.test(`${prompt} ${text}`),
-    person: !BABY.test(prompt) && !isPetPhrase(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
+    person: !BABY.test(prompt) && !isPhraseAboutOwnPet(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

@@ -3,7 +3,7 @@ import {
   AMBIGUOUS_SHORT_WORDS,
   isMusicDescription,
   isMusicWord,
-  MUSICAL_NAME_PATTERN,
+  NAMES_LIKE_MUSIC_WORDS_PATTERN,
   replaceSingerDescriptions,
 } from './musicWords';
 import { normalizeLyricsPrompt } from './normalizePrompt';
@@ -115,7 +115,7 @@ export function separateContentFromStyle(prompt: string): Wish {
       before.some(
         word =>
           /^(?:songs?|ballad|anthem|lullaby|shanty|tune|track|carol|hymn)$/i.test(word) &&
-          !MUSICAL_NAME_PATTERN.test(word),
+          !NAMES_LIKE_MUSIC_WORDS_PATTERN.test(word),
       );
     // A song "from a vampire to a baker" is about both.
     const rest = at > 0 ? before.slice(at + 1).join(' ') : '';

@@ -1,5 +1,5 @@
 import { parseClauses } from './clauses';
-import { classifyClause, type LyricFact, moodMarksOfFact } from './facts';
+import { classifyClause, type LyricFact, moodSymbolsOfFact } from './facts';
 import {
   capitalizeLine,
   countSyllables,
@@ -11,19 +11,19 @@ import {
   writeNumbersInWords,
 } from './lines';
 import { clauseToSungSentence } from './narrativeVoice';
-import type { ResponseWriter } from './responseLines';
+import type { FactResponseWriter } from './responseLines';
 import type { SongContents } from './types';
-import { hasSpecificLines } from './words/specificActions';
+import { hasLyricsForFactKind } from './words/specificActions';
 
 const NOISE = /\b(?:leaf ?blower|lawn ?mower|drill|trumpet|drums|alarm|construction|barking|snoring)\b/i;
 
-const writeStanza = (told: readonly string[], fact: LyricFact, pen: ResponseWriter) =>
+const writeStanza = (told: readonly string[], fact: LyricFact, pen: FactResponseWriter) =>
   [...told, ...pen.answerTo(fact, told.length % 2 === 0)].map(line =>
     capitalizeLine(removeFinalPunctuation(removeBreakMarks(line))),
   );
 
 /** Two short facts share a stanza. */
-export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): string[][] {
+export function writeStanzasForFacts(song: SongContents, pen: FactResponseWriter): string[][] {
   const { facts, things, hero, hook, theme } = song;
   const stanzas: string[][] = [];
   let isNamed = false;
@@ -43,20 +43,20 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
     const next = told[0];
     // Whether the fact needs a whole stanza, for example because it is long.
     const isAlone =
-      !isShared || !next || !isShort(first) || !isShort(next) || (hasSpecificLines(first) && hasSpecificLines(next));
+      !isShared || !next || !isShort(first) || !isShort(next) || (hasLyricsForFactKind(first) && hasLyricsForFactKind(next));
     if (isAlone) {
       stanzas.push(writeStanza(splitIntoSungLines(textOf(first)), first, pen));
       continue;
     }
     told.shift();
     const areBoth = first.clause.who === next.clause.who;
-    const pair = hasSpecificLines(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
+    const pair = hasLyricsForFactKind(first) && areBoth && !theme.isTale ? [next, first] : [first, next];
     const [one = '', other = ''] = pair.map(textOf);
     const both = `${one}, ${lowerCaseForMidLine(other)}`;
     stanzas.push(
       writeStanza(
         countSyllables(both) <= MAX_SYLLABLES_PER_LINE ? [both] : [one, other],
-        pair.findLast(hasSpecificLines) ?? pair[1]!,
+        pair.findLast(hasLyricsForFactKind) ?? pair[1]!,
         pen,
       ),
     );
@@ -93,14 +93,14 @@ export function writeStanzasForFacts(song: SongContents, pen: ResponseWriter): s
     const fact: LyricFact = {
       clause: { who: isTheirs ? hero!.text : 'it', does: '' },
       kinds: [...kinds, 'named', 'any'],
-      marks: moodMarksOfFact(named),
+      marks: moodSymbolsOfFact(named),
     };
     stanzas.push(writeStanza(splitIntoSungLines(capitalizeLine(writeNumbersInWords(text))), fact, pen));
   }
   return stanzas;
 }
 
-export function writeStanzasAboutTopic(about: string, song: SongContents, pen: ResponseWriter) {
+export function writeStanzasAboutTopic(about: string, song: SongContents, pen: FactResponseWriter) {
   if (!about.trim()) return [];
   const { clauses, named } = parseClauses([about.trim()]);
   return writeStanzasForFacts(

@@ -1,7 +1,7 @@
-import { isSungAboutSinger } from './asides';
+import { isSingerMainCharacter } from './asides';
 import type { SubjectAndAction } from './clauses';
 import { hasTwoSingers } from './duet';
-import { isPetPhrase } from './facts';
+import { isPhraseAboutOwnPet } from './facts';
 import type { SongSubject } from './songSubject';
 import { ALL_SONG_THEMES, findSongThemeByName } from './words';
 import type { SongTheme } from './words/theme';
@@ -69,7 +69,7 @@ export function chooseSongTheme(
   const isOwn = isSomebody && !isStory && !/^(?:he|she|they)$/.test(hero!.text);
   // If a farewell song describes a grandmother in the past tense, as in "she always won", she has died.
   const isLost =
-    (isPetPhrase(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
+    (isPhraseAboutOwnPet(hero?.text) || /\b(?:grand\w+|granny|nana|nan)\b/i.test(hero?.text ?? '')) &&
     /\b(?:she|he) (?:always |never )?(?:was|had|slept|\p{L}+ed|won|made|taught|sang|told)\b/u.test(prompt);
   const hasLostRelative = clauses.some(
     ({ who, does }) => (who === hero?.text || who === hero?.he) && WIDOWED.test(does),
@@ -80,10 +80,10 @@ export function chooseSongTheme(
   if (hero?.isFamous && marks.startsWith('*') && !first?.isOccasion) return findSongThemeByName('villain');
   const tale = asked.find(({ isTale }) => isTale);
   if (tale && !isOwn) return tale;
-  if (hero && isSungAboutSinger(all)) return findSongThemeByName('self');
+  if (hero && isSingerMainCharacter(all)) return findSongThemeByName('self');
   if (first?.name === 'lullaby') return first;
   if (first?.isOccasion && !(isStory && !hero!.name && /^an? /i.test(hero!.text))) return first;
-  if (isPetPhrase(hero?.text)) {
+  if (isPhraseAboutOwnPet(hero?.text)) {
     // A sad song about a pet, without facts about it, means that the pet has died.
     const isOver = /^-/.test(marks) && !clauses.some(({ who }) => who !== 'I');
     return findSongThemeByName(GONE.test(text) ? 'missing' : isOver ? 'mourning' : 'pet');

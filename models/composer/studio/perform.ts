@@ -2,13 +2,13 @@ import { createDrawingRandom } from '../../../art/lib/random';
 import { table } from '../../../kit/table';
 import type { Drum, Instrument } from '../../../world/songs/instruments';
 import {
-  createScoreClock,
-  type DrumPlayer,
+  createScoreTimeCalculator,
+  type DrumMusician,
   getMidiPitch,
   getScoreDurationSeconds,
   LAST_CHORD_BARS,
   listPartsOfScore,
-  type MelodicPlayer,
+  type MelodicMusician,
   type MusicalChord,
   parseChord,
   parseNotationNotes,
@@ -68,7 +68,7 @@ export function renderScore(
   const tape = new StereoMix(seconds);
   const random = createDrawingRandom(bars * 1000 + score.tempo);
 
-  const timeOf = createScoreClock(score);
+  const timeOf = createScoreTimeCalculator(score);
   const early = () => (isMachine ? 0 : random.between(-0.007, 0.007));
   const force = () => (isMachine ? 1 : random.between(0.86, 1.08));
 
@@ -92,7 +92,7 @@ export function renderScore(
   /** Returns how much a note is out of tune, in semitones; the pitch drops towards the end of the song. */
   const wilted = (pitch: number, at: number) =>
     score.wilts ? Math.round((at / bars) ** 1.4 * (-6 + 5 * Math.sin(pitch * 2.4))) / 10 : 0;
-  const play = (player: MelodicPlayer, pitch: number, from: number, to: number, strength: number) => {
+  const play = (player: MelodicMusician, pitch: number, from: number, to: number, strength: number) => {
     const start = timeOf(from) + early();
     const sound = note(
       player.plays,
@@ -179,13 +179,13 @@ function getAudibleGain({ left, right }: StereoSound, sound: Float32Array, at: n
 }
 
 interface Stroke {
-  player: DrumPlayer;
+  player: DrumMusician;
   drum: Drum;
   at: number;
   strength: number;
 }
 
-function strokesOf(part: ScorePart, player: DrumPlayer): Stroke[] {
+function strokesOf(part: ScorePart, player: DrumMusician): Stroke[] {
   return Array.from({ length: part.bars }, (_, bar) => {
     const rows = bar === part.bars - 1 ? { ...player.rows, ...player.fill } : player.rows;
     return (Object.entries(rows) as [Drum, string][]).flatMap(([drum, row]) => {
@@ -207,7 +207,7 @@ interface Note {
   strength: number;
 }
 
-const sung = ({ theme, key }: ScorePart, { line, steps }: MelodicPlayer): Note[] =>
+const sung = ({ theme, key }: ScorePart, { line, steps }: MelodicMusician): Note[] =>
   parseNotationNotes(theme[line!] ?? '.').map(({ sign, at, length }) => ({
     pitch: getMidiPitch(sign, key, steps),
     at,
@@ -215,7 +215,7 @@ const sung = ({ theme, key }: ScorePart, { line, steps }: MelodicPlayer): Note[]
     strength: at % 1 === 0 ? 1.25 : 1.12,
   }));
 
-function accompanied(part: ScorePart, player: MelodicPlayer): Note[] {
+function accompanied(part: ScorePart, player: MelodicMusician): Note[] {
   const harmony = harmonyOf(part);
   const pattern = splitIntoBars(player.pattern!);
   const line = Array.from({ length: part.bars }, (_, i) => pattern[i % pattern.length]).join('|');
@@ -239,7 +239,7 @@ function harmonyOf({ theme, key, bars }: ScorePart) {
 /** Moves a note by octaves to the pitch nearest to `middle`, so that there are no large steps between chords. */
 const near = (pitch: number, middle: number) => pitch + 12 * Math.ceil((middle - 5 - pitch) / 12);
 
-function pitchesOf(sign: string, chord: MusicalChord, next: MusicalChord, { octave = 0 }: MelodicPlayer) {
+function pitchesOf(sign: string, chord: MusicalChord, next: MusicalChord, { octave = 0 }: MelodicMusician) {
   // The notes are moved to the instrument's octave later; here they are only arranged around a common centre.
   const middle = octave === -2 ? 60 : 62;
   const root = near(chord.root, middle);

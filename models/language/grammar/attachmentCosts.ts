@@ -16,7 +16,7 @@ export const isPhrasalVerb = createCachedFunction(10_000, (words: string) =>
   findWordMeanings(words).some(({ kind }) => kind === 'verb'),
 );
 
-export function costOfObject(
+export function costOfAttachingObjectToVerb(
   { verb, particle, form }: VerbPhrase,
   { pronoun, article, possessive, whose, isMany, count, called }: NounPhrase,
 ): number {
@@ -34,7 +34,7 @@ export function costOfObject(
  * How unlikely it is that a word such as "down" belongs to the verb. It does in "puts down a letter", but usually not
  * before a noun, as in "walks down the stairs".
  */
-export function costOfDirectionParticle({ verb, particle = '' }: VerbPhrase, noun = ''): number {
+export function costOfAttachingParticleToVerb({ verb, particle = '' }: VerbPhrase, noun = ''): number {
   if (PATH_PREPOSITION_PATTERN.test(particle)) return 2.5;
   const isWay = categorizeNounWord(noun) === 'place' || WAYS.has(noun);
   const { alone = 0, withObject = 0 } = objectUsageOfVerb(verb) ?? {};
@@ -51,7 +51,7 @@ const WAYS = new Set(
 
 const OF = new Set('dream think speak talk tell hear smell taste remind sing die let go'.split(' '));
 
-export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun = ''): number {
+export function costOfAttachingPrepositionToVerb({ verb, leads }: VerbPhrase, how: string, noun = ''): number {
   const many = leads.length * 0.1;
   // "Of" belongs to some verbs, as in "dreams of a beach"; otherwise it belongs to the noun, as in "a cup of tea".
   if (how === 'of' && OF.has(verb)) return 0.2;
@@ -62,7 +62,7 @@ export function costOfPreposition({ verb, leads }: VerbPhrase, how: string, noun
   return many + (verb === 'be' ? 0.2 : 0.4);
 }
 
-export function costOfMissingParts(
+export function costOfMissingSentenceParts(
   { verb, particle, what, inner, says, form, asides, qualities, leads, how }: VerbPhrase,
   gap: boolean,
 ): number {

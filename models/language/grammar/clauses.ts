@@ -3,7 +3,7 @@ import { costOfActionAttachedToWrongNoun, costOfUnlikelySubject } from './nounPh
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
 import {
   best,
-  findReadingAsWordClass,
+  findPossibleWordClass,
   isOneOfWords,
   isProbablyNoun,
   type PossibleParse,
@@ -41,7 +41,7 @@ const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhras
   !article && !possessive && !whose && !called && !isMany && !isNounForMovingThing(words.at(-1) ?? '');
 
 function costOfNounAsVerb({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
-  const [before, own] = [findReadingAsWordClass(words[at - 1], 'noun'), findReadingAsWordClass(words[at], 'noun')];
+  const [before, own] = [findPossibleWordClass(words[at - 1], 'noun'), findPossibleWordClass(words[at], 'noun')];
   // In "a bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompoundTerm(`${before.base} ${own.base}`)) return 3;
   if (!isProbablyNoun(words[at]) || !before) return 0;
@@ -90,7 +90,7 @@ function parseInvertedClausesAt(reader: SentenceParser, from: number): PossibleP
   const says = words[from]?.says;
   if (says !== undefined) return turn(isOneOfWords(words[from + 1], ',') ? from + 2 : from + 1, 0, { says });
   const inside =
-    findReadingAsWordClass(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
+    findPossibleWordClass(words[from], 'adverb') && /side$|^(?:above|below|nearby)$/.test(words[from]!.word);
   return [
     ...(inside ? turn(from + 1, 0.6, { how: [words[from]!.word] }) : []),
     ...parsePrepositionalPhrasesAt(reader, from).flatMap(({ to, cost, it: { how, noun } }) =>
@@ -111,10 +111,10 @@ function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhra
   const before = words[from - 1];
   const late =
     !before ||
-    findReadingAsWordClass(before, 'mark') ||
-    findReadingAsWordClass(before, 'and') ||
-    findReadingAsWordClass(before, 'link') ||
-    (from === 1 && findReadingAsWordClass(before, 'adverb'))
+    findPossibleWordClass(before, 'mark') ||
+    findPossibleWordClass(before, 'and') ||
+    findPossibleWordClass(before, 'link') ||
+    (from === 1 && findPossibleWordClass(before, 'adverb'))
       ? 0
       : 3;
   const go = (at: number, cost: number, change: (verbPhrase: VerbPhrase) => Partial<VerbPhrase>) => {
@@ -126,14 +126,14 @@ function frontedAt(reader: SentenceParser, from: number): PossibleParse<VerbPhra
         it: { ...one.it, ...change(one.it), from },
       });
   };
-  const adverb = findReadingAsWordClass(word, 'adverb');
+  const adverb = findPossibleWordClass(word, 'adverb');
   if (adverb) go(from + 1, adverb.cost + 0.2, ({ how }) => ({ how: [word.word, ...how] }));
-  if (findReadingAsWordClass(word, 'and')) go(from + 1, 0.2, () => ({}));
+  if (findPossibleWordClass(word, 'and')) go(from + 1, 0.2, () => ({}));
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, from)) {
     const { how, noun } = it;
     go(to, cost + 0.4, ({ leads, how: own }) => (noun ? { leads: [{ how, noun }, ...leads] } : { how: [how, ...own] }));
   }
-  if (findReadingAsWordClass(word, 'link'))
+  if (findPossibleWordClass(word, 'link'))
     for (const one of reader.clauses(from + 1))
       go(one.to, one.cost + 0.3, ({ asides }) => ({
         asides: [{ link: `${word.word} first`, deed: one.it }, ...asides],

@@ -2,9 +2,9 @@ import { numbers } from '../numbers';
 import { categorizeNounWord, isAlive, isCompoundTerm, isFood, isNounForMovingThing } from './nounKinds';
 import {
   extendParse,
-  findReadingAsWordClass,
+  findPossibleWordClass,
   isOneOfWords,
-  type ParseStep,
+  type PartialParse,
   type PossibleParse,
   type SentenceParser,
 } from './sentenceParser';
@@ -19,7 +19,7 @@ export const parseCoreNounPhrasesAt = ({ words }: SentenceParser, from: number):
     .filter(({ stage }) => stage >= NAMED)
     .map(({ at, cost, noun }) => ({ to: at, cost: cost + costOfMissingOrWrongParts(noun), it: { ...noun, to: at } }));
 
-interface Core extends ParseStep {
+interface Core extends PartialParse {
   noun: NounPhrase;
 }
 
@@ -55,7 +55,7 @@ function coreOn(words: readonly WordToken[], core: Core): Core[] {
     stage === NAMED &&
     noun.isMany &&
     !noun.count &&
-    findReadingAsWordClass(word, 'noun') &&
+    findPossibleWordClass(word, 'noun') &&
     noun.words.length === 1
   ) {
     const whose = { ...noun, isMany: false, to: at };
@@ -68,11 +68,11 @@ function coreOn(words: readonly WordToken[], core: Core): Core[] {
 }
 
 function readPhraseBeginning(word: WordToken, { stage, noun }: Core, add: Add) {
-  const pronoun = findReadingAsWordClass(word, 'pronoun');
+  const pronoun = findPossibleWordClass(word, 'pronoun');
   if (stage === NOTHING && pronoun)
     add(CLOSED, /^(?:who|that|this)$/.test(word.word) ? 2 : 0, { pronoun: word.word, isMany: Boolean(pronoun.isMany) });
   if (stage === NOTHING || (stage === LED && /^(?:all|both|half|such|what|most)$/.test(noun.article ?? ''))) {
-    if (findReadingAsWordClass(word, 'article')) {
+    if (findPossibleWordClass(word, 'article')) {
       const count =
         word.word === 'a couple of' ? 2 : /\b(?:lots? of|many|several|few)$/.test(word.word) ? 'many' : undefined;
       add(LED, 0, {
@@ -81,7 +81,7 @@ function readPhraseBeginning(word: WordToken, { stage, noun }: Core, add: Add) {
         isMany: count !== undefined || /^(?:these|those|all|both)$/.test(word.word),
       });
     }
-    if (findReadingAsWordClass(word, 'possessive')) add(LED, 0, { possessive: word.word });
+    if (findPossibleWordClass(word, 'possessive')) add(LED, 0, { possessive: word.word });
   }
 }
 
@@ -91,27 +91,27 @@ function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: C
   const word = words[at]!;
   const next = words[at + 1];
   const qualities = [...noun.qualities, word.word];
-  if (findReadingAsWordClass(word, 'number') && stage !== DESCRIBED) {
+  if (findPossibleWordClass(word, 'number') && stage !== DESCRIBED) {
     const count = countOf(word.word, noun.count);
     add(COUNTED, stage === LED && noun.article === 'a' && count === 1 ? 3 : 0, { count, isMany: count !== 1 });
     const costWithoutNoun = isOneOfWords(next, 'of')
       ? 1
-      : findReadingAsWordClass(words[at - 1], 'lead') || stage === COUNTED
+      : findPossibleWordClass(words[at - 1], 'lead') || stage === COUNTED
         ? 0.8
         : word.word === 'one'
           ? 1.5
           : 2.5;
     // In "one lit window", "lit" is an adjective.
-    const isLit = next?.readings.some(({ form }) => form === 'done') && findReadingAsWordClass(words[at + 2], 'noun');
+    const isLit = next?.readings.some(({ form }) => form === 'done') && findPossibleWordClass(words[at + 2], 'noun');
     add(NAMED, costWithoutNoun + (isLit ? 2 : 0), { count, isMany: count !== 1, words: [word.word] });
   }
   if (isOneOfWords(word, 'one', 'ones') && stage === DESCRIBED)
     add(NAMED, 0.2, { words: ['one'], isMany: word.word === 'ones' });
-  const adjective = findReadingAsWordClass(word, 'adjective');
+  const adjective = findPossibleWordClass(word, 'adjective');
   if (adjective) {
     add(DESCRIBED, /ing$/.test(word.word) ? Math.min(adjective.cost, 1.2) : adjective.cost, { qualities });
     if (stage !== NOTHING && (noun.article === 'the' || noun.possessive))
-      add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (findReadingAsWordClass(next, 'noun') ? 1.5 : 0), {
+      add(NAMED, (SUPERLATIVE.test(word.word) ? 1 : 3) + (findPossibleWordClass(next, 'noun') ? 1.5 : 0), {
         words: [word.word],
       });
   }
@@ -120,7 +120,7 @@ function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: C
       add(
         DESCRIBED,
         cost +
-          (stage > NOTHING || findReadingAsWordClass(words[at - 1], 'lead')
+          (stage > NOTHING || findPossibleWordClass(words[at - 1], 'lead')
             ? 0.8
             : costOfVerbAsAdjective(base, form, next)),
         {
@@ -132,21 +132,21 @@ function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: C
     adjective &&
     stage === NOTHING &&
     isOneOfWords(words[at - 1], 'in') &&
-    !(next && findReadingAsWordClass(next, 'noun'))
+    !(next && findPossibleWordClass(next, 'noun'))
   )
     add(NAMED, 0.3, { words: [word.word] });
-  const adverb = findReadingAsWordClass(word, 'adverb');
+  const adverb = findPossibleWordClass(word, 'adverb');
   const leadsOn =
     next &&
-    (findReadingAsWordClass(next, 'adjective') ||
-      findReadingAsWordClass(next, 'adverb') ||
+    (findPossibleWordClass(next, 'adjective') ||
+      findPossibleWordClass(next, 'adverb') ||
       next.readings.some(({ form }) => form === 'done'));
   if (adverb && leadsOn && stage !== NOTHING) add(DESCRIBED, adverb.cost + 0.4, {});
   if (
     stage === DESCRIBED &&
     isOneOfWords(word, ',', 'and', 'but') &&
     next &&
-    (findReadingAsWordClass(next, 'adjective') || findReadingAsWordClass(next, 'adverb'))
+    (findPossibleWordClass(next, 'adjective') || findPossibleWordClass(next, 'adverb'))
   )
     add(DESCRIBED, 0.8, {});
 }
@@ -162,7 +162,7 @@ const costOfVerbAsAdjective = (verb: string, form: string, next: WordToken | und
 
 function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) {
   const [word, next] = [words[at]!, words[at + 1]];
-  const isLed = findReadingAsWordClass(words[at - 1], 'lead') !== undefined;
+  const isLed = findPossibleWordClass(words[at - 1], 'lead') !== undefined;
   const before = noun.words.at(-1);
   if (stage <= NAMED && noun.words.length < 4)
     for (const one of word.readings)
@@ -186,7 +186,7 @@ function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) 
           before === undefined
             ? noun.possessive &&
               categorizeNounWord(one.base) === 'part' &&
-              (one.base !== 'back' || findReadingAsWordClass(words[noun.from - 1], 'lead'))
+              (one.base !== 'back' || findPossibleWordClass(words[noun.from - 1], 'lead'))
               ? 0
               : isLed
                 ? 1.5
@@ -200,20 +200,20 @@ function name(words: readonly WordToken[], { at, stage, noun }: Core, add: Add) 
         });
       }
   // Some compounds have their own meaning: a hot dog is not a dog.
-  const own = findReadingAsWordClass(next, 'noun')?.base;
-  if (stage < NAMED && findReadingAsWordClass(word, 'adjective') && own && isAlive(categorizeNounWord(own)))
+  const own = findPossibleWordClass(next, 'noun')?.base;
+  if (stage < NAMED && findPossibleWordClass(word, 'adjective') && own && isAlive(categorizeNounWord(own)))
     if (isFood(`${word.word} ${own}`)) add(NAMED, 0, { words: [word.word] });
   // A noun and a participle can form an adjective, as in "a heart shaped cloud".
   if (
     stage === NAMED &&
     noun.words.length === 1 &&
-    findReadingAsWordClass(next, 'noun') &&
+    findPossibleWordClass(next, 'noun') &&
     word.readings.some(({ form }) => form === 'done')
   )
     add(DESCRIBED, 0.9, { qualities: [...noun.qualities, `${before} ${word.word}`], words: [] });
   if (stage < NAMED && next && /ing$/.test(word.word) && isCompoundTerm(`${word.word} ${next.word}`))
     add(NAMED, 0, { words: [word.word], isMany: false });
-  const given = findReadingAsWordClass(word, 'name');
+  const given = findPossibleWordClass(word, 'name');
   if (given && (stage === NOTHING || stage === NAMED || stage === CALLED || (stage === DESCRIBED && !noun.article))) {
     const isTitle = stage === NAMED && isAlive(categorizeNounWord(before ?? ''));
     // A title belongs to the name after it, as in "Miss Pettigrew"; other nouns don't, as in "my hero Zax".

@@ -1,9 +1,9 @@
 import { numbers } from '../numbers';
-import type { GrammarWordClass, WordReading } from './grammarWordClasses';
+import type { GrammarWordClass, PossibleWordClass } from './grammarWordClasses';
 import type { VerbForm } from './tree';
 
 interface Small {
-  readings: WordReading[];
+  readings: PossibleWordClass[];
   /**
    * The dictionary also has a noun, a verb or an adjective with this spelling. "Down", for example, also means
    * feathers.
@@ -70,7 +70,7 @@ const VERBS: readonly (readonly [string, string, VerbForm])[] = [
 export const MODAL_VERBS = new Set(['can', 'will', 'may', 'must']);
 
 export const FUNCTION_WORDS = new Map<string, Small>();
-const add = (word: string, reading: WordReading, isAlsoOther = false) => {
+const add = (word: string, reading: PossibleWordClass, isAlsoOther = false) => {
   const known = FUNCTION_WORDS.get(word) ?? { readings: [], isAlsoOther: false };
   FUNCTION_WORDS.set(word, known);
   known.readings.push(reading);

@@ -21,7 +21,7 @@ export type GrammarWordClass =
   | 'mark'
   | 'speech';
 
-export interface WordReading {
+export interface PossibleWordClass {
   is: GrammarWordClass;
   /** Form of the word in the dictionary. */
   base: string;

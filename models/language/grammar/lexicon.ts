@@ -4,7 +4,7 @@ import { baseFormsOfIrregularVerbs as irregular, pastOf, pastParticipleOf } from
 import { findWordMeanings } from '../meanings';
 import { dictionaryFormsOf } from '../wordClasses';
 import { FUNCTION_WORDS } from './functionWords';
-import type { WordReading } from './grammarWordClasses';
+import type { PossibleWordClass } from './grammarWordClasses';
 import { correctMisspelling } from './misspellings';
 import type { VerbForm } from './tree';
 
@@ -15,7 +15,7 @@ interface Standing {
 }
 
 /** The most likely word class comes first; less likely ones have a higher cost. */
-export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly WordReading[] =>
+export const possibleWordClassesOf = (word: string, { isCapital, isFirst }: Standing): readonly PossibleWordClass[] =>
   (!isCapital ? plain : isFirst ? begun : named)(word.slice(0, MAX_LENGTH));
 
 const sorted = (standing: Standing) =>
@@ -26,7 +26,7 @@ const plain = sorted({ isCapital: false, isFirst: false });
 const begun = sorted({ isCapital: true, isFirst: true });
 const named = sorted({ isCapital: true, isFirst: false });
 
-function read(word: string, { isCapital, isFirst }: Standing): WordReading[] {
+function read(word: string, { isCapital, isFirst }: Standing): PossibleWordClass[] {
   const small = FUNCTION_WORDS.get(word);
   if (small && !small.isAlsoOther) return small.readings;
   if (/^\d+(?:st|nd|rd|th)$/.test(word)) return [{ is: 'adjective', base: word, cost: 0 }];
@@ -46,7 +46,7 @@ function read(word: string, { isCapital, isFirst }: Standing): WordReading[] {
   return isKnown ? readings : [...readings, ...guessWordClassByEnding(word)];
 }
 
-function guessWordClassByEnding(word: string): WordReading[] {
+function guessWordClassByEnding(word: string): PossibleWordClass[] {
   const last = /-(\p{L}+)$/u.exec(word)?.[1];
   if (last) {
     const readings = fromDictionary(last).filter(
@@ -57,7 +57,7 @@ function guessWordClassByEnding(word: string): WordReading[] {
       ...readings.filter(({ is }) => is === 'noun').map(one => ({ ...one, cost: 0.5 })),
     ];
   }
-  const verb = (form: VerbForm, base: string, cost: number): WordReading => ({ is: 'verb', base, form, cost });
+  const verb = (form: VerbForm, base: string, cost: number): PossibleWordClass => ({ is: 'verb', base, form, cost });
   return [
     { is: 'noun', base: word.replace(/(?<=[^su])s$/, ''), cost: 1, isMany: /[^su]s$/.test(word) },
     { is: 'adjective', base: word, cost: /(?:y|ed|ish|less|ful)$/.test(word) ? 1 : 2.5 },
@@ -68,8 +68,8 @@ function guessWordClassByEnding(word: string): WordReading[] {
   ];
 }
 
-function fromDictionary(word: string): WordReading[] {
-  const uses: (WordReading & { count: number })[] = [];
+function fromDictionary(word: string): PossibleWordClass[] {
+  const uses: (PossibleWordClass & { count: number })[] = [];
   const bases = dictionaryFormsOf(word);
   if (/^(?:un)?[ldtv]ying$/.test(word)) bases.push([word.replace(/ying$/, 'ie'), ['verb']]);
   for (const [base, classes] of bases) {

@@ -4,7 +4,7 @@ import { categorizeNounWord, isAlive } from './nounKinds';
 import type { EntityRelation, NamedEntity } from './parsedText';
 import type { NounPhrase } from './tree';
 
-export interface DraftEntity extends NamedEntity {
+export interface UnfinishedNamedEntity extends NamedEntity {
   qualities: string[];
   bonds: EntityRelation[];
   sex?: 'he' | 'she';
@@ -13,13 +13,13 @@ export interface DraftEntity extends NamedEntity {
 export type ClauseRole = 'subject' | 'object' | 'place';
 
 export interface MentionTracker {
-  named: DraftEntity[];
+  named: UnfinishedNamedEntity[];
   /** Must be called before each new sentence. */
   next(): void;
-  add(draft: Omit<DraftEntity, 'id'>): number;
+  add(draft: Omit<UnfinishedNamedEntity, 'id'>): number;
   /** Adds an owner who is named only later, as in "Her hair in the wind, a woman stands there". */
   expect(id: number): number;
-  expected(draft: Omit<DraftEntity, 'id'>): number | undefined;
+  expected(draft: Omit<UnfinishedNamedEntity, 'id'>): number | undefined;
   mention(ids: readonly number[], role: ClauseRole): void;
   /** Returns the ids of the people or things to which a pronoun refers; empty if none fits. */
   meant(pronoun: string, subject: readonly number[], isOwner?: boolean): readonly number[];
@@ -38,7 +38,7 @@ interface Mention {
 const MAX_DISTANCE_WORDS = 60;
 
 export function createMentionTracker(): MentionTracker {
-  const named: DraftEntity[] = [];
+  const named: UnfinishedNamedEntity[] = [];
   const mentions: Mention[] = [];
   let sentence = 0;
   let unnamed: number | undefined;
@@ -55,7 +55,7 @@ export function createMentionTracker(): MentionTracker {
   };
 
   const chooseLikeliestCandidate = (
-    fitOf: (draft: DraftEntity) => number,
+    fitOf: (draft: UnfinishedNamedEntity) => number,
     roles: Record<ClauseRole, number>,
     but: readonly number[],
   ) => {
@@ -135,7 +135,7 @@ const AS_OBJECT = { subject: 0.5, object: 1.5, place: 0 };
 
 const fitFor =
   (wanted: 'he' | 'she') =>
-  ({ kind, sex, count, noun, name }: DraftEntity) => {
+  ({ kind, sex, count, noun, name }: UnfinishedNamedEntity) => {
     if (count !== 1 || (sex && sex !== wanted) || name === 'I') return 0;
     // "He" and "she" can also mean a thing that looks alive, such as a teddy bear.
     return sex ? 8 : kind === 'person' ? 6 : kind === 'animal' ? 4 : isAlive(categorizeNounWord(noun)) ? 3 : 0;
@@ -147,7 +147,7 @@ const NOUNS_ALSO_CALLED_IT = new Set(
   ),
 );
 
-function fitForIt({ kind, count, sex, called, noun }: DraftEntity): number {
+function fitForIt({ kind, count, sex, called, noun }: UnfinishedNamedEntity): number {
   if (count !== 1) return 0.2;
   if (kind === 'person') return called || sex ? 0 : NOUNS_ALSO_CALLED_IT.has(noun) ? 5 : 1;
   if (kind === 'time') return 0;
@@ -158,7 +158,7 @@ const DIFFERENT = new Set('other another second next last third fourth new'.spli
 /** General nouns that can mean a person who was first mentioned with another noun: "the man" after "a baker". */
 const PLAIN = new Set('man woman person'.split(' '));
 
-function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | undefined): number | undefined {
+function againIn(named: readonly UnfinishedNamedEntity[], noun: NounPhrase, of: number | undefined): number | undefined {
   const { article, possessive, whose, called, count, words, qualities, isMany } = noun;
   if (called) {
     const wanted = called.toLowerCase();
@@ -180,7 +180,7 @@ function againIn(named: readonly DraftEntity[], noun: NounPhrase, of: number | u
       (!isBare || qualities.every(quality => one.qualities.includes(quality))),
   );
   if (known) return known.id;
-  const isShortForm = (one: DraftEntity) =>
+  const isShortForm = (one: UnfinishedNamedEntity) =>
     word.length > 3 && one.kind === 'thing' && one.noun !== word && one.noun.endsWith(word) && one.count === 1;
   const whole = article === 'the' && !isMany && words.length === 1 ? named.findLast(isShortForm) : undefined;
   if (whole) return whole.id;

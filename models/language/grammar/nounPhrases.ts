@@ -4,9 +4,9 @@ import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
 import {
   best,
   extendParse,
-  findReadingAsWordClass,
+  findPossibleWordClass,
   isOneOfWords,
-  type ParseStep,
+  type PartialParse,
   type PossibleParse,
   type SentenceParser,
 } from './sentenceParser';
@@ -48,7 +48,7 @@ export function costOfUnlikelySubject(by: NounPhrase, verb: string): number {
   return !isAlive(kind) && (objectUsageOfVerb(verb)?.byThings ?? 1) < 0.2 ? 1.5 : 0;
 }
 
-interface More extends ParseStep {
+interface More extends PartialParse {
   noun: NounPhrase;
 }
 
@@ -72,21 +72,21 @@ function moreOn(reader: SentenceParser, more: More): More[] {
       });
   const isAdjectiveAfterNoun =
     AFTER.has(word.word) ||
-    (findReadingAsWordClass(word, 'adjective') !== undefined &&
+    (findPossibleWordClass(word, 'adjective') !== undefined &&
       /^a(?!n?$)/.test(word.word) &&
-      !findReadingAsWordClass(word, 'noun'));
+      !findPossibleWordClass(word, 'noun'));
   if (isAdjectiveAfterNoun && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   // A quoted title can follow the noun, as in "my novel 'The Salt Road'".
-  if (findReadingAsWordClass(word, 'speech') && !noun.pronoun)
+  if (findPossibleWordClass(word, 'speech') && !noun.pronoun)
     found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
   if (noun.pronoun && isOneOfWords(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
   // A direction can follow the noun, as in "with his arms out".
   if (
     noun.possessive &&
-    findReadingAsWordClass(word, 'particle') &&
+    findPossibleWordClass(word, 'particle') &&
     isOneOfWords(reader.words[noun.from - 1], 'with') &&
-    !findReadingAsWordClass(reader.words[at + 1], 'noun')
+    !findPossibleWordClass(reader.words[at + 1], 'noun')
   )
     found.push({ at: at + 1, cost: cost + 0.3, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   return [...found, ...readActionsAfterNoun(reader, more, isAnybody), ...readSecondDescription(reader, more)];
@@ -110,7 +110,7 @@ function readActionsAfterNoun(reader: SentenceParser, { at, cost, noun }: More, 
         cost +
         one.cost +
         more +
-        (isOneOfWords(word, ',') && words[one.to] && !findReadingAsWordClass(words[one.to], 'mark') ? 1.5 : 0),
+        (isOneOfWords(word, ',') && words[one.to] && !findPossibleWordClass(words[one.to], 'mark') ? 1.5 : 0),
       stage: DONE,
       noun: { ...noun, deeds: [...noun.deeds, { ...one.it, from, gap }] },
     });
@@ -142,7 +142,7 @@ function readActionsAfterNoun(reader: SentenceParser, { at, cost, noun }: More, 
       after,
     );
   const joint = words[after];
-  if (findReadingAsWordClass(joint, 'who') || (isTime && isOneOfWords(joint, 'when'))) {
+  if (findPossibleWordClass(joint, 'who') || (isTime && isOneOfWords(joint, 'when'))) {
     if (!isOneOfWords(joint, 'where', 'whose', 'when'))
       for (const form of ['does', 'do', 'did'] as const)
         for (const one of reader.deeds(after + 1, form))
@@ -155,9 +155,9 @@ function readActionsAfterNoun(reader: SentenceParser, { at, cost, noun }: More, 
   if (
     after === at &&
     isAnybody &&
-    (findReadingAsWordClass(word, 'pronoun') ||
-      findReadingAsWordClass(word, 'article') ||
-      findReadingAsWordClass(word, 'possessive'))
+    (findPossibleWordClass(word, 'pronoun') ||
+      findPossibleWordClass(word, 'article') ||
+      findPossibleWordClass(word, 'possessive'))
   )
     for (const one of reader.clauses(at, true)) add(one, 0.9, 'what');
   return found;
@@ -169,7 +169,7 @@ function readSecondDescription(reader: SentenceParser, { at, cost, noun }: More)
   const { words } = reader;
   const hasComma = isOneOfWords(words[at], ',');
   const from = hasComma ? at + 1 : at;
-  const isLed = findReadingAsWordClass(words[from], 'article') ?? findReadingAsWordClass(words[from], 'possessive');
+  const isLed = findPossibleWordClass(words[from], 'article') ?? findPossibleWordClass(words[from], 'possessive');
   if (
     !isLed ||
     noun.also ||

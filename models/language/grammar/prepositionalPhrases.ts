@@ -1,4 +1,4 @@
-import { findReadingAsWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
+import { findPossibleWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
 import type { NounPhrase } from './tree';
 
 export function parsePrepositionalPhrasesAt(
@@ -7,14 +7,14 @@ export function parsePrepositionalPhrasesAt(
 ): PossibleParse<{ how: string; noun?: NounPhrase }>[] {
   const { words } = reader;
   const word = words[at];
-  if (word && NEARNESS.has(word.word) && findReadingAsWordClass(words[at + 1], 'lead'))
+  if (word && NEARNESS.has(word.word) && findPossibleWordClass(words[at + 1], 'lead'))
     return parsePrepositionalPhrasesAt(reader, at + 1).map(one => ({ ...one, cost: one.cost + 0.1 }));
-  if (!findReadingAsWordClass(word, 'lead')) return [];
+  if (!findPossibleWordClass(word, 'lead')) return [];
   const how = word!.word;
   const next = words[at + 1];
   const isDouble =
     FIRST.has(how) &&
-    findReadingAsWordClass(next, 'lead') !== undefined &&
+    findPossibleWordClass(next, 'lead') !== undefined &&
     !isOneOfWords(next, 'to', 'of', 'with', 'for', 'as');
   const found: PossibleParse<{ how: string; noun?: NounPhrase }>[] = [
     ...reader.nouns(at + 1).map(({ to, cost, it }) => ({ to, cost, it: { how, noun: it } })),

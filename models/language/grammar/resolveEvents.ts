@@ -5,13 +5,13 @@ import type { EntityRelation, MentionWithoutEvent, ParsedEvent, ParsedText } fro
 import {
   convertClausesToLocations,
   findEventInNounPhrase,
-  findRequestedObject,
+  findRequestedPictureContent,
   isImpersonalSentence,
   simplifyVerbPhrase,
 } from './phrases';
 import { createNounPhraseResolver, hasLivingBeing, isNegativeNounPhrase, isTimeOfDay } from './resolveNounPhrases';
 import { splitSentenceIntoPieces } from './sentence';
-import { findReadingAsWordClass } from './sentenceParser';
+import { findPossibleWordClass } from './sentenceParser';
 import type { NounPhrase, VerbPhrase } from './tree';
 import {
   AUXILIARY_VERBS,
@@ -186,7 +186,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
   }
 
   const participleOf = ({ from, verb }: VerbPhrase) =>
-    words.slice(from).find(word => findReadingAsWordClass(word, 'verb')?.base === verb)?.word ?? verb;
+    words.slice(from).find(word => findPossibleWordClass(word, 'verb')?.base === verb)?.word ?? verb;
 
   function addPassiveEvent(verbPhrase: VerbPhrase, scene: Scene) {
     const { by: whom } = scene;
@@ -287,7 +287,7 @@ export function resolveEntitiesAndEvents(text: string, sentences: readonly (read
       else if ('lead' in piece) addVerblessNouns(piece.lead.noun);
       else if ('deed' in piece) {
         const { deed: verbPhrase } = piece;
-        const asked = findRequestedObject(verbPhrase);
+        const asked = findRequestedPictureContent(verbPhrase);
         if (asked) addVerblessNouns(asked);
         else if (!REQUEST_VERBS.has(verbPhrase.verb) || verbPhrase.by) {
           const isFilming =

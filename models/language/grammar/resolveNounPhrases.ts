@@ -1,6 +1,6 @@
 import { findFirstPronoun } from '../pronouns';
 import { impliedGenderOf } from './impliedGender';
-import type { ClauseRole, DraftEntity, MentionTracker } from './mentions';
+import type { ClauseRole, UnfinishedNamedEntity, MentionTracker } from './mentions';
 import { categorizeNounWord, isAlive, isCompoundTerm } from './nounKinds';
 import type { EntityKind } from './parsedText';
 import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
@@ -10,7 +10,7 @@ interface Naming {
   /** Returns the ids of the people and things in a noun phrase; empty for "nobody". */
   who(noun: NounPhrase, subject: readonly number[], role: ClauseRole): readonly number[];
   /** Adds a place or a belonging to a person or thing. */
-  bind(draft: DraftEntity, lead: PrepositionalPhrase): void;
+  bind(draft: UnfinishedNamedEntity, lead: PrepositionalPhrase): void;
   camera(): number;
 }
 
@@ -76,14 +76,14 @@ export function createNounPhraseResolver(
     return owner ?? (isBody ? people.expect(addPersonByPronoun(possessive)) : undefined);
   }
 
-  function addSecondDescription(draft: DraftEntity, also: NounPhrase) {
+  function addSecondDescription(draft: UnfinishedNamedEntity, also: NounPhrase) {
     draft.qualities.push(...also.qualities);
     const noun = also.words.at(-1);
     if (noun) [draft.noun, draft.name, draft.sex] = [noun, also.words.join(' '), draft.sex ?? impliedGenderOf(also)];
     addDetails(draft.id, also);
   }
 
-  function bind(draft: DraftEntity, { how, noun }: PrepositionalPhrase) {
+  function bind(draft: UnfinishedNamedEntity, { how, noun }: PrepositionalPhrase) {
     if (how === 'without' || isTimeOfDay(how, noun)) return;
     const ids = who(noun, [draft.id], 'place').filter(id => id !== draft.id);
     // "Of" can be followed by an owner, as in "the steps of the manor", or by a content, as in "a cup of tea".
@@ -121,7 +121,7 @@ export function createNounPhraseResolver(
       called,
       of,
       bonds: [],
-    } satisfies Omit<DraftEntity, 'id'>;
+    } satisfies Omit<UnfinishedNamedEntity, 'id'>;
     // The person may already be known as an owner, as in "Wind in her hair, a woman stands there".
     const expected = people.expected(draft);
     if (expected === undefined) return people.add(draft);
@@ -152,7 +152,7 @@ export function createNounPhraseResolver(
     return addDetails(id, { ...noun, leads: noun.leads.filter(({ noun }) => noun !== of) });
   }
 
-  const plain = (kind: EntityKind, name: string, more: Partial<DraftEntity> = {}) =>
+  const plain = (kind: EntityKind, name: string, more: Partial<UnfinishedNamedEntity> = {}) =>
     people.add({ kind, noun: kind, name, told: name, qualities: [], count: 1, bonds: [], ...more });
 
   function byPronoun(pronoun: string, noun: NounPhrase, subject: readonly number[]): readonly number[] {
@@ -214,5 +214,5 @@ export const isTimeOfDay = (how: string, { words, count }: NounPhrase) =>
 
 export const isNegativeNounPhrase = (noun: NounPhrase | undefined) =>
   noun !== undefined && (noun.article === 'no' || /^(?:nobody|no one|nothing|none|neither)$/.test(noun.pronoun ?? ''));
-export const hasLivingBeing = (named: readonly DraftEntity[], ids: readonly number[]) =>
+export const hasLivingBeing = (named: readonly UnfinishedNamedEntity[], ids: readonly number[]) =>
   ids.some(id => isAlive(named[id]!.kind));

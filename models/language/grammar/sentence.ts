@@ -1,7 +1,7 @@
 import { parseClausesAt } from './clauses';
 import { parseNounPhrasesAt } from './nounPhrases';
 import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
-import { findReadingAsWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
+import { findPossibleWordClass, isOneOfWords, type PossibleParse, type SentenceParser } from './sentenceParser';
 import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';
 import { parseVerbPhrasesAt } from './verbPhrases';
 import { CAMERA_MOVEMENT_VERBS, FILM_TERMS, REQUEST_VERBS } from './videoWords';
@@ -26,8 +26,8 @@ export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
     };
     const word = words[at]!;
     // Skips the beginning of requests such as "can you show them?".
-    if (!at && findReadingAsWordClass(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
-    const isJoint = word.readings.every(({ is }) => is === 'mark') || findReadingAsWordClass(word, 'and');
+    if (!at && findPossibleWordClass(word, 'verb') && isOneOfWords(words[1], 'you')) add(2, 0.2);
+    const isJoint = word.readings.every(({ is }) => is === 'mark') || findPossibleWordClass(word, 'and');
     add(at + 1, isJoint ? 0.2 : 7);
     for (const one of reader.clauses(at)) add(one.to, one.cost + PIECE, { deed: one.it });
     for (const one of reader.nouns(at)) add(one.to, one.cost + PIECE + (one.it.pronoun ? 3 : 1.7), { noun: one.it });
@@ -51,7 +51,7 @@ export function splitSentenceIntoPieces(words: readonly WordToken[]): Piece[] {
       }
     for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at))
       add(to, cost + PIECE + 1.5, it.noun ? { lead: { how: it.how, noun: it.noun } } : { qualities: [it.how] });
-    if (findReadingAsWordClass(word, 'link'))
+    if (findPossibleWordClass(word, 'link'))
       for (const one of reader.clauses(at + 1)) add(one.to, one.cost + PIECE + 1, { deed: one.it });
     const to = findAdjectivesEnd(words, at);
     if (to > at) add(to, PIECE + 1.5, { qualities: words.slice(at, to).map(({ word }) => word) });
@@ -76,17 +76,17 @@ const FRAGMENT_VERB_FORMS = [
 
 function findAdjectivesEnd(words: readonly WordToken[], from: number): number {
   let to = from;
-  while (findReadingAsWordClass(words[to], 'adverb')) to++;
-  while (findReadingAsWordClass(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
+  while (findPossibleWordClass(words[to], 'adverb')) to++;
+  while (findPossibleWordClass(words[to], 'adjective') && !FILM_TERMS.has(words[to]!.word)) to++;
   let end = to;
   while (
-    findReadingAsWordClass(words[end - 1], 'adjective') &&
+    findPossibleWordClass(words[end - 1], 'adjective') &&
     isOneOfWords(words[end], ',') &&
-    findReadingAsWordClass(words[end + 1], 'adjective')
+    findPossibleWordClass(words[end + 1], 'adjective')
   )
     end += 2;
   if (end > to && end === words.length) return end;
-  return to > from && isOneOfWords(words[to], 'and') && findReadingAsWordClass(words[to + 1], 'adjective')
+  return to > from && isOneOfWords(words[to], 'and') && findPossibleWordClass(words[to + 1], 'adjective')
     ? to + 2
     : to;
 }

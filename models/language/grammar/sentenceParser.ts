@@ -1,4 +1,4 @@
-import type { GrammarWordClass, WordReading } from './grammarWordClasses';
+import type { GrammarWordClass, PossibleWordClass } from './grammarWordClasses';
 import type { NounPhrase, VerbForm, VerbPhrase } from './tree';
 import type { WordToken } from './words';
 
@@ -20,15 +20,15 @@ export interface SentenceParser {
   clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
 }
 
-export const findReadingAsWordClass = (word: WordToken | undefined, sort: GrammarWordClass): WordReading | undefined =>
+export const findPossibleWordClass = (word: WordToken | undefined, sort: GrammarWordClass): PossibleWordClass | undefined =>
   word?.readings.find(({ is }) => is === sort);
 
-export const isProbablyNoun = (word: WordToken | undefined) => (findReadingAsWordClass(word, 'noun')?.cost ?? 9) < 0.8;
+export const isProbablyNoun = (word: WordToken | undefined) => (findPossibleWordClass(word, 'noun')?.cost ?? 9) < 0.8;
 
 export const isOneOfWords = (word: WordToken | undefined, ...words: string[]) =>
   word !== undefined && words.includes(word.word);
 
-export interface ParseStep {
+export interface PartialParse {
   at: number;
   cost: number;
   /** Type of the last part that was read. Steps with the same stage can be continued in the same ways. */
@@ -39,7 +39,7 @@ const MAX_RESULTS_PER_END = 6;
 const MARGIN = 7;
 
 /** Of equivalent results, only the most likely one is kept (beam search). */
-export function extendParse<S extends ParseStep>(start: S, next: (step: S) => readonly S[], end: number): S[] {
+export function extendParse<S extends PartialParse>(start: S, next: (step: S) => readonly S[], end: number): S[] {
   const byPlace = new Map<number, S[]>([[start.at, [start]]]);
   const all: S[] = [];
   for (let at = start.at; at <= end; at++) {

@@ -1,8 +1,8 @@
 import {
-  costOfDirectionParticle,
-  costOfMissingParts,
-  costOfObject,
-  costOfPreposition,
+  costOfAttachingParticleToVerb,
+  costOfMissingSentenceParts,
+  costOfAttachingObjectToVerb,
+  costOfAttachingPrepositionToVerb,
   isPhrasalVerb,
   isStateVerb,
   isTwoObjectVerb,
@@ -15,10 +15,10 @@ import { parsePrepositionalPhrasesAt } from './prepositionalPhrases';
 import {
   best,
   extendParse,
-  findReadingAsWordClass,
+  findPossibleWordClass,
   isOneOfWords,
   isProbablyNoun,
-  type ParseStep,
+  type PartialParse,
   type PossibleParse,
   type SentenceParser,
 } from './sentenceParser';
@@ -39,11 +39,11 @@ export function parseVerbPhrasesAt(
   const how: string[] = [];
   let isNot = false;
   if (isOneOfWords(words[from], 'both', 'all', 'each') && !isEnd(words[from - 1])) verbIndex++;
-  for (; verbIndex < from + 3 && !findReadingAsWordClass(words[verbIndex], 'verb'); verbIndex++) {
-    if (findReadingAsWordClass(words[verbIndex], 'not')) isNot = true;
+  for (; verbIndex < from + 3 && !findPossibleWordClass(words[verbIndex], 'verb'); verbIndex++) {
+    if (findPossibleWordClass(words[verbIndex], 'not')) isNot = true;
     else if (
-      findReadingAsWordClass(words[verbIndex], 'adverb') &&
-      !findReadingAsWordClass(words[verbIndex], 'lead') &&
+      findPossibleWordClass(words[verbIndex], 'adverb') &&
+      !findPossibleWordClass(words[verbIndex], 'lead') &&
       !isOneOfWords(words[verbIndex], 'there', 'here')
     )
       how.push(words[verbIndex]!.word);
@@ -53,7 +53,7 @@ export function parseVerbPhrasesAt(
   const sport = `${words[verbIndex]?.word} ${words[verbIndex + 1]?.word}`;
   if (
     form === 'doing' &&
-    findReadingAsWordClass(words[verbIndex], 'noun') &&
+    findPossibleWordClass(words[verbIndex], 'noun') &&
     /ing$/.test(sport) &&
     isCompoundTerm(sport)
   )
@@ -72,7 +72,7 @@ export function parseVerbPhrasesAt(
         .filter(({ stage }) => !(stage & COMMA))
         .map(({ at, cost, deed: verbPhrase }) => ({
           to: at,
-          cost: cost + costOfMissingParts(verbPhrase, gap),
+          cost: cost + costOfMissingSentenceParts(verbPhrase, gap),
           it: { ...verbPhrase, to: at },
         }));
     });
@@ -83,7 +83,7 @@ export function parseVerbPhrasesAt(
 const MAX_COUNT = 16;
 const keyOf = (verbPhrase: VerbPhrase) => (verbPhrase.what ? 1 : 0);
 
-interface Doing extends ParseStep {
+interface Doing extends PartialParse {
   deed: VerbPhrase;
 }
 
@@ -115,7 +115,7 @@ function doingOn(reader: SentenceParser, { at, cost, stage, deed: verbPhrase }: 
     add: (to, more, has, changed) =>
       found.push({ at: to, cost: cost + more, stage: (stage & ~COMMA) | has, deed: { ...verbPhrase, ...changed } }),
   };
-  if (findReadingAsWordClass(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
+  if (findPossibleWordClass(word, 'not') && !(stage & (WHAT | INNER)) && !isOneOfWords(reader.words[at + 1], 'to'))
     onward.add(at + 1, 0, 0, { isNot: true });
   addDependentVerb(onward);
   if (MODAL_VERBS.has(verbPhrase.verb)) return found;
@@ -143,12 +143,12 @@ function addDependentVerb({ reader, at, deed: verbPhrase, gap, has, add }: Onwar
   )
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost, INNER | LATE, { inner: it, particle: 'to' });
-  if (findReadingAsWordClass(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
+  if (findPossibleWordClass(reader.words[at], 'not') && isOneOfWords(reader.words[at + 1], 'to'))
     for (const { to, cost, it } of reader.deeds(at + 2, 'do', gap))
       add(to, cost + 0.2, INNER | LATE, { inner: { ...it, from: at, isNot: true } });
   if (has(WHAT)) {
     const isHerPossessive =
-      verbPhrase.what?.pronoun === 'her' && (findReadingAsWordClass(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
+      verbPhrase.what?.pronoun === 'her' && (findPossibleWordClass(reader.words[at], 'noun')?.cost ?? 9) < 2.5;
     if (
       !has(LATE) &&
       (PERCEPTION_VERBS.has(verb) || PERMISSION_VERBS.has(verb) || /^(?:notice|find|catch|show)$/.test(verb))
@@ -170,7 +170,7 @@ function addObjects({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const word = reader.words[at]!;
   if (has(LATE)) return;
   if (
-    findReadingAsWordClass(word, 'particle') &&
+    findPossibleWordClass(word, 'particle') &&
     !has(PARTICLE) &&
     verb !== 'be' &&
     verb !== 'do' &&
@@ -195,9 +195,9 @@ function addObjects({ reader, at, deed: verbPhrase, has, add }: Onward) {
         to,
         cost +
           0.1 +
-          costOfObject(verbPhrase, it) +
+          costOfAttachingObjectToVerb(verbPhrase, it) +
           (isTimePhrase(it) ? 1.5 : 0) +
-          (isAfterParticle ? costOfDirectionParticle(verbPhrase, it.words.at(-1)) : 0),
+          (isAfterParticle ? costOfAttachingParticleToVerb(verbPhrase, it.words.at(-1)) : 0),
         WHAT,
         { what: it },
       );
@@ -209,7 +209,7 @@ function addPlaces({ reader, at, deed: verbPhrase, add }: Onward) {
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
     const { how, noun } = it;
     if (noun)
-      add(to, cost + costOfPreposition(verbPhrase, how, noun.words.at(-1)) + (verbPhrase.inner ? 0.15 : 0), LATE, {
+      add(to, cost + costOfAttachingPrepositionToVerb(verbPhrase, how, noun.words.at(-1)) + (verbPhrase.inner ? 0.15 : 0), LATE, {
         leads: [...verbPhrase.leads, { how, noun }],
       });
     else add(to, cost + 0.3, LATE, { how: [...verbPhrase.how, how] });
@@ -219,31 +219,31 @@ function addPlaces({ reader, at, deed: verbPhrase, add }: Onward) {
 function addAdverbsAndStates({ reader, at, deed: verbPhrase, has, add }: Onward) {
   const { words } = reader;
   const word = words[at]!;
-  const adverb = findReadingAsWordClass(word, 'adverb');
+  const adverb = findPossibleWordClass(word, 'adverb');
   const isLeft = isEnd(words[at + 1]);
-  if (adverb && verbPhrase.verb !== 'do' && (isLeft || !findReadingAsWordClass(word, 'lead')))
+  if (adverb && verbPhrase.verb !== 'do' && (isLeft || !findPossibleWordClass(word, 'lead')))
     add(at + 1, adverb.cost + 0.3, has(WHAT) ? LATE : 0, { how: [...verbPhrase.how, word.word] });
   if (isOneOfWords(word, 'a') && isOneOfWords(words[at + 1], 'little', 'lot', 'bit') && isEnd(words[at + 2]))
     add(at + 2, 0.1, LATE, { how: [...verbPhrase.how, `a ${words[at + 1]!.word}`] });
-  const adjective = findReadingAsWordClass(word, 'adjective');
+  const adjective = findPossibleWordClass(word, 'adjective');
   if (adjective && !has(INNER) && !/^(?:left|right|back|straight|home)$/.test(word.word)) {
     const more = isStateVerb(verbPhrase.verb) && !has(WHAT) ? (verbPhrase.verb === 'be' ? 0 : 0.4) : 2;
-    add(at + 1, adjective.cost + more + (findReadingAsWordClass(word, 'particle') ? 1 : 0), LATE, {
+    add(at + 1, adjective.cost + more + (findPossibleWordClass(word, 'particle') ? 1 : 0), LATE, {
       qualities: [...verbPhrase.qualities, word.word],
     });
   }
   const isOn = verbPhrase.qualities.length > 0 || (verbPhrase.verb === 'be' && verbPhrase.leads.length > 0);
   if (isOneOfWords(word, 'and', 'but') && isOn) {
     const next =
-      findReadingAsWordClass(words[at + 1], 'adverb') && findReadingAsWordClass(words[at + 2], 'adjective')
+      findPossibleWordClass(words[at + 1], 'adverb') && findPossibleWordClass(words[at + 2], 'adjective')
         ? at + 2
         : at + 1;
-    if (findReadingAsWordClass(words[next], 'adjective'))
+    if (findPossibleWordClass(words[next], 'adjective'))
       add(next + 1, 0.4, LATE, { qualities: [...verbPhrase.qualities, words[next]!.word] });
   }
-  if (findReadingAsWordClass(word, 'speech') && verbPhrase.says === undefined)
+  if (findPossibleWordClass(word, 'speech') && verbPhrase.says === undefined)
     add(at + 1, objectUsageOfVerb(verbPhrase.verb)?.talks ? 0 : 1.5, LATE, { says: word.says });
-  if (isOneOfWords(word, ',', ':') && findReadingAsWordClass(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
+  if (isOneOfWords(word, ',', ':') && findPossibleWordClass(words[at + 1], 'speech')) add(at + 1, 0, 0, {});
   for (const { to, cost, it } of reader.nouns(at))
     if (isTimePhrase(it)) {
       const time = words.slice(at, to).map(({ word }) => word);
@@ -268,15 +268,15 @@ function addSubordinateClauses({ reader, at, deed: verbPhrase, has, add }: Onwar
     aside(
       reader
         .deeds(at, 'done')
-        .filter(({ it }) => !findReadingAsWordClass(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
+        .filter(({ it }) => !findPossibleWordClass(word, 'verb')?.form?.startsWith('do') || it.verb !== word.word),
       1.2,
       '',
     );
   } else if (!has(INNER) && !has(WHAT) && verbPhrase.verb !== 'be')
     aside(reader.deeds(at, 'doing'), has(LATE) ? 1.3 : 0.7, '');
-  if (findReadingAsWordClass(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
+  if (findPossibleWordClass(word, 'lead') && /^(?:by|without|after|before|from|for)$/.test(word.word))
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
-  if (findReadingAsWordClass(word, 'link')) {
+  if (findPossibleWordClass(word, 'link')) {
     aside(reader.clauses(at + 1), 0.4, word.word);
     aside(reader.deeds(at + 1, 'doing'), 0.8, word.word);
     aside(reader.deeds(at + 1, 'done'), 0.8, word.word);
@@ -295,7 +295,7 @@ function addSubordinateClauses({ reader, at, deed: verbPhrase, has, add }: Onwar
 const isEnd = (word: WordToken | undefined) =>
   !word ||
   Boolean(
-    findReadingAsWordClass(word, 'mark') ?? findReadingAsWordClass(word, 'and') ?? findReadingAsWordClass(word, 'link'),
+    findPossibleWordClass(word, 'mark') ?? findPossibleWordClass(word, 'and') ?? findPossibleWordClass(word, 'link'),
   );
 
 function addSecondVerb(

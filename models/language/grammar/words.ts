@@ -1,5 +1,5 @@
 import { findQuotations } from '../quotes';
-import type { WordReading } from './grammarWordClasses';
+import type { PossibleWordClass } from './grammarWordClasses';
 import { possibleWordClassesOf } from './lexicon';
 
 export interface WordToken {
@@ -9,7 +9,7 @@ export interface WordToken {
   from: number;
   to: number;
   /** Possible word classes at this position. Each has a cost, which is higher if the class is less likely. */
-  readings: readonly WordReading[];
+  readings: readonly PossibleWordClass[];
   isCapital: boolean;
   says?: string;
 }
@@ -65,7 +65,7 @@ export function tokenizeSentences(text: string, names: ReadonlySet<string> = NOB
 }
 
 const NOBODY: ReadonlySet<string> = new Set();
-const SAID: readonly WordReading[] = [{ is: 'speech', base: '', cost: 0 }];
+const SAID: readonly PossibleWordClass[] = [{ is: 'speech', base: '', cost: 0 }];
 
 const FIXED_EXPRESSIONS =
   `each ?other|one another|no one|each one|in front of|next to|on top of|out of|away from|close to|because of|instead of|except for

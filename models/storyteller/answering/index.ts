@@ -1,4 +1,4 @@
-import { sampleIdOf } from '../../../world/ids';
+import { createSampleId } from '../../../world/ids';
 import type { PlayerActionKind } from '../../../world/story';
 import type { InterpretedMessagePart } from '../chosenOption';
 import { findPortraitForNewCharacter } from '../media';
@@ -6,7 +6,7 @@ import { isCharacterInPassage, narrationNameOf } from '../names';
 import { answerNonEnglishMessage } from '../nonEnglishAnswers';
 import { isWholeActionNarrated, narrateActionPlainly, skipAheadRequestPattern } from '../plainNarration';
 import { findPrewrittenAnswer } from '../prewrittenAnswers';
-import { findPrewrittenLine, findSceneLinesForAction } from '../prewrittenLines';
+import { findPrewrittenLineForAction, findSceneLinesForAction } from '../prewrittenLines';
 import {
   baseFormOf,
   findGesture,
@@ -122,7 +122,7 @@ export function answerMessageParts(
     )
       continue;
     // The characters in this scene don't answer words that the player calls to another place.
-    if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLine(page, one.part)) {
+    if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLineForAction(page, one.part)) {
       close();
       if (!page.hasWritten(noReply)) page.say(noReply);
       continue;
@@ -134,7 +134,7 @@ export function answerMessageParts(
     isAway = page.absent !== undefined && !callToHiddenCharacter.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
     if (isAway && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, ''))) continue;
-    if (isAway && (findPrewrittenLine(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
+    if (isAway && (findPrewrittenLineForAction(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
       isAway = false;
     if (isAway) {
       if (!missing.has(page.absent!.name)) {
@@ -200,7 +200,7 @@ function hasStoryLine(
 ): boolean {
   page.turnTo(one, before, listener);
   return Boolean(
-    findPrewrittenLine(page, one.part) ??
+    findPrewrittenLineForAction(page, one.part) ??
       (one.part.isQuestion ? findPrewrittenAnswer(page) : undefined) ??
       findStoryAnswer(page),
   );
@@ -327,7 +327,7 @@ function answered(
   // A request in the form of a question may have an answer in the story: "Can you swim with that?"
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
-      ? findPrewrittenAnswer(page) || findPrewrittenLine(page, part)
+      ? findPrewrittenAnswer(page) || findPrewrittenLineForAction(page, part)
       : undefined;
   if (foreseen) {
     page.isAnswered = true;
@@ -368,7 +368,7 @@ function answered(
       page.isAnswered = true;
       return spoken(page.use(known));
     }
-    const granted = findPrewrittenLine(page, { ...part, text: `i ${granting}` });
+    const granted = findPrewrittenLineForAction(page, { ...part, text: `i ${granting}` });
     if (granted) return spoken(page.use(granted));
     const own = findStoryAnswer(page);
     if (own) {
@@ -465,7 +465,7 @@ function addBroughtCharacter(page: ReplyInProgress) {
   const image = findPortraitForNewCharacter(turn, name);
   page.call(createCharacter(page.id(), name, description, image));
   const person = {
-    _id: sampleIdOf('character', `${turn.chatId}/${name}`),
+    _id: createSampleId('character', `${turn.chatId}/${name}`),
     name,
     description,
     ...(image && { cover: { url: image } }),

@@ -1,5 +1,5 @@
 import type { InterpretedMessagePart } from '../chosenOption';
-import { findPrewrittenLine } from '../prewrittenLines';
+import { findPrewrittenLineForAction } from '../prewrittenLines';
 import { isSentenceFragment, type ReplyInProgress } from '../replyInProgress';
 import { findStoryAnswer } from '../storyAnswers';
 import { findRequestToCharacter } from './characterRequests';
@@ -127,7 +127,7 @@ function isStoryAwaiting(
   listener: ReplyInProgress['who'] | undefined,
 ): boolean {
   page.turnTo(one, undefined, listener);
-  return findStoryAnswer(page) !== undefined || findPrewrittenLine(page, one.part) !== undefined;
+  return findStoryAnswer(page) !== undefined || findPrewrittenLineForAction(page, one.part) !== undefined;
 }
 
 /** Of several remarks in a row only the most important one is answered, and any that mentions the player's family. */

@@ -1,6 +1,6 @@
 import type { PlayerActionKind } from '../../../world/story';
 import { narrateActionPlainly } from '../plainNarration';
-import { findPrewrittenLine } from '../prewrittenLines';
+import { findPrewrittenLineForAction } from '../prewrittenLines';
 import type { MessagePart } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { type MessagePartAnswer, spoken } from './reactions';
@@ -12,7 +12,7 @@ const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|wal
 const offering =
   /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
 
-export const findOfferedThing = (page: ReplyInProgress, { text }: MessagePart): string | undefined => {
+export const narrateOfferOfThing = (page: ReplyInProgress, { text }: MessagePart): string | undefined => {
   const thing = offering.exec(text)?.[1];
   return thing && !inviting.test(text) ? narrateActionPlainly(page.read(`i give you ${thing}`), true) : undefined;
 };
@@ -67,7 +67,7 @@ const unsure = [
 ];
 
 export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: string): MessagePartAnswer {
-  const foreseen = findPrewrittenLine(page, { ...part, text: `i ${wish}`, isQuestion: false });
+  const foreseen = findPrewrittenLineForAction(page, { ...part, text: `i ${wish}`, isQuestion: false });
   if (foreseen) {
     page.isAnswered = true;
     return spoken(page.use(foreseen));

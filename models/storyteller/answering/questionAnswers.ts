@@ -4,13 +4,13 @@ import { addIndefiniteArticle, upperFirst } from '../../language/pronouns';
 import { answerNameQuestion, answerSmallTalk, answerWhoIsHere, inventAnswer } from '../inventedAnswers';
 import { getNamePartsAndAliases } from '../names';
 import { findPrewrittenAnswer, findPrewrittenAnswerByMeaning } from '../prewrittenAnswers';
-import { findPrewrittenLine } from '../prewrittenLines';
+import { findPrewrittenLineForAction } from '../prewrittenLines';
 import { isLivingBeing, meaningfulWordsOf } from '../reading';
 import { findExpectedAnswerKind } from '../reading/questions';
 import { createShortYesNoAnswers } from '../reading/shortAnswers';
 import { isSentenceFragment, type ReplyInProgress } from '../replyInProgress';
 import { createSeededRandom } from '../seededRandom';
-import { findMentionedCharacter, speakerOf } from '../speakers';
+import { findMentionedCharacter, findSpeakerOfLine } from '../speakers';
 import {
   findAnswerOfOtherCharacter,
   findAnswerToPlainQuestion,
@@ -28,7 +28,7 @@ import {
   isUnpleasantSubject,
   type YesNoAnswer,
 } from '../yesNoAnswers';
-import { findOfferedThing } from './proposals';
+import { narrateOfferOfThing } from './proposals';
 import { type MessagePartAnswer, spoken } from './reactions';
 import { recap } from './statementAnswers';
 
@@ -100,9 +100,9 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
   if (written === '') return {};
   if (written) return surely(written);
   // Prewritten reactions to actions don't answer who, why or when.
-  const told = page.part && wantsYes ? findPrewrittenLine(page, page.part) : undefined;
+  const told = page.part && wantsYes ? findPrewrittenLineForAction(page, page.part) : undefined;
   // A question to a named character may only be answered by that character: "Orsolya, did you kill him?"
-  const speaker = told && page.called ? speakerOf(page, told) : undefined;
+  const speaker = told && page.called ? findSpeakerOfLine(page, told) : undefined;
   if (told && !(speaker && speaker !== page.called)) return surely(told);
   const named = answerNameQuestion(page);
   if (named) return spoken(page.use(named));
@@ -146,7 +146,7 @@ export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
     reading.talk === 'offer' ||
     /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
   if (isOffer) {
-    const given = page.part ? findOfferedThing(page, page.part) : undefined;
+    const given = page.part ? narrateOfferOfThing(page, page.part) : undefined;
     return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
   if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))

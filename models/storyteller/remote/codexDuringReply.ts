@@ -1,7 +1,7 @@
 import { type CodexChanges, type CodexEntryState, slugOf } from '../codex';
 import { estimateTokens } from '../usage';
-import { type FunctionArguments, text, toObjectList } from './functionArguments';
-import { FunctionRefusedError, type FunctionResult } from './functionResults';
+import { type ModelFunctionArguments, text, toObjectList } from './functionArguments';
+import { ModelFunctionRefusedError, type ModelFunctionResult } from './functionResults';
 
 const LIMITS = { title: 80, description: 400, content: 20_000, pages: 100 };
 
@@ -19,9 +19,9 @@ export class CodexDuringReply {
   }
 
   /** `_characterIds` are the characters who join the story when the model reads these entries. */
-  read(slugs: readonly string[]): FunctionResult & { _characterIds: string[] } {
+  read(slugs: readonly string[]): ModelFunctionResult & { _characterIds: string[] } {
     const pages = slugs.map(slug => this.page(slug));
-    if (!pages.length) throw new FunctionRefusedError(`Which entries? There are: ${this.slugs()}.`);
+    if (!pages.length) throw new ModelFunctionRefusedError(`Which entries? There are: ${this.slugs()}.`);
     const entries = pages.map(({ slug, title, content, readOut, spoiler, hidden, readOnce, isRead }) =>
       readOnce && isRead
         ? { slug, title, content: 'This has happened already, and does not happen again.', hidden }
@@ -47,12 +47,12 @@ export class CodexDuringReply {
   }
 
   /** Readers don't see changes of hidden entries. */
-  update(args: FunctionArguments): FunctionResult {
+  update(args: ModelFunctionArguments): ModelFunctionResult {
     const page = this.page(text(args.slug));
     const { slug, title, hidden, readOut } = page;
     if (!page.writable) {
       const live = [...this.pages.values()].filter(({ writable }) => writable).map(one => one.slug);
-      throw new FunctionRefusedError(
+      throw new ModelFunctionRefusedError(
         `"${slug}" never changes. ${live.length ? `What changes: ${live.join(', ')}.` : ''}`.trim(),
       );
     }
@@ -62,11 +62,11 @@ export class CodexDuringReply {
     }));
     const edited = edits.reduce((all, { oldText, newText }) => {
       if (!oldText) return `${all}\n${newText}`.trim();
-      if (!all.includes(oldText)) throw new FunctionRefusedError(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
+      if (!all.includes(oldText)) throw new ModelFunctionRefusedError(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
       return all.replace(oldText, () => newText);
     }, page.content);
     const content = (text(args.content).trim() || edited).slice(0, LIMITS.content);
-    if (content === page.content) throw new FunctionRefusedError(`"${slug}" says so already.`);
+    if (content === page.content) throw new ModelFunctionRefusedError(`"${slug}" says so already.`);
     this.pages.set(slug, { ...page, content, isRead: true });
     const tokens = estimateTokens(content);
     const answer = { updated: slug, title };
@@ -83,23 +83,23 @@ export class CodexDuringReply {
     };
   }
 
-  create(args: FunctionArguments): FunctionResult {
+  create(args: ModelFunctionArguments): ModelFunctionResult {
     const title = text(args.title).trim().slice(0, LIMITS.title);
     const content = text(args.content).trim().slice(0, LIMITS.content);
-    if (!title || !content) throw new FunctionRefusedError('A new entry needs a title and a content.');
+    if (!title || !content) throw new ModelFunctionRefusedError('A new entry needs a title and a content.');
     if (this.pages.size >= LIMITS.pages)
-      throw new FunctionRefusedError('The codex is full. Rewrite or delete an entry.');
+      throw new ModelFunctionRefusedError('The codex is full. Rewrite or delete an entry.');
     const slug = slugOf(title);
-    if (this.pages.has(slug)) throw new FunctionRefusedError(`"${slug}" exists already: update it.`);
+    if (this.pages.has(slug)) throw new ModelFunctionRefusedError(`"${slug}" exists already: update it.`);
     const description = text(args.description).trim().slice(0, LIMITS.description);
     const page = { slug, title, description, content, writable: true, isRead: true, isNew: true, _characterIds: [] };
     this.pages.set(slug, page);
     return { answer: { created: slug, tokens: estimateTokens(content) }, kept: { codex: { [slug]: page } } };
   }
 
-  remove(name: string): FunctionResult {
+  remove(name: string): ModelFunctionResult {
     const { slug, writable, hidden } = this.page(name);
-    if (!writable) throw new FunctionRefusedError(`"${slug}" belongs to the story and stays.`);
+    if (!writable) throw new ModelFunctionRefusedError(`"${slug}" belongs to the story and stays.`);
     this.pages.delete(slug);
     return {
       answer: { deleted: slug },
@@ -124,7 +124,7 @@ export class CodexDuringReply {
       this.pages.get(wanted) ??
       [...this.pages.values()].find(one => [one.slug, one.title].some(known => known.toLowerCase() === wanted));
     if (page) return page;
-    throw new FunctionRefusedError(
+    throw new ModelFunctionRefusedError(
       `The codex has no "${name}". ${this.pages.size ? `It has: ${this.slugs()}.` : 'It is empty.'}`,
     );
   }

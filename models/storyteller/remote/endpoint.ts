@@ -3,17 +3,17 @@ import { ApiError } from '../../../kit/errors';
 import {
   createAuthorizationHeader,
   createServiceErrorLogger,
-  type LogLine,
+  type LogLineWriter,
   normalizeServiceUrl,
   readLimitedResponse,
-  type ServiceSettings,
+  type RemoteModelServiceSettings,
 } from '../../remote/service';
 import { createContextLimitError } from '../promptBuilder';
 import { estimateTokens } from '../usage';
 import { events, STREAM_END_MARKER } from './serverSentEvents';
 
 /** Without `model`, the model chosen in the chat is requested. */
-export interface ModelEndpointSettings extends ServiceSettings {
+export interface ModelEndpointSettings extends RemoteModelServiceSettings {
   /** Maximum context of the model in tokens, if it is smaller than the chat assumes. */
   context?: number;
   /** Maximum time without data, in milliseconds. */
@@ -113,7 +113,7 @@ type Write = (known: KnownModelLimits) => Question;
 /** Request fields that the endpoint rejects are omitted from later requests. */
 export function createModelEndpointClient(
   { url, model: fixed, key, context, timeoutMs }: ModelEndpointSettings,
-  log: LogLine,
+  log: LogLineWriter,
 ) {
   const address = `${normalizeServiceUrl(url, '/chat/completions')}/chat/completions`;
   const learned = new Map<string, { room: number; unknown: Set<Optional> }>();

@@ -2,13 +2,13 @@
  * The arguments of a function call. Models make mistakes: they may send a string instead of a number, or a single item
  * instead of a list.
  */
-export type FunctionArguments = Record<string, unknown>;
+export type ModelFunctionArguments = Record<string, unknown>;
 
-const isObject = (value: unknown): value is FunctionArguments =>
+const isObject = (value: unknown): value is ModelFunctionArguments =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Parses the arguments; undefined if they are no object. Some models encode the object as JSON twice. */
-export function parseFunctionArguments(written: string): FunctionArguments | undefined {
+export function parseFunctionArguments(written: string): ModelFunctionArguments | undefined {
   if (!written.trim()) return {};
   try {
     const value: unknown = JSON.parse(written);
@@ -30,4 +30,4 @@ export const list = (value: unknown): unknown[] =>
   Array.isArray(value) ? value : value === undefined || value === null ? [] : [value];
 
 export const toTextList = (value: unknown): string[] => list(value).map(text).filter(Boolean);
-export const toObjectList = (value: unknown): FunctionArguments[] => list(value).filter(isObject);
+export const toObjectList = (value: unknown): ModelFunctionArguments[] => list(value).filter(isObject);

@@ -4,7 +4,7 @@ import type { EndingType } from '@/types/chat';
 import type { CharacterSheet } from '@/types/functions';
 import type { MessageChoice, ToolCall } from '@/types/message';
 import type { CharacterStates, StoryCharacter } from '../../../src/types/snapshots';
-import { sampleIdOf } from '../../../world/ids';
+import { createSampleId } from '../../../world/ids';
 import { applySheetChanges, createInitialCharacterSheet, type RequestedSheetChanges } from '../characterSheets';
 import { type DieRoller, rollDiceNotation } from '../dice';
 import { findPortraitForNewCharacter } from '../media';
@@ -13,7 +13,7 @@ import type { StoredStoryChanges, Turn } from '../turn';
 import { suggestCharacterNames } from './characterNameSuggestions';
 import { CodexDuringReply } from './codexDuringReply';
 import {
-  type FunctionArguments,
+  type ModelFunctionArguments,
   list,
   number,
   parseFunctionArguments,
@@ -21,7 +21,7 @@ import {
   toObjectList,
   toTextList,
 } from './functionArguments';
-import { FunctionRefusedError, type FunctionResult } from './functionResults';
+import { ModelFunctionRefusedError, type ModelFunctionResult } from './functionResults';
 
 interface Played {
   /** The call as stored in the message, without anything that readers must not see. */
@@ -42,7 +42,7 @@ interface Person {
 const LIMITS = { name: 100, description: 4000 };
 const endings: EndingType[] = ['happy', 'bittersweet', 'tragic', 'neutral', 'true', 'secret'];
 
-export class FunctionExecutor {
+export class ModelFunctionExecutor {
   private states: CharacterStates;
   private readonly people: Person[];
   private readonly book: CodexDuringReply;
@@ -84,12 +84,12 @@ export class FunctionExecutor {
         ...more,
       };
     } catch (error) {
-      if (error instanceof FunctionRefusedError) return refuse(error.message);
+      if (error instanceof ModelFunctionRefusedError) return refuse(error.message);
       throw error;
     }
   }
 
-  private readonly functions: Record<string, (args: FunctionArguments, id: string) => FunctionResult> = {
+  private readonly functions: Record<string, (args: ModelFunctionArguments, id: string) => ModelFunctionResult> = {
     roll_dice: args => {
       const [, dice = '', faces = '20', plus = ''] =
         /^\s*(?:(\d{1,2})\s*)?d\s*(\d{1,4})\s*([+-]\s*\d{1,4})?/i.exec(text(args.die)) ?? [];
@@ -157,12 +157,12 @@ export class FunctionExecutor {
     create_character: args => {
       const name = text(args.name).trim().slice(0, LIMITS.name);
       const description = text(args.description).trim().slice(0, LIMITS.description);
-      if (!name) throw new FunctionRefusedError('A new character needs a name.');
-      if (this.find(name)) throw new FunctionRefusedError(`${name} is in the story already.`);
+      if (!name) throw new ModelFunctionRefusedError('A new character needs a name.');
+      if (this.find(name)) throw new ModelFunctionRefusedError(`${name} is in the story already.`);
       const image = findPortraitForNewCharacter(this.turn, name);
       const gender = text(args.gender) || undefined;
       const person = {
-        _id: sampleIdOf('character', `${this.turn.chatId}/${name}`),
+        _id: createSampleId('character', `${this.turn.chatId}/${name}`),
         name,
         description,
         gender,
@@ -176,7 +176,7 @@ export class FunctionExecutor {
     edit_character: args => {
       const person = this.need(args.name);
       const description = text(args.description).trim().slice(0, LIMITS.description);
-      if (!description) throw new FunctionRefusedError('What has become of them? The description is missing.');
+      if (!description) throw new ModelFunctionRefusedError('What has become of them? The description is missing.');
       return {
         answer: { updated: true },
         shown: { arguments: { name: person.name } },
@@ -196,7 +196,7 @@ export class FunctionExecutor {
     },
 
     end_story: (args, id) => {
-      if (this.hasEnded) throw new FunctionRefusedError('The story has ended.');
+      if (this.hasEnded) throw new ModelFunctionRefusedError('The story has ended.');
       this.hasEnded = true;
       const type = endings.find(known => known === text(args.endingType).toLowerCase()) ?? 'neutral';
       const { result, display } = createStoryEndingToolCall(id, {
@@ -233,7 +233,7 @@ export class FunctionExecutor {
   private need(name: unknown): Person {
     const person = this.find(name);
     if (person) return person;
-    throw new FunctionRefusedError(this.unknown(name));
+    throw new ModelFunctionRefusedError(this.unknown(name));
   }
 
   private unknown = (name: unknown) =>
@@ -271,7 +271,7 @@ const personOf = ({ _id, name = '', description = '', ...more }: Partial<Charact
 /** Items and skills may be plain names or objects. */
 const things = (value: unknown) =>
   list(value)
-    .map(one => (typeof one === 'string' ? { name: one } : (toObjectList(one)[0] ?? {})) as FunctionArguments)
+    .map(one => (typeof one === 'string' ? { name: one } : (toObjectList(one)[0] ?? {})) as ModelFunctionArguments)
     .map(({ name, quantity, description }) => ({
       name: text(name).trim(),
       ...(number(quantity) !== undefined && { quantity: number(quantity) }),
@@ -279,7 +279,7 @@ const things = (value: unknown) =>
     }))
     .filter(({ name }) => name);
 
-function wishIn(ask: FunctionArguments): RequestedSheetChanges {
+function wishIn(ask: ModelFunctionArguments): RequestedSheetChanges {
   const [stats] = toObjectList(ask.stats);
   return {
     stats,

@@ -2,7 +2,7 @@ import type { MessageChoice, ToolCall } from '@/types/message';
 import type { StoredStoryChanges } from '../turn';
 
 /** The result of a function. Readers see the model's arguments and answer, unless `shown` replaces them. */
-export interface FunctionResult {
+export interface ModelFunctionResult {
   answer: object;
   shown?: Partial<Pick<ToolCall, 'display'>> & { result?: object; arguments?: object };
   fields?: Partial<MessageChoice>;
@@ -10,4 +10,4 @@ export interface FunctionResult {
 }
 
 /** The request can't be executed. The model gets the reason, and the story continues. */
-export class FunctionRefusedError extends Error {}
+export class ModelFunctionRefusedError extends Error {}

@@ -1,4 +1,4 @@
-import type { LogLine } from '../../remote/service';
+import type { LogLineWriter } from '../../remote/service';
 import type { StorytellerService } from '../storytellerService';
 import { createModelEndpointClient, type ModelEndpointSettings } from './endpoint';
 import { createRemoteReplyWriter } from './reply';
@@ -8,7 +8,7 @@ export type { ModelEndpointSettings } from './endpoint';
 
 export function createRemoteStoryteller(
   settings: ModelEndpointSettings,
-  log: LogLine = console.error,
+  log: LogLineWriter = console.error,
 ): StorytellerService {
   const endpoint = createModelEndpointClient(settings, log);
   return {

@@ -12,7 +12,7 @@ import {
   type ModelFunctionDefinition,
   type TokenCounts,
 } from './endpoint';
-import { FunctionExecutor } from './functionExecutor';
+import { ModelFunctionExecutor } from './functionExecutor';
 import { StreamedModelAnswer } from './modelAnswer';
 import { pick } from './picker';
 
@@ -32,7 +32,7 @@ const THINKING_TOKENS = 4000;
 export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStreamer =>
   async function* (turn, { signal }) {
     const { settings, storyline } = turn;
-    const game = new FunctionExecutor(turn);
+    const game = new ModelFunctionExecutor(turn);
     const max = maxTokens(turn);
     const count: TokenCounts = { input: 0, output: 0, cached: 0, thoughts: 0 };
     const played: ChatCompletionMessage[] = [];

@@ -8,7 +8,7 @@ import { streamBuiltInReply } from '../builtInReply';
 import { applyCodexChanges, type CodexChanges } from '../codex';
 import { applyReplyEvent, type Turn } from '../turn';
 
-export type PlayerMove = string | [MessageType, string?];
+export type TestPlayerMessage = string | [MessageType, string?];
 
 const now = async () => {};
 
@@ -44,7 +44,7 @@ export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   return {
     messages,
     turn,
-    async play(move: PlayerMove, more: Partial<Turn> = {}): Promise<MessageChoice> {
+    async play(move: TestPlayerMessage, more: Partial<Turn> = {}): Promise<MessageChoice> {
       const [mode, text] = typeof move === 'string' ? (['normal', move] as const) : move;
       if (text) add('user', mode, { _id: `typed-${messages.length}`, content: text });
       let reply: MessageChoice = { _id: `reply-${messages.length}` };

@@ -6,7 +6,7 @@ import { bystanderReactions } from '../answering/playerActions';
 import { answerStatement } from '../answering/statementAnswers';
 import type { InterpretedMessagePart } from '../chosenOption';
 import { getCharacterNameParts } from '../names';
-import { changeToPast } from '../narrativePerson';
+import { changeNarrationToPastTense } from '../narrativePerson';
 import {
   isDeadlyAction,
   isWholeActionNarrated,
@@ -15,7 +15,7 @@ import {
   narratePlayerClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { bystander, isPerson, lastNamed } from '../presentCharacters';
+import { createMinorCharacter, isPerson, findLastMentionedCharacter } from '../presentCharacters';
 import { isStateOrSpeechVerb } from '../reading';
 import type { ReplyInProgress, StoryContext } from '../replyInProgress';
 import { textOfMessage } from '../turn';
@@ -74,7 +74,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (page.abroad || page.language !== 'en') return answerMessageParts(page, heard, roll);
     // If the player puts actions between asterisks, the rest of the message is spoken.
     const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
-    const inTense = story.isPast ? changeToPast : (text: string) => text;
+    const inTense = story.isPast ? changeNarrationToPastTense : (text: string) => text;
     const done: string[] = [];
     const replies: (RankedReply & { isFirst: boolean })[] = [];
     const tell = () => {
@@ -213,8 +213,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
 function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
   const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
   const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
-  if (isPerson(noun)) return bystander({ name: `The ${noun}` });
-  return lastNamed(
+  if (isPerson(noun)) return createMinorCharacter({ name: `The ${noun}` });
+  return findLastMentionedCharacter(
     here.filter(role => !role.isSilent),
     memory.newest,
   );
@@ -285,6 +285,6 @@ function findBroughtInCharacter(
     ) ?? [];
   const known = name && telling.roles.find(role => getCharacterNameParts(role).includes(name));
   if (known) return known;
-  if (name) return facts.isNamed(upperFirst(name)) ? bystander({ name: upperFirst(name) }) : undefined;
-  return isPerson(noun) || /(?:er|man|woman)$/.test(noun) ? bystander({ name: `The ${noun}` }) : undefined;
+  if (name) return facts.isNamed(upperFirst(name)) ? createMinorCharacter({ name: upperFirst(name) }) : undefined;
+  return isPerson(noun) || /(?:er|man|woman)$/.test(noun) ? createMinorCharacter({ name: `The ${noun}` }) : undefined;
 }

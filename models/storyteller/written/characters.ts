@@ -4,10 +4,10 @@ import type { SampleCharacter } from '../../../world/story';
 import { findFirstPronoun, genderImpliedByWords, lowerFirst, upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import { isAnimal, isLivingBeing } from '../reading';
-import type { AuthorFact } from './facts';
+import type { StoryFact } from './facts';
 import { addressSentenceToPlayer } from './plot';
 import { isSentence, kindOfStatement } from './statementKinds';
-import { type AuthorStatement, splitAuthorText, splitTextIntoSentences, toTypographicQuotes } from './statements';
+import { type StoryTextSentence, splitAuthorText, splitTextIntoSentences, toTypographicQuotes } from './statements';
 import { isThirdPerson } from './verbForms';
 
 /** A line from the author's example dialogue, and the player's line that it answers. */
@@ -16,13 +16,13 @@ interface ExampleLine {
   told: string;
 }
 
-export interface AuthorCharacter {
+export interface ParsedStoryCharacter {
   role: SampleCharacter;
   short: string;
   names: string[];
   pronoun?: 'he' | 'she';
   looks: string[];
-  facts: AuthorFact[];
+  facts: StoryFact[];
   lines: ExampleLine[];
   /** Reactions to a subject: "Gets quiet when someone mentions Ines". */
   cues: { topic: string; told: string }[];
@@ -43,7 +43,7 @@ export function addSpeakerToLine(said: string, name: string): string {
 
 function parseExampleDialogue(
   written: string | null | undefined,
-  { short, pronoun }: Pick<AuthorCharacter, 'short' | 'pronoun'>,
+  { short, pronoun }: Pick<ParsedStoryCharacter, 'short' | 'pronoun'>,
 ) {
   const lines: ExampleLine[] = [];
   let to = '';
@@ -77,7 +77,7 @@ function parseExampleDialogue(
   return lines;
 }
 
-function addSubjectName(text: string, short: string, pronoun: AuthorCharacter['pronoun']): string {
+function addSubjectName(text: string, short: string, pronoun: ParsedStoryCharacter['pronoun']): string {
   const [first = '', second = '', third = ''] = text.split(' ');
   const subject = first.toLowerCase().replace(/’s$/, '');
   if (subject === (pronoun ?? 'it'))
@@ -95,7 +95,7 @@ const mentioning = `(?:when(?:ever)?|if) ${somebody} (?:mentions?|asks? (?:(?:hi
 const cueAfter = new RegExp(`^(.+?),? ${mentioning} ([^,.;]+)\\.$`, 'iu');
 const cueBefore = new RegExp(`^${mentioning} ([^,.;]+?),? (?:he|she) ([^,;]+)\\.$`, 'iu');
 
-function findNounAsAlias(intro: string, pronoun: AuthorCharacter['pronoun']): { alias?: string } {
+function findNounAsAlias(intro: string, pronoun: ParsedStoryCharacter['pronoun']): { alias?: string } {
   const [, noun = ''] =
     /^(?:(?:the|an?) )?(?:\p{Ll}+ ){0,2}?(\p{Ll}{3,})(?=[,.]| (?:of|at|from|in|with)\b)/iu.exec(intro) ?? [];
   const alias = noun.toLowerCase();
@@ -122,7 +122,7 @@ const isUnableToSpeak = (about: string, intro: string) =>
 const nameWithTitle =
   /^(?:Dr|Mr|Mrs|Ms|Miss|Lord|Lady|Sir|Captain|Aunt|Uncle|Inspector|Professor|Sergeant|Reverend|Colonel|Doctor|Nurse|Major|General|Sister|Brother|Father|King|Queen|Prince|Princess)\.? \p{L}+$/u;
 
-export function parseAuthorCharacter(character: Partial<Character> & { _id: string }): AuthorCharacter {
+export function parseStoryCharacter(character: Partial<Character> & { _id: string }): ParsedStoryCharacter {
   const { _id, name = 'Somebody', promptDescription, description, descriptionSummary } = character;
   const isPart = promptDescription && description && promptDescription.includes(description.trim());
   const texts = [promptDescription, isPart ? undefined : description].filter(Boolean);
@@ -144,7 +144,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
   const lines = parseExampleDialogue(character.exampleDialogue, person);
   const isSilent = isUnableToSpeak(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));
   const names = [...new Set([short, name, short.split(' ').at(-1)!])];
-  const found: AuthorCharacter = {
+  const found: ParsedStoryCharacter = {
     ...person,
     names,
     role: undefined!,
@@ -175,7 +175,7 @@ export function parseAuthorCharacter(character: Partial<Character> & { _id: stri
 const personalityPattern =
   /^\S+ (?:(?:speaks|talks|jokes|laughs|seems|knows about|calls)\b|is (?:a little |very |always )?(?!\p{L}+(?:ed|ing|en)\b|(?:an?|the|one|in|on|at|from|her|his|not|about|nearly|almost|also|only|afraid|dead|ill|due)\b)\p{Ll}+(?:,| and| to| but| with| rather)(?= |$))/u;
 
-function add({ short, looks, facts, cues, conditions }: AuthorCharacter, one: AuthorStatement, name: string) {
+function add({ short, looks, facts, cues, conditions }: ParsedStoryCharacter, one: StoryTextSentence, name: string) {
   const { label, block } = one;
   const text = one.text.replace(/(?<=\bwhen(?:ever)? )it(?:’s| is) mentioned\.$/, 'somebody mentions it.');
   // What the character likes or hates, with a label: "Likes: lemon cake".

@@ -1,9 +1,9 @@
 import { applyCodexChanges, type CodexEntryState } from '../codex';
 import { isRelatedWord } from '../reading';
-import { FunctionExecutor } from '../remote/functionExecutor';
-import type { ReplyStep } from '../replyInProgress';
+import { ModelFunctionExecutor } from '../remote/functionExecutor';
+import type { ReplyPart } from '../replyInProgress';
 import type { Turn } from '../turn';
-import type { AuthorFact } from './facts';
+import type { StoryFact } from './facts';
 import { findMainWordsOfSentence, isSentence, kindOfStatement } from './statementKinds';
 import { splitAuthorText } from './statements';
 
@@ -17,11 +17,11 @@ const isLocked = ({ description, unlockable, spoiler }: CodexEntryState) =>
   unlockable === true || spoiler === true || /\b(?:when(?:ever)?|if|after|once)\b/i.test(description);
 
 /** Only sentences that players may read at any time are returned. */
-export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): AuthorFact[] =>
+export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): StoryFact[] =>
   applyCodexChanges(codex)
     .filter(one => !one.hidden && !one.writable && !isLocked(one) && !isDocument(one))
     .flatMap(({ slug, title, content }) =>
-      splitAuthorText(content).flatMap((one): AuthorFact[] =>
+      splitAuthorText(content).flatMap((one): StoryFact[] =>
         isSentence(one.text) && kindOfStatement(one) === 'open'
           ? [
               {
@@ -41,10 +41,10 @@ export const factsOfCodex = (codex: Parameters<typeof applyCodexChanges>[0]): Au
 const MAX_DOCUMENT_CHARACTERS = 900;
 
 export function createCodexReader(turn: Turn) {
-  const game = new FunctionExecutor(turn);
+  const game = new ModelFunctionExecutor(turn);
   const pages = (turn.codex ?? []).filter(({ hidden, writable }) => !hidden && !writable);
   const read = new Set<string>();
-  const open = (slug: string): ReplyStep[] => {
+  const open = (slug: string): ReplyPart[] => {
     const page = pages.find(one => one.slug === slug);
     if (!page || page.isRead || read.has(slug) || !turn.functions.includes('read_codex')) return [];
     read.add(slug);
@@ -54,7 +54,7 @@ export function createCodexReader(turn: Turn) {
   };
   return {
     open,
-    document(typed: string): { steps: ReplyStep[]; text: string } | undefined {
+    document(typed: string): { steps: ReplyPart[]; text: string } | undefined {
       const about = findMainWordsOfSentence(typed);
       const page = pages.find(
         one =>

@@ -31,7 +31,7 @@ export const isCountdownStat = (stat: StatDefinition) =>
 export const deadlyConsequencePattern =
   /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
 
-export function findFinalCountdown(schema: StatSchema): { name: string; at: number; told: string } | undefined {
+export function findStoryEndingCountdown(schema: StatSchema): { name: string; at: number; told: string } | undefined {
   const stat = schema.find(isCountdownStat);
   const end = stat && findStatEffects(stat).find(({ at }) => at === (stat.min ?? 0));
   return stat && end && { name: stat.name, ...end };

@@ -2,7 +2,7 @@ import type { SampleCharacter, StoryContent } from '../../../world/story';
 import type { StoryMemory } from '../storyMemory';
 import { type Turn, textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { findFinalCountdown } from './countdownStats';
+import { findStoryEndingCountdown } from './countdownStats';
 
 /**
  * Returns the story for the current turn. Events are told in the order in which the author lists them. Other sentences
@@ -14,7 +14,7 @@ export function storyAtCurrentTurn(
   memory: StoryMemory,
 ): { tale: StoryContent; roles: SampleCharacter[]; isOpen?: boolean } {
   if (!plot) return { tale, roles };
-  const clock = findFinalCountdown(storyline.statSchema ?? []);
+  const clock = findStoryEndingCountdown(storyline.statSchema ?? []);
   const left = characterState?.[player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
   const end = tale.acts.filter(act => act.some(({ ask }) => ask));
   // When the time is up, only the last scene is left.

@@ -4,9 +4,9 @@ import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import type { ReplyInProgress } from '../replyInProgress';
 import type { CompiledStory } from '.';
-import { type AuthorCharacter, addSpeakerToLine } from './characters';
+import { type ParsedStoryCharacter, addSpeakerToLine } from './characters';
 import type { CodexReader } from './codexReader';
-import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
+import { type StoryFact, findWordMeaningsAndGroups } from './facts';
 
 /** `least` is the minimum share of the condition's words that the message must contain. */
 export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {
@@ -26,12 +26,12 @@ export type FactNarrator = ReturnType<typeof createFactNarrator>;
 export function createFactNarrator({ people, facts: all }: CompiledStory, codex: CodexReader) {
   const personOf = ({ name }: SampleCharacter) => people.find(({ role }) => role.name === name);
 
-  function narrate(page: ReplyInProgress, facts: readonly AuthorFact[]): string {
+  function narrate(page: ReplyInProgress, facts: readonly StoryFact[]): string {
     for (const { slug } of facts) if (slug) page.steps.push(...codex.open(slug));
     return facts.map(({ text }) => page.use(text)).join(' ');
   }
 
-  function say(page: ReplyInProgress, facts: readonly AuthorFact[]): string {
+  function say(page: ReplyInProgress, facts: readonly StoryFact[]): string {
     const text = narrate(page, facts);
     if (page.who.isSilent) return text;
     const { short = narrationNameOf(page.who), names = [short], pronoun } = personOf(page.who) ?? {};
@@ -48,7 +48,7 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
   }
 
   /** Characters only tell secrets that are about themselves. */
-  const isSecretOf = ({ names, pronoun }: AuthorCharacter, fact: AuthorFact) =>
+  const isSecretOf = ({ names, pronoun }: ParsedStoryCharacter, fact: StoryFact) =>
     fact.isHidden === true &&
     (new RegExp(
       names
@@ -60,7 +60,7 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 
   /** Returns the facts that are new to the player, else the sentences that follow them in the author's text. */
-  function newsIn(page: ReplyInProgress, facts: readonly AuthorFact[]): AuthorFact[] {
+  function newsIn(page: ReplyInProgress, facts: readonly StoryFact[]): StoryFact[] {
     const isNew = createUntoldTextFilter(page);
     const open = facts.filter(({ text }) => isNew(text));
     const next = facts.length && !open.length ? all.beside(facts.at(-1)!, 1) : undefined;

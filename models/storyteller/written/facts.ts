@@ -3,7 +3,7 @@ import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { findAnswerMatcher } from '../answerFit';
 import { findPhraseMeaning, isNoun, isVerb } from '../reading';
 
-export interface AuthorFact {
+export interface StoryFact {
   text: string;
   /** Sentences of the same paragraph share a block, in order. */
   block: string;
@@ -13,7 +13,7 @@ export interface AuthorFact {
   isHidden?: boolean;
 }
 
-interface Kept extends AuthorFact {
+interface Kept extends StoryFact {
   words: ReadonlySet<string>;
 }
 
@@ -24,14 +24,14 @@ interface FactQuery {
   /** Names in the question. They count less than its other words. */
   names?: ReadonlySet<string>;
   /** A test for the answer, such as a place for "where". */
-  fits?: (fact: AuthorFact) => boolean;
+  fits?: (fact: StoryFact) => boolean;
   /** The question asks for a reason, which may be in the next sentence. */
   isWhy?: boolean;
-  isOpen?: (fact: AuthorFact) => boolean;
+  isOpen?: (fact: StoryFact) => boolean;
 }
 
 export interface FactSearchResult {
-  facts: AuthorFact[];
+  facts: StoryFact[];
   /** The share of the question that is covered, from 0 to 1. */
   share: number;
   hits: number;
@@ -96,7 +96,7 @@ export class FactIndex {
   readonly all: readonly Kept[];
   private readonly places = new Map<string, number[]>();
 
-  constructor(facts: readonly AuthorFact[]) {
+  constructor(facts: readonly StoryFact[]) {
     this.all = facts.map(fact => ({
       ...fact,
       // The title of a codex entry counts, too: "What’s in the soup?" finds the entry about the soup.
@@ -124,13 +124,13 @@ export class FactIndex {
   isSecret = (word: string) => this.places.get(word)?.every(at => this.all[at]!.isHidden) === true;
 
   /** Returns the sentence before (-1) or after (1) this one, if it belongs to the same paragraph. */
-  beside = (fact: AuthorFact, by: -1 | 1): AuthorFact | undefined => {
+  beside = (fact: StoryFact, by: -1 | 1): StoryFact | undefined => {
     const next = this.all[this.all.findIndex(({ text }) => text === fact.text) + by];
     return next?.block === fact.block ? next : undefined;
   };
 
   /** Returns the first sentence that begins with the name and passes the test. */
-  of = (name: string, fits: (text: string) => boolean): AuthorFact | undefined =>
+  of = (name: string, fits: (text: string) => boolean): StoryFact | undefined =>
     this.all.find(({ text, isHidden }) => !isHidden && text.startsWith(`${name} `) && fits(text));
 
   find({
@@ -193,7 +193,7 @@ export class FactIndex {
     );
   }
 
-  private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: AuthorFact) => boolean): AuthorFact[] {
+  private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: StoryFact) => boolean): StoryFact[] {
     const fact = this.all[at]!;
     const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
@@ -201,7 +201,7 @@ export class FactIndex {
     // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
     if (isWhy && !findAnswerMatcher('why')!(fact.text)) return [];
-    const found: AuthorFact[] = [...(needsPreviousSentence.test(fact.text) && isBeside(before) ? [before] : []), fact];
+    const found: StoryFact[] = [...(needsPreviousSentence.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;
   }
 }

@@ -2,16 +2,16 @@ import { createHash } from 'node:crypto';
 import { LRUCache } from 'lru-cache';
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import type { StorylineSnapshot } from '@/types/storyline';
-import type { SampleCharacter, StoryContent, StoryReactions } from '../../../world/story';
+import type { SampleCharacter, StoryContent, StoryReactionsToCommonActions } from '../../../world/story';
 import { isCharacterInPassage } from '../names';
-import { isToldInPast } from '../narrativePerson';
-import { type AuthorCharacter, parseAuthorCharacter } from './characters';
+import { isNarratedInPastTense } from '../narrativePerson';
+import { type ParsedStoryCharacter, parseStoryCharacter } from './characters';
 import { factsOfCodex } from './codexReader';
-import { findFinalCountdown } from './countdownStats';
+import { findStoryEndingCountdown } from './countdownStats';
 import { collectStatRules, type DiceRules, parseDiceRules } from './diceRules';
 import { FactIndex } from './facts';
 import { compileNonEnglishStory, isFullyParsedLanguage } from './nonEnglishStory';
-import { type AuthorPlot, parseAuthorPlot } from './plot';
+import { type ParsedStoryPlot, parseStoryPlot } from './plot';
 import { restoreNameCapitals } from './restoreNameCapitals';
 import { calculateSharedWordRatio } from './statementKinds';
 import { splitAuthorText, splitTextIntoSentences } from './statements';
@@ -20,9 +20,9 @@ import { findStatLimitEndings } from './stats';
 export interface CompiledStory {
   tale: StoryContent;
   roles: SampleCharacter[];
-  people: AuthorCharacter[];
+  people: ParsedStoryCharacter[];
   /** Missing for stories in other languages. */
-  plot?: AuthorPlot;
+  plot?: ParsedStoryPlot;
   facts: FactIndex;
   opening: FactIndex;
   /** The author's rules for stats. */
@@ -110,7 +110,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       opening: new FactIndex([]),
     };
   }
-  const people = (storyline.characterSnapshots ?? []).map(parseAuthorCharacter);
+  const people = (storyline.characterSnapshots ?? []).map(parseStoryCharacter);
   const written = storyline.promptPlot || storyline.plot || storyline.plotSummary || '';
   for (const { role } of people) {
     // Players may also call a character by what the author writes beside the name: "The vicar, Reverend Oakes".
@@ -119,7 +119,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
       new RegExp(`\\bthe (\\p{Ll}+), ${name}\\b|\\b${name}, (?:the|an?) (\\p{Ll}+)(?=[,.])`, 'iu').exec(written) ?? [];
     if (before ?? after) role.alias = [role.alias, before ?? after].filter(Boolean).join('|');
   }
-  const plot = parseAuthorPlot(
+  const plot = parseStoryPlot(
     written.replaceAll('{{char}}', () => people[0]?.short ?? ''),
     storyline.title ?? '',
   );
@@ -135,7 +135,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   // If the opening names a character, players no longer mean them by "the man" or "the woman".
   for (const { role, short } of present)
     if (opening.includes(short) && /^(?:(?:young )?man|woman)$/.test(role.alias ?? '')) delete role.alias;
-  const clock = findFinalCountdown(storyline.statSchema ?? []);
+  const clock = findStoryEndingCountdown(storyline.statSchema ?? []);
   const end =
     plot.options.length > 1 && (plot.finale || clock || plot.events.length)
       ? [{ text: plot.finale || clock?.told || 'It is up to you now.', ask: plot.options }]
@@ -150,7 +150,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const tale: StoryContent = {
     air: [],
     stock: { closing: ['Nobody hurries you.', 'It is quiet for a while.', 'A little time passes.'] },
-    moments: {} as StoryReactions,
+    moments: {} as StoryReactionsToCommonActions,
     acts: [...events.map(text => [{ text }]), ...(end.length ? [end] : [])],
     always: plot.options,
     endings: [
@@ -174,6 +174,6 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     opening: new FactIndex(splitAuthorText(opening).map(({ text, block }) => ({ text, block: `opening-${block}` }))),
     directions,
     dice,
-    isPast: isToldInPast(opening),
+    isPast: isNarratedInPastTense(opening),
   };
 }

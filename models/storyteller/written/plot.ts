@@ -4,12 +4,12 @@ import { lowerFirst, upperFirst } from '../../language/pronouns';
 import { isVerb } from '../reading';
 import { equivalentOptionPhrases } from './optionPhrases';
 import { hasAuthorMarkedSecrets, isSentence, isStoryEndingStatement, kindOfStatement } from './statementKinds';
-import { type AuthorStatement, splitAuthorText } from './statements';
+import { type StoryTextSentence, splitAuthorText } from './statements';
 import { isThirdPerson, secondPersonOf } from './verbForms';
 
-export interface AuthorPlot {
+export interface ParsedStoryPlot {
   /** All sentences about the story's world, in order. */
-  known: (AuthorStatement & { isHidden: boolean; isOfPlace: boolean })[];
+  known: (StoryTextSentence & { isHidden: boolean; isOfPlace: boolean })[];
   events: string[];
   places: { name: string; told: string }[];
   /** What follows from an action of the player: "If you row out to it, you find an empty boat." */
@@ -107,7 +107,7 @@ const ofCourse =
 const ofHour =
   /^(?:chapter|scene|act|day|night|part|step|episode) \S+$|^(?:\d{1,2}(?:[:.]\d\d)? ?(?:am|pm|o’clock)?|noon|midnight|dawn|dusk)$/;
 
-const isEvent = (one: AuthorStatement, all: readonly AuthorStatement[]) =>
+const isEvent = (one: StoryTextSentence, all: readonly StoryTextSentence[]) =>
   (one.isItem && ofCourse.test(one.label)) ||
   ofHour.test(one.label) ||
   (inOrder.test(one.text) && all.filter(({ text, block }) => block === one.block && inOrder.test(text)).length > 1);
@@ -115,8 +115,8 @@ const isEvent = (one: AuthorStatement, all: readonly AuthorStatement[]) =>
 /** The text of endings for which the author has written no text. */
 export const closing = 'This is where the story ends.';
 
-export function parseAuthorPlot(written: string, title: string): AuthorPlot {
-  const plot: AuthorPlot = {
+export function parseStoryPlot(written: string, title: string): ParsedStoryPlot {
+  const plot: ParsedStoryPlot = {
     known: [],
     events: [],
     places: [],
@@ -150,12 +150,12 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   };
   const last = all.at(-1)?.block;
   const isOver = all.some(({ text }) => /\b(?:story|game) ends\b/.test(splitCondition(text)?.told.toLowerCase() ?? ''));
-  const isLast = (one: AuthorStatement) =>
+  const isLast = (one: StoryTextSentence) =>
     isStoryEndingStatement(one) ||
     (one.block === last && all.some(other => other.block === last && isStoryEndingStatement(other)));
   const areMarked = hasAuthorMarkedSecrets(all);
   let dark = -1;
-  const kindOf = (one: AuthorStatement) => {
+  const kindOf = (one: StoryTextSentence) => {
     const kind = kindOfStatement(one);
     if (areMarked && kind === 'secret' && !hasAuthorMarkedSecrets([one])) return 'open';
     // A sentence with a pronoun continues the secret before it: "She lives in the cellar".
@@ -220,7 +220,7 @@ export function parseAuthorPlot(written: string, title: string): AuthorPlot {
   return plot;
 }
 
-const otherSentencesOfItem = (all: readonly AuthorStatement[], one: AuthorStatement) =>
+const otherSentencesOfItem = (all: readonly StoryTextSentence[], one: StoryTextSentence) =>
   all
     .filter(other => other.block === one.block && other !== one)
     .map(({ text }) => text)

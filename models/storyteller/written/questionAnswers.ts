@@ -4,9 +4,9 @@ import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
 import { findDocumentContents, findPlaceDescription, isSecretDocumentMentioned } from './actionResults';
-import type { AuthorCharacter } from './characters';
+import type { ParsedStoryCharacter } from './characters';
 import { createUntoldTextFilter, type FactNarrator, isAuthorConditionMet } from './factNarrator';
-import { type AuthorFact, findWordMeaningsAndGroups } from './facts';
+import { type StoryFact, findWordMeaningsAndGroups } from './facts';
 import {
   answerWithoutStoryKnowledge,
   reactionsToExposedSecret,
@@ -30,7 +30,7 @@ const MIN_SHARE_OF_REMARK = 0.6;
 
 export function findExampleDialogueLine(
   { isTold, part }: ReplyInProgress,
-  { lines }: AuthorCharacter,
+  { lines }: ParsedStoryCharacter,
   typed: string,
 ): string | undefined {
   const about = findMainWordsOfSentence(typed);
@@ -48,7 +48,7 @@ export function findExampleDialogueLine(
   })?.told;
 }
 
-export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: AuthorCharacter, typed: string) =>
+export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: ParsedStoryCharacter, typed: string) =>
   cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
     ?.told;
 
@@ -181,10 +181,10 @@ export function answerQuestionFromAuthorTexts(
   if (written) return known(page.use(written));
   // What the plot tells the player about themselves is nothing that characters would say.
   const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(asked);
-  const isTellable = ({ text, isHidden }: AuthorFact) =>
+  const isTellable = ({ text, isHidden }: StoryFact) =>
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
   const open = person && findFactsForQuestion(page, story, asked, isTellable);
-  const own = (fact: AuthorFact) => person !== undefined && isSecretOf(person, fact);
+  const own = (fact: StoryFact) => person !== undefined && isSecretOf(person, fact);
   const isPrying = questionsForAnySecret.test(asked) && story.facts.all.some(own);
   const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
   const kept =
@@ -218,9 +218,9 @@ const questionsForAnySecret =
 
 function hasEarnedSecret(
   { turn, memory, heard }: ReplyInProgress,
-  { conditions }: AuthorCharacter,
+  { conditions }: ParsedStoryCharacter,
   asked: string,
-  facts: readonly AuthorFact[],
+  facts: readonly StoryFact[],
 ): boolean {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOfMessage);
   const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));

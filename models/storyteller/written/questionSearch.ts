@@ -4,7 +4,7 @@ import { isUnspecificWord } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { type AuthorFact, type FactSearchResult, findWordMeaningsAndGroups } from './facts';
+import { type StoryFact, type FactSearchResult, findWordMeaningsAndGroups } from './facts';
 import { findMainWordsOfSentence } from './statementKinds';
 
 const wordsWithoutSubject = new Set(
@@ -38,7 +38,7 @@ export function findFactsForQuestion(
   page: ReplyInProgress,
   { facts, people }: CompiledStory,
   asked: string,
-  isOpen: (fact: AuthorFact) => boolean,
+  isOpen: (fact: StoryFact) => boolean,
   {
     /** For secrets: words that also occur in public sentences don't count. */
     isOfSecret = false,

@@ -1,6 +1,6 @@
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 import { baseFormOf, isRelatedWord, isUnspecificWord, isVerb, meaningfulWordsOf } from '../reading';
-import type { AuthorStatement } from './statements';
+import type { StoryTextSentence } from './statements';
 import { isThirdPerson } from './verbForms';
 
 type StatementKind =
@@ -28,7 +28,7 @@ const instructionPattern =
 const endingPattern =
   /\b(?:can|could|may|might) (?:also |all )?end\b|\b(?:story|game|it|everything)(?: all)? ends\b|^(?:so |and |but )?(?:in|at) the (?:very )?end\b(?! of)|^finally\b/i;
 
-export const isStoryEndingStatement = ({ text, label }: AuthorStatement) =>
+export const isStoryEndingStatement = ({ text, label }: StoryTextSentence) =>
   ofEnds.test(label) || endingPattern.test(text);
 
 /** Fragments such as "A silly fantasy heist!!" tell nothing. */
@@ -61,10 +61,10 @@ const isImperative = (text: string) => {
 };
 
 /** Whether the author marks secrets, so that everything else is public. */
-export const hasAuthorMarkedSecrets = (all: readonly AuthorStatement[]) =>
+export const hasAuthorMarkedSecrets = (all: readonly StoryTextSentence[]) =>
   all.some(({ label }) => ofSecrets.test(label));
 
-export function kindOfStatement(one: AuthorStatement): StatementKind {
+export function kindOfStatement(one: StoryTextSentence): StatementKind {
   const { text, label } = one;
   if (isStoryEndingStatement(one)) return 'ending';
   if (ofTelling.test(label)) return 'direction';

@@ -2,7 +2,7 @@ import { upperFirst } from '../../language/pronouns';
 import { splitSentencesKeepingMarkup } from '../../language/sentences';
 
 /** One sentence by the author, with the heading or label that it stands under: "secrets", "chapter 1". */
-export interface AuthorStatement {
+export interface StoryTextSentence {
   text: string;
   label: string;
   /** Sentences of the same line have the same number. */
@@ -73,8 +73,8 @@ function labelIn(line: string): { label: string; rest: string } | undefined {
 export const splitTextIntoSentences = (text: string) =>
   splitSentencesKeepingMarkup(keepAbbreviations(text)).map(one => one.replaceAll(ABBREVIATED, '.'));
 
-export function splitAuthorText(written: string | null | undefined): AuthorStatement[] {
-  const all: AuthorStatement[] = [];
+export function splitAuthorText(written: string | null | undefined): StoryTextSentence[] {
+  const all: StoryTextSentence[] = [];
   let heading = '';
   /** A heading such as "Places:" applies only to the paragraph below it, other headings until the next heading. */
   let isBrief = false;

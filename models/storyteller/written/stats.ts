@@ -5,13 +5,13 @@ import type { CharacterStates } from '../../../src/types/snapshots';
 import type { SampleStoryEnding } from '../../../world/story';
 import { upperFirst } from '../../language/pronouns';
 import { isRelatedWord, meaningfulWordsOf, parseMessage } from '../reading';
-import type { ReplyStep } from '../replyInProgress';
+import type { ReplyPart } from '../replyInProgress';
 import { changeCharacterSheet, createStoryEndingToolCall } from '../tools';
 import { type Turn, textOfMessage } from '../turn';
 import {
   countdownChangePerTurn,
   deadlyConsequencePattern,
-  findFinalCountdown,
+  findStoryEndingCountdown,
   findStatEffects,
   isCountdownStat,
   isCountdownWorthMentioning,
@@ -201,14 +201,14 @@ const changedBy = ({ result = '{}' }: ToolCall): string[] => {
   return changes.flatMap(({ stats = [] }) => stats.map(({ name }) => name));
 };
 
-const findDiceResults = (steps: readonly ReplyStep[]): string[] =>
+const findDiceResults = (steps: readonly ReplyPart[]): string[] =>
   steps.flatMap(step => {
     if (!('call' in step) || step.call.name !== 'roll_dice') return [];
     const { rolls = [] } = JSON.parse(step.call.result ?? '{}') as { rolls?: { success?: boolean }[] };
     return ['dared', rolls.some(({ success }) => success) ? 'won' : 'failed'];
   });
 
-export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: readonly string[]): ReplyStep[] {
+export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: readonly string[]): ReplyPart[] {
   const { messages, player, storyline, characterState, mode } = turn;
   const schema = storyline.statSchema ?? [];
   const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
@@ -228,7 +228,7 @@ export function addStatChanges(turn: Turn, steps: ReplyStep[], directions: reado
     (before && 'fields' in before && before.fields.characterState) || characterState || {};
   const valueIn = (all: CharacterStates, { name, defaultValue }: StatDefinition) =>
     Number(all[player._id]?.stats?.find(one => one.name === name)?.base ?? defaultValue);
-  const clock = findFinalCountdown(schema);
+  const clock = findStoryEndingCountdown(schema);
   const isLater = messages.filter(({ role }) => role === 'user').length % MESSAGES_PER_HOUR === 0;
   const changes = schema.flatMap(stat => {
     // If the player only continues, no stat changes except the countdown.

@@ -1,12 +1,12 @@
 import type { ItemShift } from '../../../art/heads/personMovementTypes';
-import type { MovablePart, PartAction } from '../../../art/lib/movableParts';
+import type { MovablePart, MovablePartAction } from '../../../art/lib/movableParts';
 import { table } from '../../../kit/table';
 import { belongingMovements } from './belongings';
 import { REPETITION_PATTERN } from './clauses';
 import {
   BLINKING_PATTERN,
-  findNamedParts,
-  isPartOnlyLocation,
+  findPicturePartsNamedInText,
+  isPicturePartOnlyLocation,
   type MovableParts,
   toSingularNoun,
 } from './partsInClause';
@@ -26,10 +26,10 @@ const BREAKS = /\b(?:break|broke|shatter|crack|split|burst|explod|crumbl|collaps
 const WHEEL = /^(?:storm|sun|wheel|clock|coin|moon|apple|ball|football)$/;
 export const [WEATHER, LIGHT] = [/^(?:snow|rain)$/, /^(?:light|flame|lamp|candle)$/];
 
-export interface PartMovement {
+export interface PicturePartMovement {
   parts: readonly number[];
   /** Movements for which the part has drawings of its own, such as blinking. */
-  able?: readonly PartAction[];
+  able?: readonly MovablePartAction[];
   shift?: (seconds: number) => ItemShift;
   isPassing?: boolean;
   /** The part changes to its second drawing, for example from closed to open eyes. */
@@ -41,13 +41,13 @@ export interface PartMovement {
   isMeeting?: boolean;
 }
 
-const moveEyelids = (text: string): PartMovement['shift'] => {
+const moveEyelids = (text: string): PicturePartMovement['shift'] => {
   if (SHUTS.test(text)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(text) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
-function findSpecialMovement(clause: string, all: MovableParts, parts: readonly number[]): PartMovement | undefined {
+function findSpecialMovement(clause: string, all: MovableParts, parts: readonly number[]): PicturePartMovement | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;
@@ -79,7 +79,7 @@ const isSaid = (one: string, word: string) =>
   FORMS[one]?.test(word) ?? (WAYS.test(one) ? word === one : word.startsWith(one));
 
 /** The part's name is ignored: "the rider waves" doesn't ask for riding. */
-export function findAbilityInClause(clause: string, { names, able = [] }: MovablePart) {
+export function findPartActionInClause(clause: string, { names, able = [] }: MovablePart) {
   const said = clause.toLowerCase().replace(/\bfall(?:s|ing)? asleep\b/, 'sleeps');
   const words = (said.match(/[\p{L}']+/gu) ?? []).filter(word => !STARTS.test(word));
   const own = words.filter(word => !names.includes(toSingularNoun(word)));
@@ -96,19 +96,19 @@ const simplifyVerb = (clause: string) =>
     return `${match} ${verb}s ${verb}es ${verb.replace(/y$/, 'ie')}s`;
   });
 
-export function movementOfParts(
+export function movementOfPictureParts(
   clause: string,
   all: MovableParts,
   parts: readonly number[],
   isLoop: boolean,
-): PartMovement | undefined {
+): PicturePartMovement | undefined {
   if (!parts.length) return undefined;
-  const able = parts.flatMap(i => findAbilityInClause(clause, all[i]!) ?? []);
+  const able = parts.flatMap(i => findPartActionInClause(clause, all[i]!) ?? []);
   if (able.length) return { parts, able, isPassing: able.every(one => one.isPassing) };
   if (parts.every(i => all[i]!.isWithin)) return undefined;
   const own = findSpecialMovement(clause, all, parts);
   if (own) return own;
-  if (isPartOnlyLocation(clause, all, parts)) return undefined;
+  if (isPicturePartOnlyLocation(clause, all, parts)) return undefined;
   // Snow falls as a weather effect, so the snow in the picture doesn't move.
   if (parts.every(i => all[i]!.names.some(name => WEATHER.test(name)))) return undefined;
   if (/\b(?:rocks?|bobs?|sways?|swings?)\b/i.test(clause))
@@ -136,7 +136,7 @@ export function movementOfParts(
 }
 
 /** Moves the object of an action if the subject can't do it: in "the girl opens her backpack", the backpack moves. */
-export function movementOfObject(clause: string, all: MovableParts): PartMovement | undefined {
-  const parts = findNamedParts(clause, all).filter(i => findAbilityInClause(clause, all[i]!));
-  return movementOfParts(clause, all, parts, false);
+export function movementOfActionObject(clause: string, all: MovableParts): PicturePartMovement | undefined {
+  const parts = findPicturePartsNamedInText(clause, all).filter(i => findPartActionInClause(clause, all[i]!));
+  return movementOfPictureParts(clause, all, parts, false);
 }

@@ -414,7 +414,7 @@ export const findPaintColour = (text: string) =>
       ?.find(word => word in COLOURS) ?? ''
   ];
 
-export function movementOfPaintingOnPicture({ event }: ResolvedEvent): PoseMovement | undefined {
+export function movementForPaintingOverScreen({ event }: ResolvedEvent): PoseMovement | undefined {
   const { verb, told: text } = event;
   if (
     !/^(?:paint|spray|colou?r|cover|smear|brush)$/.test(verb) ||

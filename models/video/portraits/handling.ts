@@ -4,7 +4,7 @@ import type { ThingName } from '../../../art/things/drawings';
 import { isDrinkThing } from '../../../art/things/holding';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
-import type { PortraitPerson, PortraitRole, ResolvedEvent } from './roles';
+import type { PortraitPerson, EntityRoleInPortrait, ResolvedEvent } from './roles';
 import { findDrawableThing } from './things';
 
 interface Handling extends ResolvedEvent {
@@ -25,12 +25,12 @@ const RAISED =
 /** Maximum height of a thing that a hand can hold, relative to an adult. */
 const HELD_HIGH = 0.8;
 
-const bring = (noun: string): PortraitRole => {
+const bring = (noun: string): EntityRoleInPortrait => {
   const found = findDrawableThing(noun)!;
   return { is: 'other', noun, thing: found.thing, high: found.high, isAlive: false, isMany: false };
 };
 
-export function findMovementFunctionForThing(role: PortraitRole | undefined): Handling['with'] | undefined {
+export function findMovementFunctionForThing(role: EntityRoleInPortrait | undefined): Handling['with'] | undefined {
   if (role?.is === 'thing') return shift => ({ thing: shift });
   if (role?.is === 'atop') return shift => ({ atop: { ...shift, held: undefined, atMouth: undefined } });
   if (role?.is !== 'other' || role.isAlive) return undefined;
@@ -363,7 +363,7 @@ const POTS = /pot|jug|bottle|pitcher|can$|carafe|kettle|bucket|milk/;
 function findActualVerbAndThing(
   one: ResolvedEvent,
   { had }: PortraitPerson,
-): { verb: string; role: PortraitRole } | undefined {
+): { verb: string; role: EntityRoleInPortrait } | undefined {
   const { what, where, event } = one;
   const noun = what && 'noun' in what ? what.noun : '';
   const verb = SWALLOWED.test(noun)
@@ -376,7 +376,7 @@ function findActualVerbAndThing(
           ? 'smell'
           : '';
   const own = had.things[0];
-  const mine: PortraitRole | undefined = own ? { is: 'thing', noun: own } : undefined;
+  const mine: EntityRoleInPortrait | undefined = own ? { is: 'thing', noun: own } : undefined;
   const isDrink = (verb || event.verb) === 'drink' || /^(?:sip|slurp|gulp|quaff)$/.test(event.verb);
   const usual = isDrink ? (own && isDrinkThing(own as ThingName) ? mine : bring('cup')) : mine;
   if (verb && /^(?:take|have|give|get)$/.test(event.verb)) {

@@ -12,22 +12,22 @@ import {
   belongingMovementForEvent,
   entranceMovement,
   hairAndGlassesMovement,
-  movementOfPaintingOnPicture,
+  movementForPaintingOverScreen,
   weatherMovement,
 } from './eventMovements';
 import { findMovementFunctionForThing, handled } from './handling';
-import { clothingRemovalMovement, movementsWithoutObject } from './movementsWithoutObject';
+import { clothingRemovalMovement, movementsForVerbsWithoutObject } from './movementsWithoutObject';
 import { portraitActions } from './portraitActions';
 import {
   interpolatePoses,
   joinMovements,
-  keepFinishedChanges,
+  keepLastingPoseChanges,
   listMovementSteps,
   moveAndHold,
   moveAndReturn,
   type PoseMovement,
 } from './poseMovements';
-import { type PortraitPerson, portraitRoleOf, type ResolvedEvent, resolveEventRoles } from './roles';
+import { type PortraitPerson, findEntityRoleInPortrait, type ResolvedEvent, resolveEventRoles } from './roles';
 
 export interface PortraitContent {
   had?: PortraitBelongings;
@@ -78,7 +78,7 @@ const blownOut: PoseMovement = {
     since < 0.9 || since > 3.4 ? [] : [{ air: 'steam', by: 'thing', y: -40, size: 0.5, since: since - 0.9 }],
 };
 
-function firstOf(rows: typeof movementsWithoutObject, one: ResolvedEvent): PoseMovement | undefined {
+function firstOf(rows: typeof movementsForVerbsWithoutObject, one: ResolvedEvent): PoseMovement | undefined {
   for (const [verbs, does] of rows) {
     const course = verbs.test(one.event.verb) ? does(one) : undefined;
     if (course) return course;
@@ -126,7 +126,7 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (by.is !== 'self') return undefined;
   // Chewing gum is in the mouth, so it isn't held in a hand.
   if (/\bgum\b/i.test(text)) return findMovementWithoutObject(text);
-  const own = movementOfPaintingOnPicture(one) ?? handled(one, sitter) ?? firstOf(movementsWithoutObject, one);
+  const own = movementForPaintingOverScreen(one) ?? handled(one, sitter) ?? firstOf(movementsForVerbsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // An animal that isn't in the picture must enter first, as in "stops a duck".
@@ -192,7 +192,7 @@ export function isCloseViewSufficient(text: string, { had = NOTHING, names = [] 
   const bonds = [...read.events.flatMap(({ where }) => where), ...read.named.flatMap(one => one.bonds)];
   const used = new Set([...read.events.flatMap(({ by, what }) => [...by, ...what]), ...bonds.map(({ id }) => id)]);
   const isThere = read.named.every(one => {
-    const role = portraitRoleOf(one, sitter);
+    const role = findEntityRoleInPortrait(one, sitter);
     if (role.is === 'other') return used.has(one.id) && role.high < COMPANY_HIGH;
     if (role.is !== 'nobody') return true;
     const isPlace = one.kind === 'place' || place.includes(one.noun) || airEffectMovement(one.noun) !== undefined;
@@ -263,7 +263,7 @@ export function computePortraitPoses(
           ...others(since, own && way(own) * open, own).map(one => ({ ...one, opacity: (one.opacity ?? 1) * open })),
         );
       }
-      return own * open > 0.5 && leaves ? keepFinishedChanges(next, leaves) : next;
+      return own * open > 0.5 && leaves ? keepLastingPoseChanges(next, leaves) : next;
     }, begun);
     const blink = BLINKS.map(at => Math.abs((part - at) * seconds) / (BLINK_S / 2)).find(one => one < 1);
     const isBlinking = blink !== undefined && !now.feel && !now.mien && part > FIRST;

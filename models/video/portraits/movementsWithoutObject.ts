@@ -19,7 +19,7 @@ const lasting =
 
 const EYE_ROLL_SHARE = 0.8;
 
-export const movementsWithoutObject: readonly Row[] = [
+export const movementsForVerbsWithoutObject: readonly Row[] = [
   [
     /^(?:cry|weep|sob|bawl|wail)$/,
     () => ({

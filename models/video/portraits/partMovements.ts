@@ -1,7 +1,7 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
-import { findAbilityInClause, movementOfObject, movementOfParts } from './abilities';
+import { findPartActionInClause, movementOfActionObject, movementOfPictureParts } from './abilities';
 import { splitPromptIntoClauses } from './clauses';
-import { findNamedParts, findPartsInClause, type MovableParts, toSingularNoun } from './partsInClause';
+import { findPicturePartsNamedInText, findPicturePartsInClause, type MovableParts, toSingularNoun } from './partsInClause';
 
 const HAS_SAME_SUBJECT =
   /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
@@ -30,17 +30,17 @@ const OWN = /\b(?:its|his|her|their) ((?:\p{L}+ ){0,2}?\p{L}+)/giu;
 const FIRST_VERB = /^(?:(?:start|begin|keep)\w* (?:to )?)?(\p{L}+)/iu;
 const PRONOUN_FIRST = /^(?:it|he|she|they) (\p{L}+)/iu;
 
-export function findPartMovements(text: string, all: MovableParts, isLoop = false) {
+export function findPicturePartMovements(text: string, all: MovableParts, isLoop = false) {
   let last: readonly number[] = [];
   let before: readonly number[] = [];
   const heroes = all.flatMap(({ names }, i) => (names.includes('hero') ? [i] : []));
-  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => findAbilityInClause(said, all[i]!));
+  const isAbleTo = (said: string, those: readonly number[]) => those.some(i => findPartActionInClause(said, all[i]!));
   return splitPromptIntoClauses(text).flatMap(clause => {
     if (CAMERA_INSTRUCTION.test(clause)) return [];
-    const meant = findPartsInClause(clause, all);
+    const meant = findPicturePartsInClause(clause, all);
     const goesOn = HAS_SAME_SUBJECT.test(clause) && !isOfThose(clause, all);
     const isOther = isOfOther(clause, all, last);
-    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => findNamedParts(thing, all));
+    const own = [...clause.matchAll(OWN)].flatMap(([, thing = '']) => findPicturePartsNamedInText(thing, all));
     const [, verb = ''] = PRONOUN_FIRST.exec(clause) ?? [];
     // If the clause continues with the same subject, all of its verbs are read, as in "they kiss and hug".
     const said = goesOn ? clause : (FIRST_VERB.exec(clause)?.[1] ?? '');
@@ -50,8 +50,8 @@ export function findPartMovements(text: string, all: MovableParts, isLoop = fals
       .map(all => all.filter(one => isAbleTo(verb || said, [one])))
       .find(all => all.length);
     last = isAbleTo(clause, own) ? own : (those ?? (meant.length ? meant : goesOn && !isOther ? last : []));
-    before = findNamedParts(clause, all);
-    const doing = movementOfParts(clause, all, last, isLoop) ?? movementOfObject(clause, all);
+    before = findPicturePartsNamedInText(clause, all);
+    const doing = movementOfPictureParts(clause, all, last, isLoop) ?? movementOfActionObject(clause, all);
     return doing ? [{ ...doing, clause }] : [];
   });
 }
@@ -60,9 +60,9 @@ export const GENERAL_MOTION_PATTERN =
   /\b(?:mov(?:e|es|ing|ement)|loop\w*|animat\w*|alive|life|everything|subtle|gentl\w*|slight\w*)\b/i;
 
 /** If the picture contains a sunset, the video must not become darker, too. */
-export function removeShownByPicture(all: MovableParts, text: string) {
+export function removePromptPartsShownByPicture(all: MovableParts, text: string) {
   const done = new Map(
-    findPartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+    findPicturePartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
   );
   return splitPromptIntoClauses(text)
     .map(clause =>
@@ -73,4 +73,4 @@ export function removeShownByPicture(all: MovableParts, text: string) {
     .join(', ');
 }
 
-export const canMoveAnyPart = (all: MovableParts, text: string) => findPartMovements(text, all).length > 0;
+export const canMoveAnyPicturePart = (all: MovableParts, text: string) => findPicturePartMovements(text, all).length > 0;

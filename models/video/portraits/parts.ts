@@ -5,7 +5,7 @@ import { easeInOut, progressWithin } from '../easing';
 import { parseVideoEffects } from '../videoEffects';
 import { LIGHT as LIGHT_PART_PATTERN } from './abilities';
 import type { PortraitVideoSettings } from './clauses';
-import { findPartMovements, GENERAL_MOTION_PATTERN } from './partMovements';
+import { findPicturePartMovements, GENERAL_MOTION_PATTERN } from './partMovements';
 import type { MovableParts } from './partsInClause';
 import { interpolateNumbers, oscillate, REST_POSITION } from './poseMovements';
 
@@ -58,12 +58,12 @@ const STRIDES_A_SECOND = 7;
 
 const CLOSEST_CAMERA_MOMENT = 0.4;
 
-export function computePartPositions(
+export function computePositionsOfPictureParts(
   all: MovableParts,
   text: string,
   { seconds, rate, isLoop, isStill }: PortraitVideoSettings,
 ): PicturePartsState[] {
-  const doings = findPartMovements(text, all, isLoop).filter(one => !one.isStaying);
+  const doings = findPicturePartMovements(text, all, isLoop).filter(one => !one.isStaying);
   const steps = stepsOf(text, doings);
   const stages = (steps.at(-1) ?? 0) + 1;
   const busy = new Set(doings.flatMap(({ parts }) => parts));

@@ -31,9 +31,9 @@ export const toSingularNoun = (word: string) =>
 const ONLY_OBJECT_MOVES = /\b(?:lets?|drops?|throws?|loses?|releases?) (?=(?:the|his|her|its|their|an?) )/i;
 
 /** If there are several parts of a kind, all are returned. */
-export function findPartsInClause(clause: string, all: MovableParts): number[] {
+export function findPicturePartsInClause(clause: string, all: MovableParts): number[] {
   const lets = ONLY_OBJECT_MOVES.exec(clause);
-  const dropped = lets ? findPartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
+  const dropped = lets ? findPicturePartsInClause(clause.slice(lets.index + lets[0].length), all) : [];
   if (dropped.length) return dropped;
   const eyes = BLINKING_PATTERN.test(clause) ? all.flatMap(({ names }, i) => (names.includes('eye') ? [i] : [])) : [];
   if (eyes.length) return eyes;
@@ -56,13 +56,13 @@ export function findPartsInClause(clause: string, all: MovableParts): number[] {
 
 const PRONOUN = /^(?:he|she|it|him|her|they|them)$/;
 
-export const findNamedParts = (text: string, all: MovableParts) => {
+export const findPicturePartsNamedInText = (text: string, all: MovableParts) => {
   const words = (text.toLowerCase().match(/\p{L}{2,}/gu) ?? []).map(toSingularNoun);
   return all.flatMap(({ names }, i) => (names.some(name => words.includes(name)) ? [i] : []));
 };
 
 /** In "a whale jumps out of the water next to the ship", the ship is only a location. */
-export const isPartOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
+export const isPicturePartOnlyLocation = (clause: string, all: MovableParts, parts: readonly number[]) =>
   /^an? /i.test(clause) &&
   parts.every(i =>
     all[i]!.names.some(name => new RegExp(`${WHERE}(?:\\p{L}+ )?${escapeRegExp(name)}`, 'iu').test(clause)),

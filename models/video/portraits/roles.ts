@@ -7,7 +7,7 @@ import { hypernymsOfNoun } from '../../language/hypernyms';
 import { isLivingCreature } from '../livingCreatures';
 import { findDrawableThing } from './things';
 
-export type PortraitRole =
+export type EntityRoleInPortrait =
   | { is: 'self' }
   | { is: 'viewer' }
   | BelongingRole
@@ -83,7 +83,7 @@ function isCalled({ noun, name, kind }: NamedEntity, own: string) {
   return hypernymsOfNoun(own, 2).includes(noun) && !/^(?:thing|object|whole)$/.test(noun);
 }
 
-export function portraitRoleOf(named: NamedEntity, { had, names }: PortraitPerson): PortraitRole {
+export function findEntityRoleInPortrait(named: NamedEntity, { had, names }: PortraitPerson): EntityRoleInPortrait {
   const { noun, kind, told: text, called, count } = named;
   const isMine = names.some(one => [called, named.name, noun].some(own => own?.toLowerCase() === one.toLowerCase()));
   if (isMine) return { is: 'self' };
@@ -108,19 +108,19 @@ const HOLDS =
 
 export interface ResolvedEvent {
   event: ParsedEvent;
-  by: PortraitRole;
-  what?: PortraitRole;
-  where: readonly { how: string; role: PortraitRole }[];
+  by: EntityRoleInPortrait;
+  what?: EntityRoleInPortrait;
+  where: readonly { how: string; role: EntityRoleInPortrait }[];
 }
 
 export function resolveEventRoles(event: ParsedEvent, { named }: ParsedText, sitter: PortraitPerson): ResolvedEvent {
-  const role = (id: number | undefined): PortraitRole | undefined => {
+  const role = (id: number | undefined): EntityRoleInPortrait | undefined => {
     if (id === undefined) return undefined;
     const own = named[id]!;
     // "A glass of wine" is drawn as wine and not as an empty glass.
     const inner = HOLDS.test(own.noun) ? own.bonds.find(({ how }) => how === 'of') : undefined;
-    const within = inner && portraitRoleOf(named[inner.id]!, sitter);
-    return within?.is === 'other' || within?.is === 'thing' ? within : portraitRoleOf(own, sitter);
+    const within = inner && findEntityRoleInPortrait(named[inner.id]!, sitter);
+    return within?.is === 'other' || within?.is === 'thing' ? within : findEntityRoleInPortrait(own, sitter);
   };
   const known = event.by.map(id => role(id)!);
   const [first, second] = [known.find(one => one.is !== 'nobody') ?? known[0], role(event.what[0])];

@@ -1,4 +1,4 @@
-import type { ScriptForm } from './scriptRequest';
+import type { ScriptKind } from './scriptRequest';
 
 /**
  * Dialogue for each kind of script. Each turn has several variants; if none of them can be filled, the turn is left
@@ -7,7 +7,7 @@ import type { ScriptForm } from './scriptRequest';
  */
 type Turns = readonly (readonly string[])[];
 
-export const scenes: Record<ScriptForm, Turns> = {
+export const scenes: Record<ScriptKind, Turns> = {
   chat: [
     [
       'Sit down. No, not there, that is the good chair. We have to talk about {topic}.',

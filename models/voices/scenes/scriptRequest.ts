@@ -2,7 +2,7 @@ import { findQuotations } from '../../language/quotes';
 import { getNounWithAdjectives, isPluralPersonNoun, toSingularPersonNoun } from './persons';
 
 export interface ScriptRequest {
-  form: ScriptForm;
+  form: ScriptKind;
   /** Descriptions of the speakers. */
   people: string[];
   /** Topic of the script, in words that can stand after "about", "of" and "for". */
@@ -52,10 +52,10 @@ const FORMS = {
   jokes: /\b(?:stand-?up|comedians?|tell(?:s|ing)? (?:\w{1,12} )?jokes?)\b/,
   lesson: /\b(?:explain(?:s|ing)?|teach(?:es|ing)?|lesson|tutorial|lecture|how to|instructions?|documentary)\b/,
 } as const;
-export type ScriptForm = keyof typeof FORMS | 'chat' | 'alone';
+export type ScriptKind = keyof typeof FORMS | 'chat' | 'alone';
 const forms = Object.keys(FORMS) as (keyof typeof FORMS)[];
 
-const FORMS_WITH_ONE_SPEAKER = new Set<ScriptForm>([
+const FORMS_WITH_ONE_SPEAKER = new Set<ScriptKind>([
   'story',
   'advert',
   'trailer',

@@ -7,9 +7,9 @@ import {
   scriptLinesForAnyTopic,
   scriptLinesWithoutTopic,
 } from './scriptLines';
-import { parseScriptRequest, type ScriptForm, type ScriptRequest } from './scriptRequest';
+import { parseScriptRequest, type ScriptKind, type ScriptRequest } from './scriptRequest';
 
-const FORMS_ABOUT_OWN_LIFE = new Set<ScriptForm>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
+const FORMS_ABOUT_OWN_LIFE = new Set<ScriptKind>(['chat', 'quarrel', 'love', 'parting', 'apology', 'alone', 'message']);
 const FEW_TURNS = 5;
 const MAX_LENGTH = 2000;
 

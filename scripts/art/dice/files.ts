@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { brandColours, mix, tintColour } from '../../../art/lib/colour';
-import { encodeDrawing } from '../../../art/lib/render';
+import { renderDrawingAsImageFile } from '../../../art/lib/render';
 import { linearGradientFill, path, radialGradientFill, wrapInSvg } from '../../../art/lib/svg';
 import type { PresetDieType } from '../../../src/components/dice/three/dieFaceNumberings';
 import { buildGlb } from '../../../src/components/dice/three/glb';
@@ -45,7 +45,7 @@ export const diceFiles: DiceFile[] = [
   d20Picture('Roughness', 'roughness'),
   d20Picture('Metallic', 'metal'),
   d20Picture('Opacity', 'opacity'),
-  { file: `${folder}studio.xjpg`, make: () => encodeDrawing(createEnvironmentMap(), 512, 'studio.jpg', 90) },
+  { file: `${folder}studio.xjpg`, make: () => renderDrawingAsImageFile(createEnvironmentMap(), 512, 'studio.jpg', 90) },
   ...Object.entries(DIE_PRESET_FILE_NAMES).map(([name, file]) => ({
     file: `glb/dice-test/${file}.glb`,
     async make() {

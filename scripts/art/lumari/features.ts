@@ -1,4 +1,4 @@
-import { circle, parseBrushPath, smoothBrushPath, spark } from '../../../art/lib/path';
+import { circle, parseBrushPath, smoothBrushPath, sparkPath } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { lumariColours } from './tones';
 
@@ -40,10 +40,10 @@ const eyes = {
   tight: drawBrushStroke('-16 -13 3, -2 -6 7, 12 2 7') + drawBrushStroke('12 2 7, -2 8 7, -16 13 3'),
   stars:
     path(circle(0, 0, 15, 21), { fill: lumariColours.ink }) +
-    path(spark(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) +
+    path(sparkPath(0, 1, 18, 0.3, 0.72), { fill: '#FFFFFF' }) +
     LASHES,
 };
-export const openLumariEye = eyes.open;
+export const openLumariEyeDrawing = eyes.open;
 
 /** Each eyebrow is drawn around the centre of its eye; the inner end is on the right. */
 const brows = {

@@ -42,7 +42,7 @@ export const drawLumariCape = () =>
     ),
   );
 
-export const drawLumariBow = () =>
+export const drawLumariRibbonBow = () =>
   group(
     {},
     path(

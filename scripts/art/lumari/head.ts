@@ -1,4 +1,4 @@
-import { brushStrokePath, parseBrushPath, spark } from '../../../art/lib/path';
+import { brushStrokePath, parseBrushPath, sparkPath } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { drawQuill } from './things';
 import { lumariColours } from './tones';
@@ -25,7 +25,7 @@ const STARS = [
   [109, 146, 5],
 ] as const;
 const night = (spots: readonly (readonly [number, number, number])[]) =>
-  path(spots.map(([x, y, size]) => spark(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
+  path(spots.map(([x, y, size]) => sparkPath(x, y, size, 0.22, 0.74)).join(''), { fill: lumariColours.gold });
 
 const SIDE =
   'M14 -154C80 -154 117 -102 117 -38C116 2 110 30 102 56C98 72 92 82 82 88C88 62 90 30 82 2C74 -26 60 -50 56 -86C54 -116 42 -142 14 -154Z';

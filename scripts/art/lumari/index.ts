@@ -3,11 +3,11 @@ import type { LumariArmPose } from './arms';
 import { drawLumariArm, lumariShoulderPositions } from './arms';
 import type { LumariFaceFeatures } from './features';
 import { features } from './features';
-import { drawLumariBow, drawLumariCape, drawLumariGown, drawLumariNeck } from './gown';
+import { drawLumariRibbonBow, drawLumariCape, drawLumariGown, drawLumariNeck } from './gown';
 import { drawLumariBackHair, drawLumariHead, drawQuillInHair } from './head';
 import type { MoodSymbolName } from './moodSymbols';
 import { moodSymbolDrawings } from './moodSymbols';
-import { drawInsideTome } from './tome';
+import { drawLumariInsideTome } from './tome';
 
 export type LumariMood = {
   face: LumariFaceFeatures;
@@ -56,7 +56,7 @@ export function drawLumari({
     ...seen.map(({ from, to }) => drawLumariArm(from, to)),
     drawLumariNeck(),
     drawLumariCape(),
-    drawLumariBow(),
+    drawLumariRibbonBow(),
     onNeck(drawLumariHead(features(face)) + (isWriting ? '' : drawQuillInHair(tilt))),
     held,
     ...seen.map(({ from, to }) => drawLumariArm(from, to, false)),
@@ -66,4 +66,4 @@ export function drawLumari({
 }
 
 export const drawLumariMoodPicture = (mood: LumariMood) =>
-  wrapInSvg(560, 750, place(drawInsideTome(drawLumari(mood)), { x: 280, y: 243, scale: 1.08 }));
+  wrapInSvg(560, 750, place(drawLumariInsideTome(drawLumari(mood)), { x: 280, y: 243, scale: 1.08 }));

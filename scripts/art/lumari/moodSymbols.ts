@@ -1,5 +1,5 @@
 import type { BrushPath } from '../../../art/lib/path';
-import { brushStrokePath, circle, type Point, parsePathPoints, smooth, spark } from '../../../art/lib/path';
+import { brushStrokePath, circle, type Point, parsePathPoints, smooth, sparkPath } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
 import { lumariColours } from './tones';
 
@@ -13,7 +13,7 @@ const heartShape = (x: number, y: number, size: number) =>
 type Spots = [x: number, y: number, size: number][];
 
 const sparks = (places: Spots) =>
-  path(places.map(([x, y, size]) => spark(x, y, size, 0.22, 0.78)).join(''), { fill: lumariColours.gold });
+  path(places.map(([x, y, size]) => sparkPath(x, y, size, 0.22, 0.78)).join(''), { fill: lumariColours.gold });
 
 export const heart = (x: number, y: number, size: number) =>
   path(heartShape(x, y, size), { fill: lumariColours.heartShade }) +

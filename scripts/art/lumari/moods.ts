@@ -3,9 +3,9 @@ import { pobbin } from '../pobbin';
 import type { LumariMood } from '.';
 import type { LumariArmPose } from './arms';
 import { heart } from './moodSymbols';
-import { drawDrinkingGlass, drawFeatherPen } from './things';
+import { drawMagnifyingGlass, drawFeatherPen } from './things';
 
-export const HAND_ON_HIP_ARMS: { near: LumariArmPose; far: LumariArmPose } = {
+export const HANDS_ON_HIPS_POSE: { near: LumariArmPose; far: LumariArmPose } = {
   near: { elbow: [-142, 312], wrist: [-40, 346] },
   far: { elbow: [142, 310], wrist: [40, 346] },
 };
@@ -28,7 +28,7 @@ export const lumariMoods: { [name: string]: LumariMood } = {
     face: { eyes: 'glad', brows: 'high', mouth: 'laugh' },
     tilt: 9,
     lean: 4,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [142, 310], wrist: [34, 322], hand: 'flat' },
     signs: ['notes'],
   },
@@ -48,7 +48,7 @@ export const lumariMoods: { [name: string]: LumariMood } = {
   confusion: {
     face: { eyes: 'aside', brows: 'level', farBrow: 'high', mouth: 'crooked' },
     tilt: -8,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [130, 314], wrist: [74, 178], hand: 'pointing', turn: -22, flip: true },
     signs: ['question'],
   },
@@ -56,14 +56,14 @@ export const lumariMoods: { [name: string]: LumariMood } = {
     face: { eyes: 'open', brows: 'high', mouth: 'small' },
     tilt: -5,
     lean: 4,
-    near: HAND_ON_HIP_ARMS.near,
-    held: drawDrinkingGlass(46, 0),
+    near: HANDS_ON_HIPS_POSE.near,
+    held: drawMagnifyingGlass(46, 0),
     far: { elbow: [152, 282], wrist: [112, 152], hand: 'fist', turn: -24, flip: true },
   },
   determined: {
     face: { eyes: 'open', brows: 'cross', mouth: 'smirk' },
     tilt: -4,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [156, 290], wrist: [190, 180], hand: 'fist', turn: 6, flip: true, held: drawFeatherPen() },
     isWriting: true,
     signs: ['flames'],
@@ -79,13 +79,13 @@ export const lumariMoods: { [name: string]: LumariMood } = {
   disgust: {
     face: { eyes: 'tight', brows: 'cross', mouth: 'bleh', blush: 1.4, isSick: true },
     tilt: -9,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [140, 306], wrist: [178, 206], hand: 'open', turn: 10, flip: true },
   },
   embarrassment: {
     face: { eyes: 'glad', brows: 'worried', mouth: 'grin', blush: 1.6 },
     tilt: 7,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [196, 150], wrist: [100, 40] },
     signs: ['sweat'],
   },
@@ -136,13 +136,13 @@ export const lumariMoods: { [name: string]: LumariMood } = {
     face: { eyes: 'open', brows: 'soft', mouth: 'smile' },
     tilt: -7,
     lean: 3,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [146, 308], wrist: [184, 214], hand: 'open', turn: 12, flip: true },
   },
   pride: {
     face: { eyes: 'calm', brows: 'high', mouth: 'smirk' },
     tilt: -9,
-    near: HAND_ON_HIP_ARMS.near,
+    near: HANDS_ON_HIPS_POSE.near,
     far: { elbow: [138, 314], wrist: [44, 266], hand: 'flat', turn: -62 },
     signs: ['sparkles'],
   },

@@ -4,15 +4,15 @@ import { path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/l
 import { pobbin } from '../pobbin';
 import { drawFloatingIsland } from '../props';
 import { drawLumari } from '.';
-import { HAND_ON_HIP_ARMS, HOLDING_POBBIN_POSE } from './moods';
-import { drawInsideTome } from './tome';
+import { HANDS_ON_HIPS_POSE, HOLDING_POBBIN_POSE } from './moods';
+import { drawLumariInsideTome } from './tome';
 
 export const drawLumariHuggingPobbin = () =>
   wrapInSvg(
     420,
     570,
     place(
-      drawInsideTome(
+      drawLumariInsideTome(
         drawLumari({
           face: { eyes: 'glad', brows: 'soft', mouth: 'smile', blush: 1.3 },
           tilt: 9,
@@ -38,12 +38,12 @@ export const hero = () =>
       ),
     }),
     place(
-      drawInsideTome(
+      drawLumariInsideTome(
         drawLumari({
           face: { eyes: 'open', brows: 'high', mouth: 'grin' },
           tilt: -6,
           lean: 2,
-          near: HAND_ON_HIP_ARMS.near,
+          near: HANDS_ON_HIPS_POSE.near,
           far: { elbow: [152, 296], wrist: [196, 214], hand: 'open', turn: 40, flip: true },
         }),
       ),

@@ -1,12 +1,12 @@
 import { mix, shade, tintColour } from '../../../art/lib/colour';
 import { drawLogo } from '../../../art/lib/logo';
-import { box, circle, smooth, spark } from '../../../art/lib/path';
+import { box, circle, smooth, sparkPath } from '../../../art/lib/path';
 import { createDrawingRandom } from '../../../art/lib/random';
 import type { SkyColours } from '../../../art/lib/scene';
 import {
   drawCity,
   drawClouds,
-  drawFloatingMotes,
+  drawFloatingDust,
   drawMountains,
   drawPines,
   drawSky,
@@ -266,7 +266,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     }),
     path(
       Array.from({ length: 60 }, (_, i) =>
-        spark((i % 10) * 112 + (Math.floor(i / 10) % 2) * 56, Math.floor(i / 10) * 130 + 60, 8, 0.2, 0.7),
+        sparkPath((i % 10) * 112 + (Math.floor(i / 10) % 2) * 56, Math.floor(i / 10) * 130 + 60, 8, 0.2, 0.7),
       ).join(''),
       { fill: tintColour(paper, 0.4), opacity: 0.3 },
     ),
@@ -283,7 +283,7 @@ function shop({ hour: name, view, mood, left = false, pet }: Scene, seed: number
     place(drawLumari(mood), { x: MIDDLE, y: 414, scale: 0.86 }),
     counter(),
     place(pobbin({ ...pet, facing: left ? 30 : -30 }), { x: petAt, y: 664, scale: 1.55 }),
-    drawFloatingMotes(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
+    drawFloatingDust(room, { seed, count: 26, colour: '#FFDCA8', from: 0.1, to: 0.85, size: 0.6 }),
   );
 }
 

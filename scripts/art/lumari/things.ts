@@ -1,6 +1,6 @@
 import { circle } from '../../../art/lib/path';
 import { group, path, place } from '../../../art/lib/svg';
-import { openLumariEye } from './features';
+import { openLumariEyeDrawing } from './features';
 import { lumariColours } from './tones';
 
 const VANE =
@@ -23,7 +23,7 @@ export const drawQuill = () =>
 export const drawFeatherPen = () =>
   path('M-4 -20H4L3 -70H-2Z', { fill: lumariColours.gold }) + place(feather(), { y: -64, scale: 1.1 });
 
-export const drawDrinkingGlass = (x: number, y: number) =>
+export const drawMagnifyingGlass = (x: number, y: number) =>
   place(
     path('M-8 50H8L10 124C10 132 -10 132 -10 124Z', { fill: lumariColours.gownShade, transform: 'rotate(-26)' }) +
       path(circle(0, 0, 60), { fill: lumariColours.gownShade }) +
@@ -32,7 +32,7 @@ export const drawDrinkingGlass = (x: number, y: number) =>
       group(
         { clip: circle(0, 0, 47) },
         path('M-50 10L10 -50H34L-50 34Z', { fill: '#FFFFFF' }),
-        place(openLumariEye, { y: 2, scale: 1.9, flip: true }),
+        place(openLumariEyeDrawing, { y: 2, scale: 1.9, flip: true }),
       ),
     { x, y },
   );

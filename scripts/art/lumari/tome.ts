@@ -5,7 +5,7 @@ const both = (d: string, fill: string) => `${path(d, { fill })}<g transform="sca
 
 const LINES = 'M-176 404C-150 401 -126 401 -104 402M-180 413C-150 409 -120 409 -92 411';
 
-export const drawInsideTome = (her: string) =>
+export const drawLumariInsideTome = (her: string) =>
   group(
     {},
     both('M1 414C-50 396 -130 395 -198 404L-214 443C-130 436 -50 439 1 460Z', lumariColours.hairShade),

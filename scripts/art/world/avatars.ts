@@ -7,7 +7,7 @@ import {
   drawChequersBackground,
   drawDiscBackground,
   drawDotsBackground,
-  drawHalvesBackground,
+  drawTwoColourBackground,
   drawNightBackground,
   drawRaysBackground,
   drawRingsBackground,
@@ -22,7 +22,7 @@ const GROUNDS = [
   drawDotsBackground({ ground: '#F2E2C0', tone: '#EAD2A8', mark: '#E0703A' }),
   drawRingsBackground({ ground: '#1E7A70', tone: '#2A887C', mark: '#3AA898' }),
   drawChequersBackground({ ground: '#8A5AC8', tone: '#9464D0', mark: '#9E72D8' }),
-  drawHalvesBackground(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
+  drawTwoColourBackground(240)({ ground: '#2E5A3A', tone: '#2E5A3A', mark: '#8AC05A' }),
 ];
 const ACTS: readonly PortraitLayout['acts'][] = [
   undefined,

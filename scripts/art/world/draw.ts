@@ -217,7 +217,7 @@ const isDrawn = (file: string) => existsSync(join(media, file)) && statSync(join
 const selectFilesToDraw = (only: string[]) =>
   jobs.filter(({ file }) => (only.length ? only.some(word => file.includes(word)) : !isDrawn(file)));
 
-export async function drawShareOfWorldPictures(share: number, of: number, only: string[]) {
+export async function drawFractionOfWorldPictures(share: number, of: number, only: string[]) {
   // Selected by position in the full list, because parallel processes may have finished some files already.
   for (const { file, make } of selectFilesToDraw(only).filter(job => jobs.indexOf(job) % of === share)) {
     const bytes = await make();

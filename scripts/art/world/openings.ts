@@ -12,7 +12,7 @@ import { openStore } from '../../../server/collections';
 import { addSpeechToShots } from '../../../server/comics/videos';
 import { createMediaFileStorage } from '../../../server/media/files';
 import { sampleCastByStory } from '../../../server/seed/characters';
-import { drawnOpenings, getOpeningFilePaths } from '../../../world/openings';
+import { mangaAndVideoOpenings, getOpeningMediaFilePaths } from '../../../world/openings';
 import type { WorldMediaJob } from './job';
 
 const PORTRAIT_VIDEO_SIZE = { width: 480, height: 854 };
@@ -49,9 +49,9 @@ function awake<Result>(work: Promise<Result>) {
 }
 
 export const createOpeningMediaJobs = (): WorldMediaJob[] =>
-  drawnOpenings.flatMap(({ slug, pages, beats }) => [
+  mangaAndVideoOpenings.flatMap(({ slug, pages, beats }) => [
     ...pages.map((text, i) => ({
-      file: getOpeningFilePaths(slug, i).page,
+      file: getOpeningMediaFilePaths(slug, i).page,
       make: async () =>
         sharp(await awake(inker.page(cutsOf(slug, text), i)))
           .resize(PAGE_WIDTH)
@@ -68,7 +68,7 @@ export const createOpeningMediaJobs = (): WorldMediaJob[] =>
         );
         return made;
       };
-      const { clip, poster } = getOpeningFilePaths(slug, i);
+      const { clip, poster } = getOpeningMediaFilePaths(slug, i);
       return [
         { file: clip, make: async () => compressed((await video()).clip) },
         { file: poster, make: async () => Buffer.from((await video()).poster) },

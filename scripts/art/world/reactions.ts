@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { drawLettering } from '../../../art/lib/letters';
-import { box, circle, parsePathPoints, polygon, smooth, spark } from '../../../art/lib/path';
+import { box, circle, parsePathPoints, polygon, smooth, sparkPath } from '../../../art/lib/path';
 import { render } from '../../../art/lib/render';
 import { gradientFillBetween, group, path, place, radialGradientFill, stop, wrapInSvg } from '../../../art/lib/svg';
 import { type PobbinPose, pobbin } from '../pobbin';
@@ -38,7 +38,7 @@ const sparks = (t: number, colour: string, count = 7, reach = 90) =>
   drawRepeatedly(
     count,
     (part, i) =>
-      path(spark(spread(i, reach), -60 - ((i * 29) % 70), 11 * getRiseAndFall(part, 0, 0.7)), {
+      path(sparkPath(spread(i, reach), -60 - ((i * 29) % 70), 11 * getRiseAndFall(part, 0, 0.7)), {
         fill: colour,
         opacity: 0.95,
       }),

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
@@ -33,7 +33,7 @@ const CHECKS: readonly FormFieldCheck<{ username: string }>[] = [
 function UsernameForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const user = useAppSelector(state => state.auth.user);
-  const { values, field, passes } = useFields({ username: user?.username ?? '' }, CHECKS);
+  const { values, field, passes } = useFormFields({ username: user?.username ?? '' }, CHECKS);
   const { isSending, send } = useFormSubmission(error => t('profile.userNameUpdateError', { error }));
   const days = countDaysUntilUsernameChange(user?.usernameChangedAt, Date.now());
 

@@ -26,7 +26,7 @@ const STATES = {
   idle: { emotion: 'curiosity', description: 'agent.askDesc', action: 'agent.askCta', icon: 'chatbubble-ellipses' },
 } as const;
 
-export function assistantButtonState({ agent }: RootState, surface: string): keyof typeof STATES {
+export function getAssistantButtonState({ agent }: RootState, surface: string): keyof typeof STATES {
   const session = agent.sessions[surface];
   if (session?.streaming) return 'working';
   const last = session?.messages.at(-1);
@@ -37,7 +37,7 @@ export function assistantButtonState({ agent }: RootState, surface: string): key
 
 export function AskRenviButton({ onPress, surface, title, description, emotion, style, compact = false }: Props) {
   const { t } = useTranslation();
-  const state = useAppSelector(root => assistantButtonState(root, surface));
+  const state = useAppSelector(root => getAssistantButtonState(root, surface));
   const isIdle = state === 'idle';
   const look = STATES[state];
   const name = title ?? t('agent.askTitle');

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { startCase } from '@/helpers/text/words';
 import type { AgentToolCall } from '@/types/agent';
-import { parseToolFields } from './parseToolFields';
+import { parseToolCallFields } from './parseToolFields';
 
 export function ToolRow({ call }: { call: AgentToolCall }) {
   const { t } = useTranslation();
@@ -53,7 +53,7 @@ function Section({ title, json, isRunning }: { title: string; json: string | und
       {isRunning ? (
         <Spinner size={14} color={palette.whiteAlpha[70]} style={styles.spinner} />
       ) : (
-        parseToolFields(json).map(({ name, text }, i) => (
+        parseToolCallFields(json).map(({ name, text }, i) => (
           <View key={i}>
             {name && <Text style={styles.field}>{name}</Text>}
             <Text selectable style={styles.value}>

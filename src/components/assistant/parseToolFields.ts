@@ -13,7 +13,7 @@ interface Entry {
   text: string;
 }
 
-export function parseToolFields(json: string | undefined): Entry[] {
+export function parseToolCallFields(json: string | undefined): Entry[] {
   const plain = [{ text: json || '—' }];
   let value: unknown;
   try {

@@ -4,8 +4,8 @@ import { hideAuthModal } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import {
   confirmLeavingGuestAccount,
-  isGuestAccountAtRisk,
-  resetGuestConfirmation,
+  isGuestAccountLossUnconfirmed,
+  resetGuestAccountLossConfirmation,
 } from '@/services/auth/leaveGuestAccount';
 import { AuthSheet } from './AuthSheet';
 import { LoginForm } from './LoginForm';
@@ -22,12 +22,12 @@ export function AuthenticationModal() {
 /** A guest who signs in to another account loses their guest data. */
 function ConfirmGuestDataLoss() {
   const dispatch = useAppDispatch();
-  const [isWaiting, setWaiting] = useState(isGuestAccountAtRisk);
+  const [isWaiting, setWaiting] = useState(isGuestAccountLossUnconfirmed);
   useEffect(() => {
     if (isWaiting)
       void confirmLeavingGuestAccount().then(isAgreed => (isAgreed ? setWaiting(false) : dispatch(hideAuthModal())));
   }, [isWaiting, dispatch]);
-  useEffect(() => resetGuestConfirmation, []);
+  useEffect(() => resetGuestAccountLossConfirmation, []);
   return !isWaiting && <AuthenticationDialog />;
 }
 

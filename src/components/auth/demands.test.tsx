@@ -3,11 +3,11 @@ import { Provider } from 'react-redux';
 import '@/config/i18n';
 import { PortalHost } from '@/components/layout/Portal';
 import { api } from '@/helpers/net/api';
-import { requestAgeVerification, requiredCheckHandlers } from '@/helpers/net/userChecks';
+import { requestAgeVerification, requiredUserCheckHandlers } from '@/helpers/net/userChecks';
 import { hideBindAccountModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { listenForRequiredChecks } from '@/services/auth/requiredChecks';
+import { listenForRequiredUserChecks } from '@/services/auth/requiredChecks';
 import type { UserProfile } from '@/types/user';
 import { AgeVerificationModal } from './checks/AgeVerificationModal';
 import { HumanCheckModal } from './checks/HumanCheckModal';
@@ -35,7 +35,7 @@ const signIn = (user: Partial<UserProfile>) => act(() => void store.dispatch(set
 let stop = () => {};
 beforeEach(() => {
   jest.useFakeTimers();
-  stop = listenForRequiredChecks();
+  stop = listenForRequiredUserChecks();
   render(
     <Provider store={store}>
       <HumanCheckModal />
@@ -63,7 +63,7 @@ function sendTwoRefusedRequests(ask: () => Promise<unknown>) {
 }
 
 it('lets every request run that waited for the same check, but none that came after it was closed', async () => {
-  const ends = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
+  const ends = sendTwoRefusedRequests(() => requiredUserCheckHandlers.human!());
   jest.mocked(api.post).mockRejectedValueOnce({ message: 'Not this time.' });
   await after(() => widget.onToken('a'));
   expect(screen.getByText('Not this time.')).toBeTruthy();
@@ -72,13 +72,13 @@ it('lets every request run that waited for the same check, but none that came af
   await after(() => widget.onToken('b'));
   expect(ends).toEqual(['first runs', 'second runs']);
 
-  const closed = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
+  const closed = sendTwoRefusedRequests(() => requiredUserCheckHandlers.human!());
   let answer = () => {};
   jest.mocked(api.post).mockReturnValueOnce(new Promise(resolve => (answer = () => resolve({ data: null }))));
   await after(() => widget.onToken('c'));
   await after(() => press('Close'));
   expect(closed).toEqual(['first: human check dismissed', 'second: human check dismissed']);
-  const later = sendTwoRefusedRequests(() => requiredCheckHandlers.human!());
+  const later = sendTwoRefusedRequests(() => requiredUserCheckHandlers.human!());
   await after(() => answer());
   expect(later).toEqual([]);
   await after(() => press('Close'));

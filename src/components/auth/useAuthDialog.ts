@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { SOCIAL_PROVIDERS, type SocialProvider, TERMS_VERSION } from '@/constants/account';
 import { IS_ANDROID } from '@/constants/platform';
@@ -29,7 +29,7 @@ export function useAuthDialog() {
 
   const [mode, setMode] = useState<AuthDialogView>(authModalMode ?? 'social');
   const [isPasswordShown, setPasswordShown] = useState(false);
-  const form = useFields(
+  const form = useFormFields(
     { email: authModalEmail ?? '', password: '', username: '', confirmation: '', code: '' },
     mode === 'register' ? SIGN_UP_FIELD_CHECKS : [],
   );

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';
@@ -16,7 +16,7 @@ export function useResetPassword() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { email = '' } = useRouteParams<{ email?: string }>();
-  const form = useFields({ ...EMPTY, email }, RESET_PASSWORD_FORM_CHECKS);
+  const form = useFormFields({ ...EMPTY, email }, RESET_PASSWORD_FORM_CHECKS);
   const [isBusy, setBusy] = useState(false);
   return {
     form,

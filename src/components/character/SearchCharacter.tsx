@@ -9,7 +9,7 @@ import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvid
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';
@@ -41,7 +41,7 @@ function Found() {
   const router = useRouter();
   const { bottom } = useSafeAreaInsets();
   const params = useRouteParams<{ tab?: string; searchType?: string }>();
-  const handBack = useReturnSelection<Character>();
+  const handBack = useReturnSelectionToOpener<Character>();
   const [tab, setTab] = useState<Tab>(() => TABS.find(one => one === params.tab) ?? 'own');
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
   const reader = useAppSelector(({ auth }) => (auth.signInSettled ? (auth.user?._id ?? null) : undefined));

@@ -6,10 +6,10 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CharacterSheet } from '@/types/functions';
 
-export const hasSheetEntries = ({ stats, skills, inventory }: CharacterSheet = {}) =>
+export const hasCharacterSheetEntries = ({ stats, skills, inventory }: CharacterSheet = {}) =>
   Boolean(stats?.length || skills?.length || inventory?.length);
 
-export function SheetsTab({ sheets: { stats = [], skills = [], inventory = [] } }: { sheets: CharacterSheet }) {
+export function CharacterSheetsTab({ sheets: { stats = [], skills = [], inventory = [] } }: { sheets: CharacterSheet }) {
   const { t } = useTranslation();
   return (
     <View style={styles.pane}>

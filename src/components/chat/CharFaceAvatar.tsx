@@ -1,5 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 
 interface Props {
@@ -14,7 +14,7 @@ export function CharFaceAvatar({ uri, size = 32, borderColor, style }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, borderColor !== undefined && { borderWidth: 1.5, borderColor }, style]}>
-      <Picture source={{ uri }} contentFit="cover" contentPosition={FACE_POSITION} style={StyleSheet.absoluteFill} />
+      <Picture source={{ uri }} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={StyleSheet.absoluteFill} />
     </View>
   );
 }

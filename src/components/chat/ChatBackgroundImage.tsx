@@ -10,8 +10,8 @@ import type { MediaRef } from '@/types/common';
 import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
 import { findChatCoverPicture } from './chatArt';
-import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
-import { StoryTextBackground, type VisibleTextStartSetter } from './StoryTextBackground';
+import { useArtBottomY, useArtBottomTransitionStyle } from './chatArtArea';
+import { StoryTextBackground, type VisibleStoryTopSetterRef } from './StoryTextBackground';
 import { useChatArt } from './useChatArt';
 import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';
 
@@ -20,7 +20,7 @@ const FACE = 0.4;
 /** In pixels: how far a character's head may reach up into the header, between its buttons. */
 const HAIR = 14;
 
-export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) {
+export function ChatBackgroundImage({ edge }: { edge: VisibleStoryTopSetterRef }) {
   const art = useChatArt();
   const tone = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo)?.tone);
   const above = useReservedArtHeight();
@@ -28,7 +28,7 @@ export function ChatBackgroundImage({ edge }: { edge: VisibleTextStartSetter }) 
   const { width, height } = useWindowDimensions();
   const { top } = useSafeAreaInsets();
   const artEnd = useArtBottomY();
-  const motion = useArtEdgeTransition(artEnd);
+  const motion = useArtBottomTransitionStyle(artEnd);
   const framing = { width, height, top: top + HEADER_HEIGHT - HAIR, bottom: above };
   const lift = Math.min(0, (framing.top + artEnd) / 2 - (framing.top + FACE * (above - framing.top)));
   return (

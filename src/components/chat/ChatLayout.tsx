@@ -21,7 +21,7 @@ import { useChat, useChatState } from './ChatContext';
 import { ChatHeader } from './ChatHeader';
 import { ChatSuggestionCards } from './ChatSuggestionCards';
 import { ChatVisualNovel } from './ChatVisualNovel';
-import { ArtBottomGradient, ChatArtEdgeProvider, StoryClippedBelowArt } from './chatArtArea';
+import { ArtBottomGradient, ChatArtBottomProvider, StoryVisibleOnlyBelowArt } from './chatArtArea';
 import {
   CHAT_BACKGROUND_COLOUR,
   MESSAGE_COLUMN_BACKGROUND_COLOUR,
@@ -29,11 +29,11 @@ import {
   usePanelColour,
 } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopButtonPress';
-import { DockedSettings } from './DockedSettings';
+import { DockedChatSettings } from './DockedSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';
-import type { VisibleTextStartSetter } from './StoryTextBackground';
+import type { VisibleStoryTopSetterRef } from './StoryTextBackground';
 import { SummarizationProgressPill } from './SummarizationProgressPill';
 import type { MessageListHandle } from './useLoadChatScreen';
 import { HEADER_HEIGHT } from './useReservedArtHeight';
@@ -48,7 +48,7 @@ export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null>
   const isPeeking = useChatState(state => state.temporaryHide);
   const hasPopover = useChatState(state => state.popover !== null);
   const keyboardInset = useKeyboardHeight();
-  const edge: VisibleTextStartSetter = useRef(null);
+  const edge: VisibleStoryTopSetterRef = useRef(null);
   const artWidth = isSplitCapable ? (windowHeight * 9) / 16 : 0;
   const [columnWidth, setColumnWidth] = useState(windowWidth - artWidth);
   const beside = Math.max(0, columnWidth - STORY_COLUMN_WIDTH) / 2;
@@ -66,7 +66,7 @@ export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null>
       onTouchCancel={notifyGlobalTouchRelease}
       onPointerUp={notifyGlobalTouchRelease}
     >
-      <ChatArtEdgeProvider>
+      <ChatArtBottomProvider>
         <View style={[styles.main, isSplitCapable && styles.split]}>
           <View style={isSplitCapable ? [styles.art, { width: artWidth }] : StyleSheet.absoluteFill}>
             {isSplitCapable ? <SplitPanel /> : <ChatBackgroundImage edge={edge} />}
@@ -85,7 +85,7 @@ export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null>
               onPress={() => openSettings({ tab: 'main', section: 'memory' })}
             />
             <View style={styles.messages}>
-              <StoryClippedBelowArt>
+              <StoryVisibleOnlyBelowArt>
                 <Dusk />
                 {isLoaded ? (
                   <MessageList list={list} edge={edge} />
@@ -94,13 +94,13 @@ export function ChatLayout({ list }: { list: RefObject<MessageListHandle | null>
                     <PobbinLoader />
                   </View>
                 )}
-              </StoryClippedBelowArt>
+              </StoryVisibleOnlyBelowArt>
               <ArtBottomGradient />
             </View>
           </View>
-          <DockedSettings chatId={chatId} />
+          <DockedChatSettings chatId={chatId} />
         </View>
-      </ChatArtEdgeProvider>
+      </ChatArtBottomProvider>
       {bottom > 0 && <View style={[styles.inset, { height: bottom }]} />}
       <MessageMenu />
       <ChatSuggestionCards />

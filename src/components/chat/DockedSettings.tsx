@@ -13,7 +13,7 @@ const ChatSettingsModal = lazyComponent(
   async () => (await import('@/components/chatSettings/host/ChatSettingsModal')).ChatSettingsModal,
 );
 
-export function DockedSettings({ chatId }: { chatId: string }) {
+export function DockedChatSettings({ chatId }: { chatId: string }) {
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable, windowHeight } = useLayoutContext();
   const isOpen = useAppSelector(({ chat }) => chat.inlineSettingsOpen);

@@ -15,15 +15,15 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { setViewedMessageId } from '@/redux/chatSlice';
 import { store, useAppSelector } from '@/redux/store';
-import { isChatPlayer } from '@/services/chat/chat';
+import { isUserPlayerOfChat } from '@/services/chat/chat';
 import type { Message } from '@/types/message';
 import { useAreMessagesHidden, useChat, useChatState } from './ChatContext';
 import { useOpaqueChatColour, usePanelColour } from './colours';
 import { Composer } from './composer/Composer';
 import { EarlierMessagesOpacityContext } from './earlierMessagesOpacity';
-import { SpaceBelowOpeningContext } from './openingMessageScroll';
+import { SpaceBelowOpeningMessageContext } from './openingMessageScroll';
 import { RetryBanner } from './RetryBanner';
-import type { VisibleTextStartSetter } from './StoryTextBackground';
+import type { VisibleStoryTopSetterRef } from './StoryTextBackground';
 import { useAreEarlierMessagesFaded } from './useAreEarlierMessagesFaded';
 import { useAutoScrollToEnd } from './useAutoScrollToEnd';
 import type { MessageListHandle } from './useLoadChatScreen';
@@ -41,7 +41,7 @@ export function MessageList({
   edge,
 }: {
   list: RefObject<MessageListHandle | null>;
-  edge: VisibleTextStartSetter;
+  edge: VisibleStoryTopSetterRef;
 }) {
   const { loadOlderMessages, loadNewerMessages, onDrag } = useChat();
   const messages = useChatState(state => state.messages) ?? NO_MESSAGES;
@@ -103,7 +103,7 @@ export function MessageList({
   const start = jumpTo ? rows.findIndex(({ _id }) => _id === jumpTo) : -1;
   return (
     <EarlierMessagesOpacityContext value={earlier}>
-      <SpaceBelowOpeningContext value={roomBelow}>
+      <SpaceBelowOpeningMessageContext value={roomBelow}>
         <FlashList
           ref={inner}
           data={rows}
@@ -150,7 +150,7 @@ export function MessageList({
           onViewableItemsChanged={isSplitCapable ? rememberLowest : undefined}
           style={isHidden && styles.hidden}
         />
-      </SpaceBelowOpeningContext>
+      </SpaceBelowOpeningMessageContext>
     </EarlierMessagesOpacityContext>
   );
 }
@@ -178,7 +178,7 @@ function rememberLowest({ viewableItems }: { viewableItems: ViewToken<Message>[]
   if (lowest) store.dispatch(setViewedMessageId(lowest._id));
 }
 
-const useIsPlayer = () => useAppSelector(({ chat, auth }) => isChatPlayer(chat.chatInfo, auth.user?._id));
+const useIsPlayer = () => useAppSelector(({ chat, auth }) => isUserPlayerOfChat(chat.chatInfo, auth.user?._id));
 
 function ListHead({ stage }: { stage: number }) {
   const { top } = useSafeAreaInsets();

@@ -7,23 +7,23 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
 import type { ChatArt } from './chatArt';
-import { useArtBottomY, useArtEdgeTransition } from './chatArtArea';
+import { useArtBottomY, useArtBottomTransitionStyle } from './chatArtArea';
 import { useColourBehindPanels } from './colours';
 
 /**
  * Function that is called with the y position in the list, in pixels, at which the visible part of the story begins.
  */
-export type VisibleTextStartSetter = RefObject<((start: number) => void) | null>;
+export type VisibleStoryTopSetterRef = RefObject<((start: number) => void) | null>;
 
 /**
  * Background of the text: one dark colour if the art has its own area above the story, otherwise the blurred art,
  * because sharp details make text hard to read.
  */
-export function StoryTextBackground({ art, edge }: { art: ChatArt; edge: VisibleTextStartSetter }) {
+export function StoryTextBackground({ art, edge }: { art: ChatArt; edge: VisibleStoryTopSetterRef }) {
   const { height } = useWindowDimensions();
   const isHidden = useAreMessagesHidden();
   const artEnd = useArtBottomY();
-  const motion = useArtEdgeTransition(artEnd);
+  const motion = useArtBottomTransitionStyle(artEnd);
   const backgroundColor = useColourBehindPanels();
   const [edgeAt, setEdge] = useState(0);
   const place = useRef({ start: 0, scrolled: 0 });

@@ -10,7 +10,7 @@ type Layer = 'foreground' | 'background';
  * Text appears word by word, so a picture must not be shown before its own paragraph: it would reveal what happens
  * next.
  */
-export const isPictureAheadOfText = (
+export const isPictureWaitingForText = (
   { streaming, localStreaming, picturesAhead }: ChatSliceState,
   choice: MessageChoice | undefined,
 ) => (streaming || localStreaming) && picturesAhead !== null && isSameId(picturesAhead.choiceId, choice?._id);
@@ -18,7 +18,7 @@ export const isPictureAheadOfText = (
 const picturesOf = (chat: ChatSliceState) => {
   const live = selectedChoice(chat.streamingMessage);
   const choice = live?.mediaSnapshots?.length ? live : selectedChoice(chat.latestMessage);
-  return isPictureAheadOfText(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
+  return isPictureWaitingForText(chat, choice) ? [] : (choice?.mediaSnapshots ?? []);
 };
 
 export const findLastReplyPicture = (chat: ChatSliceState, layer: Layer): MediaRef | undefined =>

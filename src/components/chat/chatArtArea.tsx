@@ -33,7 +33,7 @@ interface Meeting {
 
 const MeetingContext = createContext<Meeting | null>(null);
 
-export function ChatArtEdgeProvider({ children }: { children: ReactNode }) {
+export function ChatArtBottomProvider({ children }: { children: ReactNode }) {
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const above = useReservedArtHeight();
   const isAtEnd = useScrolledBottom();
@@ -72,7 +72,7 @@ export function useArtBottomY() {
   return useSyncExternalStore(edge.subscribe, edge.get, edge.get);
 }
 
-export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
+export function MediaThatPushesChatArtAway({ children }: { children: ReactNode }) {
   const meeting = use(MeetingContext);
   const place = useRef<View>(null);
   useEffect(() => {
@@ -93,15 +93,15 @@ export function ArtShrinkingMedia({ children }: { children: ReactNode }) {
 const STEP = 40;
 const RETURN_MS = 300;
 
-export function useArtEdgeTransition(edge: number): ViewStyle {
+export function useArtBottomTransitionStyle(edge: number): ViewStyle {
   const [{ at, isLeap }, setLast] = useState({ at: edge, isLeap: false });
   if (at !== edge) setLast({ at: edge, isLeap: Math.abs(edge - at) > STEP });
   return { transitionProperty: ['top', 'transform'], transitionDuration: isLeap ? RETURN_MS : 0 } as ViewStyle;
 }
 
-export function StoryClippedBelowArt({ children }: { children: ReactNode }) {
+export function StoryVisibleOnlyBelowArt({ children }: { children: ReactNode }) {
   const edge = useArtBottomY();
-  const motion = useArtEdgeTransition(edge);
+  const motion = useArtBottomTransitionStyle(edge);
   return (
     <TransitionView style={[styles.window, motion, { top: edge }]}>
       <TransitionView style={[styles.story, motion, { top: -edge }]}>{children}</TransitionView>
@@ -114,7 +114,7 @@ export function ArtBottomGradient() {
   const covered = useSafeAreaInsets().top + HEADER_HEIGHT;
   const edge = useArtBottomY();
   const [colour, clear] = [useOpaqueChatColour(), useOpaqueChatColour(0)];
-  const motion = useArtEdgeTransition(edge);
+  const motion = useArtBottomTransitionStyle(edge);
   const isHidden = useAreMessagesHidden();
   if (isHidden || (edge <= 0 && !isSplitCapable)) return null;
   const place = isSplitCapable

@@ -5,11 +5,11 @@ import { useAppSelector } from '@/redux/store';
 import { useHasOnlyOpeningMessage } from './ChatContext';
 
 /** Free height in pixels below the story's opening; negative if the opening is taller than the window. */
-export const SpaceBelowOpeningContext = createContext(0);
+export const SpaceBelowOpeningMessageContext = createContext(0);
 
 /** `height` is the composer's height. */
 export function useIsReadingOpeningMessage(height: number) {
-  const isCovered = use(SpaceBelowOpeningContext) < height;
+  const isCovered = use(SpaceBelowOpeningMessageContext) < height;
   const isOpening = useHasOnlyOpeningMessage();
   const isGuided = useAppSelector(({ tutorial }) => tutorial.active && !isTutorialOffered(tutorial));
   const [isAtHead, setAtHead] = useState(true);

@@ -1,4 +1,4 @@
-import { lightColorOfPicture } from '@/helpers/media/sceneLight';
+import { computeCharacterTintFromBackground } from '@/helpers/media/sceneLight';
 import { CHARACTER_PLACEMENTS, type PictureAnalysis } from './artFraming';
 import { findLeastDetailedSide } from './characterSide';
 
@@ -75,7 +75,7 @@ function lightIn(data: Uint8ClampedArray) {
 const CLEAR = 0.92;
 
 function tintIn(data: Uint8ClampedArray) {
-  const light = lightColorOfPicture(data, 4);
+  const light = computeCharacterTintFromBackground(data, 4);
   const power = Math.max(1, CLEAR / Math.max(...light));
   return `rgb(${light.map(part => Math.round(255 * Math.min(1, power * part)))})`;
 }

@@ -14,11 +14,11 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 import type { ModalRequest } from '@/types/requests';
 import {
-  formatUsageTitle,
-  listUsageRows,
-  mergeReplyUsages,
-  type ReplyUsageLists,
-  type UsageRow,
+  formatModelUsageTitle,
+  listModelUsageRows,
+  mergeReplyModelUsages,
+  type ReplyModelUsages,
+  type ModelUsageRow,
 } from './listUsageRows';
 
 export function UsageInfoModal() {
@@ -31,7 +31,7 @@ const explainTokens = () => openLink(HELP_TOKENS_URL);
 function UsageInfo({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
   const [selected, setSelected] = useState(0);
-  const usages = mergeReplyUsages((modal.data ?? {}) as ReplyUsageLists);
+  const usages = mergeReplyModelUsages((modal.data ?? {}) as ReplyModelUsages);
   return (
     <AnimatedModal modal={modal} label={t('usageInfo.title')} style={styles.area}>
       <FramedCard frame={gradients.salmonToBlue} style={styles.card}>
@@ -61,7 +61,7 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
               {usages.map((tagged, i) => (
                 <OptionButton
                   key={i}
-                  text={formatUsageTitle(tagged)}
+                  text={formatModelUsageTitle(tagged)}
                   isChosen={i === selected}
                   accessibilityRole="tab"
                   accessibilityState={{ selected: i === selected }}
@@ -76,7 +76,7 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
           <Text style={[styles.value, styles.head]}>{t('usageInfo.value')}</Text>
         </View>
         <ScrollView tabIndex={0} style={styles.table}>
-          {listUsageRows(usages[selected]).map((row, i, { length }) => (
+          {listModelUsageRows(usages[selected]).map((row, i, { length }) => (
             <Row key={row.label} row={row} isLast={i === length - 1} />
           ))}
         </ScrollView>
@@ -85,7 +85,7 @@ function UsageInfo({ modal }: { modal: ModalRequest }) {
   );
 }
 
-function Row({ row: { label, value, bold, isExplained, isSaving }, isLast }: { row: UsageRow; isLast: boolean }) {
+function Row({ row: { label, value, bold, isExplained, isSaving }, isLast }: { row: ModelUsageRow; isLast: boolean }) {
   const { t } = useTranslation();
   const style = [styles.row, isLast && styles.last];
   const cells = (

@@ -1,9 +1,9 @@
 import type { MessageChoice } from '@/types/message';
-import { formatUsageTitle, listUsageRows, mergeReplyUsages } from './listUsageRows';
+import { formatModelUsageTitle, listModelUsageRows, mergeReplyModelUsages } from './listUsageRows';
 
 const table = (lists: object, index = 0) =>
   Object.fromEntries(
-    listUsageRows(mergeReplyUsages(lists)[index]).map(({ label, value }) => [label.split('.').pop(), value]),
+    listModelUsageRows(mergeReplyModelUsages(lists)[index]).map(({ label, value }) => [label.split('.').pop(), value]),
   );
 const of = (kind: string, usage: object) => table({ [`${kind}Usages`]: [{ _id: 'u', ...usage }] });
 
@@ -14,7 +14,7 @@ it('lists texts, speech, pictures, videos and songs in that order', () => {
     ttsUsages: [usage('streamTts')],
     llmUsages: [usage('message'), usage('chat-music-prompt')],
   };
-  expect(mergeReplyUsages(lists).map(formatUsageTitle)).toEqual([
+  expect(mergeReplyModelUsages(lists).map(formatModelUsageTitle)).toEqual([
     '(LLM) Message',
     '(LLM) Chat Music Prompt',
     '(TTS) Stream Tts',

@@ -4,7 +4,7 @@ import { formatNumber } from '@/helpers/text/format';
 import { startCase } from '@/helpers/text/words';
 import type { MessageChoice, NarrationUsage, UsageRecord } from '@/types/message';
 
-export type ReplyUsageLists = Partial<
+export type ReplyModelUsages = Partial<
   Pick<MessageChoice, 'llmUsages' | 'ttsUsages' | 'imageGenUsages' | 'videoGenUsages' | 'musicGenUsages'>
 >;
 
@@ -23,12 +23,12 @@ const KIND_NAMES: Record<Kind, string> = {
   musicGen: 'MUSIC GEN',
 };
 
-export const mergeReplyUsages = (lists: ReplyUsageLists): TaggedUsage[] =>
+export const mergeReplyModelUsages = (lists: ReplyModelUsages): TaggedUsage[] =>
   (Object.keys(KIND_NAMES) as Kind[]).flatMap(kind =>
     (lists[`${kind}Usages`] ?? []).map(usage => ({ kind, usage: usage as Usage })),
   );
 
-export const formatUsageTitle = ({ kind, usage }: TaggedUsage) =>
+export const formatModelUsageTitle = ({ kind, usage }: TaggedUsage) =>
   `(${KIND_NAMES[kind]}) ${startCase(usage.type ?? '')}`.trimEnd();
 
 /** A missing field is shown as "none", an empty one as an empty text. */
@@ -139,13 +139,13 @@ const ROWS: readonly RowSketch[] = [
   { label: 'usageInfo.paid', every: ({ paid }) => (paid ? 'Yes' : 'No') },
 ];
 
-export interface UsageRow extends RowLook {
+export interface ModelUsageRow extends RowLook {
   value: string;
   /** Part of the prompt came from the model's cache, which costs less. The row is highlighted. */
   isSaving?: boolean;
 }
 
-export function listUsageRows({ kind, usage }: TaggedUsage | { kind: 'nothing'; usage: Usage } = NOTHING): UsageRow[] {
+export function listModelUsageRows({ kind, usage }: TaggedUsage | { kind: 'nothing'; usage: Usage } = NOTHING): ModelUsageRow[] {
   return ROWS.flatMap(({ label, bold, isExplained, ...readers }) => {
     const read = readers[kind] ?? readers.every;
     if (!read || (read === balances && !balances(usage))) return [];

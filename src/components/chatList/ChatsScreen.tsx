@@ -23,7 +23,7 @@ import { ActivityCard } from './ActivityCard';
 import { ChatHistoryPickerModal } from './ChatHistoryPickerModal';
 import { ChatsHeader } from './ChatsHeader';
 import { NewStoriesLinkCard } from './NewStoriesLinkCard';
-import { NoChats } from './NoChats';
+import { EmptyChatListMessage } from './NoChats';
 import { SkeletonActivityCard } from './SkeletonActivityCard';
 import { useChatList } from './useChatList';
 import { useReloadChatList } from './useReloadChatList';
@@ -112,7 +112,7 @@ function Chats() {
               ))}
             </View>
           ) : (
-            <NoChats isSearch={chats.text.trim() !== ''} error={chats.error} retry={chats.retry} />
+            <EmptyChatListMessage isSearch={chats.text.trim() !== ''} error={chats.error} retry={chats.retry} />
           )
         }
         ListFooterComponent={

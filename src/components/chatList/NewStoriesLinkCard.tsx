@@ -2,7 +2,7 @@ import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
+import { exploreLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ACTIVITY_CARD_CONSTANTS } from '@/constants/layout';
@@ -31,7 +31,7 @@ const styles = StyleSheet.create({
     gap: 16,
     paddingHorizontal: 20,
     borderRadius: 16,
-    ...emptyAreaLinkBackground,
+    ...exploreLinkBackground,
   },
   picture: { width: 150, height: 180 },
   button: { flex: 1, maxWidth: 260 },

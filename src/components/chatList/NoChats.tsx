@@ -5,7 +5,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
-import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
+import { exploreLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -22,7 +22,7 @@ interface Props {
   retry: () => void;
 }
 
-export function NoChats({ isSearch, error, retry }: Props) {
+export function EmptyChatListMessage({ isSearch, error, retry }: Props) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isSignedIn = useAppSelector(state => Boolean(state.auth.user));
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
     marginBottom: 12,
     padding: 24,
     borderRadius: 20,
-    ...emptyAreaLinkBackground,
+    ...exploreLinkBackground,
   },
   picture: { width: 230, height: 230 },
   words: { flexShrink: 1, alignItems: 'flex-start', gap: 22 },

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';
@@ -10,7 +10,7 @@ export const SkeletonActivityCard = ({ at, isDesktop }: { at: number; isDesktop:
       width={isDesktop ? SIZE.THUMB_WIDTH_DESKTOP : SIZE.THUMB_WIDTH}
       height="100%"
       borderRadius={16}
-      style={placeholderGradient(at)}
+      style={createPlaceholderGradient(at)}
     />
     <View style={styles.texts}>
       <Skeleton width="100%" height={20} />

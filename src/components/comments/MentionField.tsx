@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
-import { createFieldWithMenuProps } from '@/components/kit/keyboard/createFieldWithMenuProps';
+import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createFieldWithMenuProps';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
@@ -61,7 +61,7 @@ export function MentionField({ value, onChangeText, minHeight, canMention, ref, 
         onSelectionChange={({ nativeEvent }) => setCaret(nativeEvent.selection.end)}
         onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Escape' && mentions.dismiss()}
         onBlur={({ nativeEvent }) => !hasFocusMovedToSuggestions(nativeEvent as object) && mentions.dismiss()}
-        {...createFieldWithMenuProps(mentions.isShown ? MENTION_LIST_ID : undefined)}
+        {...createPropsForFieldWithMenu(mentions.isShown ? MENTION_LIST_ID : undefined)}
         accessibilityLabel={rest.placeholder}
         placeholderTextColor={palette.whiteAlpha[60]}
         selectionColor={palette.pink[250]}

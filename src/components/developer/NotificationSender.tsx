@@ -13,7 +13,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { DevPage } from './DevPage';
-import { TEMPLATES, type Template } from './notificationTemplates';
+import { NOTIFICATION_TEMPLATES, type Template } from './notificationTemplates';
 
 const PICTURE = 'covers/amayadori.webp';
 
@@ -51,7 +51,7 @@ function Sender() {
       </StyledText>
       <StyledText size="label">Current Language: {i18n.language.toUpperCase()}</StyledText>
       <StyledText size="label">User: {name || 'Guest'}</StyledText>
-      {TEMPLATES.map(template => {
+      {NOTIFICATION_TEMPLATES.map(template => {
         const isSending = sending.has(template.key);
         return (
           <PressableElement

@@ -8,7 +8,7 @@ export interface Template {
   category: string;
 }
 
-export const TEMPLATES: readonly Template[] = [
+export const NOTIFICATION_TEMPLATES: readonly Template[] = [
   {
     key: 'referral-added',
     label: 'Referral Success',

@@ -2,22 +2,22 @@ import mystery from '@assets/mystery-character.webp';
 import type { TFunction } from 'i18next';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DieIcon } from '@/components/message/results/DieIcon';
-import { SheetChanges } from '@/components/message/results/SheetChanges';
+import { CharacterSheetChanges } from '@/components/message/results/SheetChanges';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
-import { countDieSides, type OverlayEvent, type ShownOverlayEvent } from '@/services/dice/dicePlayback';
+import { countDieSides, type OverlayEvent, type ShownDiceOverlayEvent } from '@/services/dice/dicePlayback';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 
 const GOLD = '#FFD700';
 const RED = '#ff4444';
 
-export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownOverlayEvent; portrait: string | null }) {
+export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownDiceOverlayEvent; portrait: string | null }) {
   const { event, phase, result, critical } = shown;
   const { character, reason, detail } = event;
   const { windowHeight } = useLayoutContext();
@@ -32,7 +32,7 @@ export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownOverlayEv
           {character && (
             <Picture
               source={portrait ? { uri: portrait } : mystery}
-              contentPosition={FACE_POSITION}
+              contentPosition={CROP_POSITION_FOR_FACES}
               style={styles.portrait}
             />
           )}
@@ -50,7 +50,7 @@ export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownOverlayEv
           {isOver && result !== null && <Result event={event} value={result} colour={colour} />}
         </View>
         {line && <StyledText>{line}</StyledText>}
-        {isOver && <SheetChanges card={{ ...event, roll: null }} schema={schema} />}
+        {isOver && <CharacterSheetChanges card={{ ...event, roll: null }} schema={schema} />}
       </ScrollView>
     </View>
   );
@@ -58,7 +58,7 @@ export function DiceRollOutcomeCard({ shown, portrait }: { shown: ShownOverlayEv
 
 const CRITICAL = { best: GOLD, worst: RED };
 
-function colourOf({ critical, event: { success } }: ShownOverlayEvent) {
+function colourOf({ critical, event: { success } }: ShownDiceOverlayEvent) {
   if (critical) return CRITICAL[critical];
   if (success == null) return '#E5E0F0';
   return success ? STAT_GAIN_COLOR : STAT_LOSS_COLOR;
@@ -77,14 +77,14 @@ function Throwing({ event: { advantage, disadvantage } }: { event: OverlayEvent 
   );
 }
 
-function verdictOf({ event: { joined, success, die }, result, critical }: ShownOverlayEvent, t: TFunction) {
+function verdictOf({ event: { joined, success, die }, result, critical }: ShownDiceOverlayEvent, t: TFunction) {
   if (result === null) return t(joined ? 'diceRoll.joined' : 'diceRoll.statsUpdated');
   if (critical === 'best') return t('diceRoll.natural', { value: countDieSides(die) });
   if (critical) return t('diceRoll.criticalFail');
   return success == null ? null : t(success ? 'diceRoll.success' : 'diceRoll.failure');
 }
 
-function Verdict({ shown }: { shown: ShownOverlayEvent }) {
+function Verdict({ shown }: { shown: ShownDiceOverlayEvent }) {
   const { t } = useTranslation();
   const verdict = verdictOf(shown, t);
   const colour = shown.result === null ? shown.event.joined && GOLD : colourOf(shown);
@@ -92,7 +92,7 @@ function Verdict({ shown }: { shown: ShownOverlayEvent }) {
 }
 
 /** The result for screen readers: the card is inside a button, and they read only the button's label. */
-export function ScreenReaderRollOutcome({ shown }: { shown: ShownOverlayEvent }) {
+export function ScreenReaderRollOutcome({ shown }: { shown: ShownDiceOverlayEvent }) {
   const { t } = useTranslation();
   const { event, phase, result } = shown;
   const { character, reason, detail, dc } = event;

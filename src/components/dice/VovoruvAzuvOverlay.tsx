@@ -13,7 +13,7 @@ import { gradientStyle, radialGradientStyle } from '@/helpers/look/gradientStyle
 import { DICE_TOOL_NAMES } from '@/helpers/story/rolls';
 import { useAppSelector } from '@/redux/store';
 import { createChatDiceController } from '@/services/dice/chatDice';
-import type { DicePlayback, ShownOverlayEvent } from '@/services/dice/dicePlayback';
+import type { DicePlayback, ShownDiceOverlayEvent } from '@/services/dice/dicePlayback';
 import { findCharacterPortrait } from '@/services/message/results/portraits';
 import { DiceRollOutcomeCard, ScreenReaderRollOutcome } from './DiceRollOutcomeCard';
 import { LazyDice3DView, LazyPresetDice3DView, loadDice } from './LazyDice';
@@ -39,7 +39,7 @@ function usePreloadDiceOnToolCall() {
   }, [isComing]);
 }
 
-function Layer({ shown, playback }: { shown: ShownOverlayEvent; playback: DicePlayback }) {
+function Layer({ shown, playback }: { shown: ShownDiceOverlayEvent; playback: DicePlayback }) {
   const { t } = useTranslation();
   const { event, phase, result, die, critical, isClosing } = shown;
   const portrait = useAppSelector(

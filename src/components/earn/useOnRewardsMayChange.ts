@@ -9,7 +9,7 @@ import { useAppSelector } from '@/redux/store';
  * Calls `onBack` when rewards may have changed: after returning to this screen or to the application, or when the
  * balance has changed.
  */
-export function useOnRewardsMayChange(onBack: () => void) {
+export function useOnPossibleRewardChange(onBack: () => void) {
   useOnReturnToScreen(onBack);
   const isFocused = useIsFocused();
   const comeBack = useEffectEvent(() => {

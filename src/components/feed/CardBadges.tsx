@@ -74,7 +74,7 @@ const Square = ({ color, children }: { color: string; children: ReactNode }) => 
 
 const hasGameMaster = ({ _dmConfigId, dmV2Ready }: FeedItem) => Boolean(_dmConfigId || dmV2Ready);
 
-export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategoryStyle }) {
+export function ContentTypeBadge({ item, look }: { item: FeedItem; look: ContentCategoryStyle }) {
   const { t } = useTranslation();
   return (
     <View style={[styles.type, { backgroundColor: look.badgeBg, borderColor: look.badgeBorderColor }]}>
@@ -94,7 +94,7 @@ export function TypeBadge({ item, look }: { item: FeedItem; look: ContentCategor
   );
 }
 
-export function RatingChip({ rating }: { rating: 'M' | '18+' }) {
+export function AgeRatingChip({ rating }: { rating: 'M' | '18+' }) {
   return (
     <View style={[styles.rating, { backgroundColor: rating === 'M' ? AMBER : palette.hotPinkAlpha[80] }]}>
       <Text style={styles.ratingText}>{rating}</Text>

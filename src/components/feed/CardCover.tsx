@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { pictureTonePlaceholder } from '@/components/kit/look/pictureTonePlaceholder';
+import { createPicturePlaceholderStyle } from '@/components/kit/look/pictureTonePlaceholder';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';
@@ -27,7 +27,7 @@ export function CardCover({ id, cover, video, isVisible, tone, point = 50 }: Pro
     );
   }
   return (
-    <View style={[styles.cover, pictureTonePlaceholder(tone)]}>
+    <View style={[styles.cover, createPicturePlaceholderStyle(tone)]}>
       {isShown &&
         (video ? (
           <LoopingVideoCover videoUrl={video} coverImage={cover} point={point} isVisible={isVisible} />

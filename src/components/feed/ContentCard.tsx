@@ -15,7 +15,7 @@ import { useAppSelector } from '@/redux/store';
 import { rememberPressedCard } from '@/services/detail/pressedCard';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
-import { RatingChip, StorylineBadges, TypeBadge } from './CardBadges';
+import { AgeRatingChip, StorylineBadges, ContentTypeBadge } from './CardBadges';
 import { CardCover } from './CardCover';
 import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';
@@ -104,9 +104,9 @@ function Card<Item extends FeedItem>({
               showCategory={showCategoryBadge}
             />
           ) : (
-            <TypeBadge item={item} look={card.look} />
+            <ContentTypeBadge item={item} look={card.look} />
           )}
-          {card.rating && <RatingChip rating={card.rating} />}
+          {card.rating && <AgeRatingChip rating={card.rating} />}
         </View>
         <View style={[styles.texts, isNarrow && styles.narrowTexts, isTall(item) && groundOf(card.tone)]}>
           <Text

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { CARD_CONSTANTS } from '@/constants/layout';
@@ -20,7 +20,7 @@ export function ShelfSkeletonCard({ at, isLoading }: Props) {
         width={cardWidth}
         height={computeCardHeight(cardWidth)}
         borderRadius={16}
-        style={placeholderGradient(at)}
+        style={createPlaceholderGradient(at)}
       />
       <View style={styles.words}>
         <Skeleton width="80%" height={14} />

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_EXPLORE_CARD as BAR, CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';
@@ -13,7 +13,7 @@ interface Props {
 
 export const SkeletonExploreCard = memo(function SkeletonExploreCard({ width, at }: Props) {
   return (
-    <View style={[styles.card, placeholderGradient(at), { width, height: computeCardHeight(width) }]}>
+    <View style={[styles.card, createPlaceholderGradient(at), { width, height: computeCardHeight(width) }]}>
       <View style={styles.row}>
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />
         <Skeleton width="40%" height={BAR.BADGE_HEIGHT} borderRadius={BAR.BADGE_RADIUS} />

@@ -28,7 +28,7 @@ export function createCardContent(item: FeedItem, { type, user, now = Date.now()
     contentType,
     look: lookOf(contentType),
     title: getLocalisedField(item, 'title') || getLocalisedField(item, 'name'),
-    summary: replaceUserPlainText(summary, user, character, getLoadedCardLanguage(item)),
+    summary: replaceUserPlainText(summary, user, character, getCardLanguageIfLoaded(item)),
     cover: coverCardUrl(item.cover) ?? coverCardUrl(item.characterSnapshots?.[0]?.cover) ?? item.media?.[0]?.url,
     tone: picture?.tone,
     point: picture?.point,
@@ -44,7 +44,7 @@ export function createCardContent(item: FeedItem, { type, user, now = Date.now()
 /**
  * Uses only translations that are already loaded, because a mixed list would otherwise load tables for many languages.
  */
-export const getLoadedCardLanguage = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
+export const getCardLanguageIfLoaded = ({ languageCode }: Pick<FeedItem, 'languageCode'>) =>
   languageCode && isLocaleLoaded(languageCode) ? languageCode : undefined;
 
 function lookOf(contentType: string | undefined): ContentCategoryStyle {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import type { MediaType } from '@/types/media';
-import { deleteSelectedMedia, moveMedia } from './galleryRequests';
+import { deleteSelectedMedia, moveMediaToFolder } from './galleryRequests';
 import { MoveMediaModal } from './MoveMediaModal';
 import { SelectionBar } from './SelectionBar';
 
@@ -37,7 +37,7 @@ export function FolderSelectionBar({ mediaType, galleryId, ids, onGone }: Props)
           mediaType={mediaType}
           count={ids.length}
           fromId={galleryId}
-          onMove={async target => take(await moveMedia(ids, target))}
+          onMove={async target => take(await moveMediaToFolder(ids, target))}
           onClose={() => setMoving(false)}
         />
       )}

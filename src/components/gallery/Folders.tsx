@@ -10,7 +10,7 @@ import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderRow } from './FolderRow';
 import { GalleryModal } from './GalleryModal';
-import { changeGallery, deleteGallery } from './galleryRequests';
+import { saveFolderNameAndDescription, deleteGallery } from './galleryRequests';
 import { getGalleryPath } from './getGalleryPath';
 import type { FolderList } from './useFolders';
 import type { MediaPicker } from './useMediaPicker';
@@ -73,7 +73,7 @@ export function Folders({ folders, mediaType, picker, header, onDeleted }: Props
           gallery={edited}
           onClose={() => edit(null)}
           onSubmit={async words => {
-            const now = await changeGallery(words, edited);
+            const now = await saveFolderNameAndDescription(words, edited);
             if (!now) return false;
             folders.setItems(shown => shown.map(one => (one._id === edited._id ? { ...one, ...now } : one)));
             return true;

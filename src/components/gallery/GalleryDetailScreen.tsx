@@ -17,7 +17,7 @@ import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolderName } from './useFolderName';
 import { useGalleryItems } from './useGalleryItems';
 import { useMediaPicker } from './useMediaPicker';
-import { useSelection } from './useSelection';
+import { useGallerySelection } from './useSelection';
 
 interface Props {
   mediaType: 'image' | 'video';
@@ -36,7 +36,7 @@ function Folder({ mediaType, galleryId }: Props & { galleryId: string }) {
   const picker = useMediaPicker();
   const editor = getEditorRouteToReturnTo(useRouteParams());
   const shelf = useGalleryItems({ mediaType, galleryId });
-  const selection = useSelection(shelf, picker);
+  const selection = useGallerySelection(shelf, picker);
   const [isUploading, setUploading] = useState(false);
   const name = useFolderName(galleryId);
 

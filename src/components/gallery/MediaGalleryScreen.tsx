@@ -28,7 +28,7 @@ import { useFolderTab } from './useFolderTab';
 import { useGalleryItems } from './useGalleryItems';
 import { useGallerySearch } from './useGallerySearch';
 import { useMediaPicker } from './useMediaPicker';
-import { useSelection } from './useSelection';
+import { useGallerySelection } from './useSelection';
 
 interface Props {
   mediaType: 'image' | 'video';
@@ -55,7 +55,7 @@ function OwnGallery({ mediaType }: Props) {
   const onlyLoops = picker?.rules.onlyLoops && { isLoop: 'loop' };
   const shelf = useGalleryItems({ mediaType, filters: { ...(!isAlbum && wanted), ...onlyLoops } });
   const folders = useFolders(mediaType, isAlbum ? wanted : {});
-  const selection = useSelection(shelf, picker);
+  const selection = useGallerySelection(shelf, picker);
   const tools = useFolderTab({ mediaType, folders, picker, onDeleted: () => void shelf.refresh() });
 
   async function changeTab(next: Tab) {

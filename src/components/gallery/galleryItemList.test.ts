@@ -1,7 +1,7 @@
 import reducer, { updateGenerationJobs } from '@/redux/imageSlice';
 import type { GenerationJob, JobSlot } from '@/types/generation';
 import type { MediaRecord } from '@/types/media';
-import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './galleryItemList';
+import { addGeneratingItems, getMediaGenerationState, mergeNewestGalleryPage } from './galleryItemList';
 
 const job = (slot: JobSlot, mediaId: string | null, progress = 'progress', more = {}): GenerationJob => ({
   id: `${slot} ${mediaId}`,
@@ -76,7 +76,7 @@ test.each<[Partial<MediaRecord>, string]>([
 test('puts a newer first page before what is shown, unless something may lie between', () => {
   const list = (ids: string) => [...ids].map(_id => ({ _id }));
   const merged = (shown: string, page: string) =>
-    mergeNewestPage(list(shown), list(page))
+    mergeNewestGalleryPage(list(shown), list(page))
       ?.map(({ _id }) => _id)
       .join('');
   expect(merged('abcdef', 'xbc')).toBe('xbcdef');

@@ -3,7 +3,7 @@ import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { JobSlot } from '@/types/generation';
 import type { MediaRecord, MediaType } from '@/types/media';
 
-export interface GalleryItemJob {
+export interface GalleryItemJobKind {
   slot: JobSlot;
   icon: 'sparkles' | 'create-outline' | 'cut-outline';
   label: string;
@@ -12,7 +12,7 @@ export interface GalleryItemJob {
 
 /** A gallery item, with its generation job if this browser window has started one. */
 export interface GalleryItem extends MediaRecord {
-  work?: GalleryItemJob;
+  work?: GalleryItemJobKind;
 }
 
 const generating = { icon: 'sparkles', label: 'media.generating' } as const;
@@ -20,7 +20,7 @@ const editing = { icon: 'create-outline', label: 'media.editing', screen: '/crea
 const removing = { icon: 'cut-outline', label: 'media.removingBackground' } as const;
 const autoRemoving = { icon: 'cut-outline', label: 'media.autoRemoving' } as const;
 
-const IMAGE_WORK: readonly GalleryItemJob[] = [
+const IMAGE_WORK: readonly GalleryItemJobKind[] = [
   { slot: 'currentGenerating', ...generating, screen: '/creation/generate-image' },
   { slot: 'currentAutoRemoving', ...autoRemoving, screen: '/creation/generate-image' },
   { slot: 'currentEditing', ...editing },
@@ -28,14 +28,14 @@ const IMAGE_WORK: readonly GalleryItemJob[] = [
   { slot: 'currentRemoving', ...removing, screen: '/creation/remove-background' },
 ];
 
-const VIDEO_WORK: GalleryItemJob = {
+const VIDEO_WORK: GalleryItemJobKind = {
   slot: 'currentGeneratingVideo',
   ...generating,
   screen: '/creation/generate-video',
 };
 
 /** Kinds of generation jobs for each type of media. Jobs of the last kind are shown first. */
-const WORKS: Partial<Record<MediaType, readonly GalleryItemJob[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
+const WORKS: Partial<Record<MediaType, readonly GalleryItemJobKind[]>> = { image: IMAGE_WORK, video: [VIDEO_WORK] };
 
 /** Adds items that this window generates to the start of the list, until the server's list contains them. */
 export function addGeneratingItems(
@@ -79,7 +79,7 @@ export function getMediaGenerationState(item: MediaRecord, now = Date.now()): 'r
 }
 
 /** Returns null if the newest page doesn't overlap the list, because items between them may be missing. */
-export function mergeNewestPage(
+export function mergeNewestGalleryPage(
   shown: readonly MediaRecord[],
   page: readonly MediaRecord[],
 ): readonly MediaRecord[] | null {

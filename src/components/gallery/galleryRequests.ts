@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { createOnce, deleteIfExists } from '@/helpers/net/retries';
+import { createRecordOnce, deleteRecordIfExists } from '@/helpers/net/retries';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Gallery, MediaType } from '@/types/media';
@@ -33,7 +33,7 @@ export async function deleteSelectedMedia(mediaIds: readonly string[]) {
   return isGone;
 }
 
-export async function moveMedia(mediaIds: readonly string[], _id: string) {
+export async function moveMediaToFolder(mediaIds: readonly string[], _id: string) {
   const isMoved = await runAndShowResult(
     () => api.put('media', { _id, mediaIds }),
     i18n.t('gallery.success.moved'),
@@ -61,7 +61,7 @@ export async function createGallery(words: FolderNameAndDescription, mediaType: 
   let created: Gallery | null = null;
   await runAndShowResult(
     async () => {
-      created = await createOnce(`${mediaType} folder ${words.name}`, make, find);
+      created = await createRecordOnce(`${mediaType} folder ${words.name}`, make, find);
     },
     i18n.t('gallery.success.created'),
     'gallery.error.createFailed',
@@ -70,7 +70,7 @@ export async function createGallery(words: FolderNameAndDescription, mediaType: 
 }
 
 /** Returns nothing if saving failed or the user keeps the changes of another device. */
-export async function changeGallery(
+export async function saveFolderNameAndDescription(
   words: FolderNameAndDescription,
   opened: Gallery,
 ): Promise<FolderNameAndDescription | null> {
@@ -98,7 +98,7 @@ export async function deleteGallery({ _id, name, mediaCount: count = 0 }: Galler
   const now = await api.get<{ gallery?: Gallery }>(`galleries/${_id}`).catch(() => null);
   if ((now?.data?.gallery?.mediaCount ?? 0) > count) return deleteGallery(now!.data.gallery!);
   return runAndShowResult(
-    () => deleteIfExists(`galleries/${_id}`),
+    () => deleteRecordIfExists(`galleries/${_id}`),
     t('gallery.success.galleryDeleted'),
     'gallery.error.deleteFailed',
   );

@@ -9,7 +9,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { MediaRecord } from '@/types/media';
-import { addGeneratingItems, getMediaGenerationState, mergeNewestPage } from './galleryItemList';
+import { addGeneratingItems, getMediaGenerationState, mergeNewestGalleryPage } from './galleryItemList';
 
 interface ShelfWish {
   mediaType: 'image' | 'video';
@@ -62,7 +62,7 @@ export function useGalleryItems({ mediaType, galleryId, filters }: ShelfWish) {
     const asked = key;
     const page = await read(1).catch(() => null);
     if (!page || asked !== newestKey.current) return false;
-    const merged = mergeNewestPage(items, page.items);
+    const merged = mergeNewestGalleryPage(items, page.items);
     if (!merged) return refresh();
     setItems(() => merged);
     return true;

@@ -13,7 +13,7 @@ import { FilterChipBar } from './filters/FilterChipBar';
 import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
 import { GalleryFilterModal } from './filters/GalleryFilterModal';
 import {
-  activeGalleryFilters,
+  listActiveGalleryFilters,
   changeGalleryFilter,
   createGalleryFolderQuery,
   createGalleryItemQuery,
@@ -62,7 +62,7 @@ export function useGallerySearch(mediaType: MediaType, mode: 'media' | 'album') 
         onTriggerPress={() => setOpen('filters')}
         chips={[
           ...(text.trim() ? [{ key: 'search', label: `"${text}"`, onClear: clearText }] : []),
-          ...activeGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
+          ...listActiveGalleryFilters(filters, mediaType).map(({ key, label, isKey, without }) => ({
             key,
             label: isKey ? t(label) : label,
             onClear: () => setFilters(now => changeGalleryFilter(now, without)),

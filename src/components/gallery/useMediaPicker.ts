@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 import {
@@ -15,7 +15,7 @@ export function useMediaPicker() {
   const { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect } = asked;
   const purpose = createStudioParamsForPicker(asked);
   const params = { mode, multiSelect, maxSelect, requireLoop, maxDurationSec, confirmBeforeSelect, ...purpose };
-  const handBack = useReturnSelection<MediaRecord[]>();
+  const handBack = useReturnSelectionToOpener<MediaRecord[]>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {

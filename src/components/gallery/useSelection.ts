@@ -9,7 +9,7 @@ type Picked = ReadonlyMap<string, GalleryItem>;
 const NONE: Picked = new Map();
 
 /** Selected items in the order of selection. */
-export function useSelection({ key, items }: Pick<GalleryItemsState, 'key' | 'items'>, picker: MediaPicker | null) {
+export function useGallerySelection({ key, items }: Pick<GalleryItemsState, 'key' | 'items'>, picker: MediaPicker | null) {
   const [isOn, setOn] = useState(false);
   const [picked, setPicked] = useState(NONE);
   const [of, setOf] = useState(key);
@@ -51,4 +51,4 @@ export function useSelection({ key, items }: Pick<GalleryItemsState, 'key' | 'it
   };
 }
 
-export type Selection = ReturnType<typeof useSelection>;
+export type Selection = ReturnType<typeof useGallerySelection>;

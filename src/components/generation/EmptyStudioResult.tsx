@@ -17,7 +17,7 @@ interface Props {
 /** The placeholder scrolls if the space is too small, so that it never covers earlier results. */
 export const EmptyStudioResult = ({ icon, title, hint, children }: Props) => (
   <ScrollView contentContainerStyle={styles.middle}>
-    <PainterPicture />
+    <ExcitedAssistantPicture />
     <View style={styles.place}>
       <Ionicons aria-hidden name={icon} size={64} color={palette.blue[100]} />
     </View>
@@ -29,7 +29,7 @@ export const EmptyStudioResult = ({ icon, title, hint, children }: Props) => (
   </ScrollView>
 );
 
-export const PainterPicture = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
+export const ExcitedAssistantPicture = () => <Picture source={painter} contentFit="contain" style={styles.painter} />;
 
 /** Variant of `EmptyStudioResult` for phones, shown above the form. */
 export const EmptyStudioHint = ({ hint, children }: { hint: string; children: ReactNode }) => (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { ChoiceField, type ChoiceFieldProps } from '@/components/kit/form/ChoiceField';
 import { Picture } from '@/components/kit/Picture';
 import { PERCENT_TO_DECIMAL } from '@/constants/money';
@@ -24,14 +24,14 @@ interface Props extends Pick<ChoiceFieldProps, 'label' | 'description' | 'disabl
 export function ModelField({ models, model, onSelect, priceOf, rateOf, isDisabled, ...field }: Props) {
   const { t } = useTranslation();
   const listed = (one: GenerationModel) => rateOf?.(one) ?? { price: priceOf(one), note: undefined };
-  const unitFor = (one: GenerationModel | null) => t(getCreditUnitTextKey(creditTypesForModel(one)));
+  const unitFor = (one: GenerationModel | null) => t(getCreditUnitTextKey(getCreditTypesForModel(one)));
   const now = model ? priceOf(model) : 0;
   return (
     <ChoiceField
       {...field}
       value={model?.name ?? field.label}
       cost={now > 0 ? `${now} ${unitFor(model)}` : undefined}
-      costIcons={creditTypesForModel(model)}
+      costIcons={getCreditTypesForModel(model)}
       searchable
       selected={model?._id}
       onSelect={id => onSelect(models.find(({ _id }) => _id === id)!)}
@@ -57,7 +57,7 @@ function Price({ model, price, unit, note }: { model: GenerationModel; price: nu
   const full = off > 0 ? roundTo((price / markup(markupPercent)) * markup(markupPercent + off), 2) : null;
   return (
     <View style={styles.price}>
-      <CreditCoins coins={creditTypesForModel(model)} />
+      <CreditCoins coins={getCreditTypesForModel(model)} />
       <Text style={styles.amount}>
         {full !== null && <Text style={styles.full}>{full}</Text>}
         {full !== null && ' '}

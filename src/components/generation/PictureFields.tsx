@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { ChoiceField } from '@/components/kit/form/ChoiceField';
 import { EditInput } from '@/components/kit/form/EditInput';
@@ -40,7 +40,7 @@ const inCamelCase = (words: string) =>
 export function PictureFields({ texts, isEdit, form, lists, disabled, onChange, setForm, onCreateGallery }: Props) {
   const { t } = useTranslation();
   const { model, size, quality, composition } = form;
-  const unit = t(getCreditUnitTextKey(creditTypesForModel(model)));
+  const unit = t(getCreditUnitTextKey(getCreditTypesForModel(model)));
   const { presets = [], customDimensions: limits } = model?.sizeConfig ?? {};
   const qualities = model?.qualityConfig?.enabled ? (model.qualityConfig.options ?? []) : [];
   const qualityName = (key: string) => t(`imageGeneration.qualities.${key}`, key);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
@@ -110,7 +110,7 @@ function Filled({ kind, lists }: { kind: keyof typeof KINDS; lists: PictureStudi
     showMessage(
       t(isEdit ? 'imageEdit.success.edited' : 'imageGeneration.success.generated', {
         cost,
-        unit: t(getCreditUnitTextKey(creditTypesForModel(form.model))),
+        unit: t(getCreditUnitTextKey(getCreditTypesForModel(form.model))),
       }),
     );
   }

@@ -9,7 +9,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { uploadOwnPictures } from '@/services/generation/ownPictures';
 import { pick } from '@/services/pickerNavigation';
-import { pickFromDevice } from '@/services/uploads/deviceLibrary';
+import { pickMediaFromDevice } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { MediaRecord } from '@/types/media';
 import { ReferenceMediaRow } from './ReferenceMediaRow';
@@ -108,7 +108,7 @@ export function ReferencePictures({
     });
   const uploadVideos = () =>
     upload('video', async () => {
-      const { films: videos, problems } = fitting(await pickFromDevice('video', { isMany: freeVideos > 1 }));
+      const { films: videos, problems } = fitting(await pickMediaFromDevice('video', { isMany: freeVideos > 1 }));
       if (!videos.length) return addVideos([], problems);
       setUploading(now => ({ ...now, video: true }));
       const batch = createMediaUpload('video', { descriptionOf: () => '' });

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
 import { CreditCoins } from '@/components/kit/credit/CreditCoins';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { palette } from '@/constants/palette';
@@ -152,9 +152,9 @@ function Filled({ lists }: { lists: PictureStudioData }) {
             <View style={styles.cost}>
               <View style={styles.line}>
                 <Text style={styles.text}>{t(`${texts}.estimatedCost`)}:</Text>
-                <CreditCoins coins={creditTypesForModel(model)} />
+                <CreditCoins coins={getCreditTypesForModel(model)} />
                 <Text style={styles.text}>
-                  {cost} {t(getCreditUnitTextKey(creditTypesForModel(model)))}
+                  {cost} {t(getCreditUnitTextKey(getCreditTypesForModel(model)))}
                 </Text>
               </View>
               <Text style={styles.note}>{t(`${texts}.costNote`)}</Text>

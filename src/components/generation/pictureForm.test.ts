@@ -8,7 +8,7 @@ import {
   createInitialPictureForm,
   findPictureFormProblem,
   type PictureFormOptions,
-  pictureSettingsFromMedia,
+  getPictureSettingsFromMedia,
   restorePictureForm,
 } from './pictureForm';
 
@@ -93,7 +93,7 @@ test('what a picture was made with fills the form again, as far as it is still o
   };
   const fill = (item: MediaRecord) =>
     restorePictureForm(
-      pictureSettingsFromMedia(item, [], lists.models),
+      getPictureSettingsFromMedia(item, [], lists.models),
       createInitialPictureForm(lists, false),
       lists,
       false,

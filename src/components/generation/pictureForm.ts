@@ -124,7 +124,7 @@ export function restorePictureForm(
   };
 }
 
-export function pictureSettingsFromMedia(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
+export function getPictureSettingsFromMedia(item: MediaRecord, references: MediaRecord[], models: GenerationModel[]) {
   const { _imageGenModelId: modelId, quality } = item.imageGenUsageSnapshot ?? {};
   const { width = 0, height = 0, imagePrompt: prompt, compositionType, _galleryId, gallery } = item;
   const { presets, customDimensions } = byId(models, modelId)?.sizeConfig ?? {};

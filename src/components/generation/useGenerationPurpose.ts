@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { type EditorPageParams, findEditedRecordInParams, getMediaPageRoute } from '@/helpers/story/editorRoutes';
+import { type EditorPageParams, findRecordBeingEditedInParams, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import type { MediaRecord } from '@/types/media';
@@ -26,8 +26,8 @@ interface Params extends EditorPageParams {
 export function useGenerationPurpose() {
   const params = useRouteParams<Params>();
   const { returnType: type = params.entityType, contextName: name = '', compositionType, recordId } = params;
-  const answer = useReturnSelection<MediaRecord[]>();
-  const asker = findEditedRecordInParams(params);
+  const answer = useReturnSelectionToOpener<MediaRecord[]>();
+  const asker = findRecordBeingEditedInParams(params);
   const isForPage = asker !== null && compositionType !== undefined && params.forVideoCover !== 'true';
   /** After a reload no screen waits for the picture, so it is added to the record that the URL names. */
   const join = ([picture]: MediaRecord[]) =>

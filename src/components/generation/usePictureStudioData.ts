@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { Gallery, GenerationModel, MediaRecord } from '@/types/media';
-import { pictureSettingsFromMedia } from './pictureForm';
+import { getPictureSettingsFromMedia } from './pictureForm';
 
 type Action = NonNullable<GenerationModel['actions']>[number];
 
@@ -19,7 +19,7 @@ export interface PictureStudioData {
   /** Picture from the URL; null if it no longer exists. */
   picture: MediaRecord | null;
   /** Settings of another picture, to use again. */
-  settings: ReturnType<typeof pictureSettingsFromMedia> | null;
+  settings: ReturnType<typeof getPictureSettingsFromMedia> | null;
 }
 
 const mediaAt = async (ids: string) =>
@@ -47,7 +47,7 @@ export function usePictureStudioData(action: Action, mediaId?: string, reuseMedi
         reuseMediaId ? mediaAt(reuseMediaId) : [],
       ]);
       if (mediaId && !picture) return Promise.reject({ message: i18n.t('imageEdit.error.mediaNotFound') });
-      const settings = used ? pictureSettingsFromMedia(used, await loadSourcePictures(used), models) : null;
+      const settings = used ? getPictureSettingsFromMedia(used, await loadSourcePictures(used), models) : null;
       return { models, galleries, removers, picture, settings };
     },
   });

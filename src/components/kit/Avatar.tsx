@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { palette } from '@/constants/palette';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
@@ -11,7 +11,7 @@ export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number 
   return (
     <View style={[styles.disc, round]}>
       {cover?.url ? (
-        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={FACE_POSITION} style={round} />
+        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={round} />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />
       )}

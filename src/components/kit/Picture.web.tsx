@@ -2,7 +2,7 @@ import type { ImageProps, ImageSource } from 'expo-image';
 import { type SyntheticEvent, useLayoutEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isOffline, onBackOnline } from '@/helpers/device/window/watchOnline';
-import { watchNearView } from '@/helpers/look/inView';
+import { watchNearlyInView } from '@/helpers/look/inView';
 import { transformImageUrl } from '@/helpers/media/mediaUrls';
 
 /** A plain `<img>` is used, because pages contain hundreds of pictures. */
@@ -35,7 +35,7 @@ export function Picture({
     if (!url || !current) return;
     if (fade && !current.complete) current.style.visibility = 'hidden';
     if (!isLazy) return;
-    const stop = watchNearView(current, isNear => {
+    const stop = watchNearlyInView(current, isNear => {
       if (!isNear) return;
       stop();
       current.style.visibility = 'hidden';

@@ -3,7 +3,7 @@ import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 
 const SHOWN_MS = 1500;
 
-export function useCopy() {
+export function useCopyToClipboard() {
   const [copiedAt, setCopiedAt] = useState(0);
   useEffect(() => {
     if (!copiedAt) return;

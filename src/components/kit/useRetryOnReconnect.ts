@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 
 /** Calls `retry` when a failed request may succeed: the device is online again, or the account has finally loaded. */
 export function useRetryOnReconnect(retry: () => unknown) {
   const again = useEffectEvent(retry);
   useEffect(() => {
     let wasMissed = false;
-    const unwatch = watchStore(
+    const unwatch = watchReduxStore(
       ({ auth }) => [auth.authError !== null],
       isMissed => {
         if (wasMissed && !isMissed) void again();

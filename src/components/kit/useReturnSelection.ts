@@ -2,4 +2,4 @@ import { useState } from 'react';
 import { pickerNavigation } from '@/services/pickerNavigation';
 
 /** Returns null if no screen has asked for a selection. */
-export const useReturnSelection = <Result>() => useState(() => pickerNavigation.serve<Result>())[0];
+export const useReturnSelectionToOpener = <Result>() => useState(() => pickerNavigation.serve<Result>())[0];

@@ -10,7 +10,7 @@ import { estimateArcRunCost, roundCostEstimate } from '@/helpers/story/summaryCo
 import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { getPreselectedArcSize, planArcs } from './arcPlan';
-import { planStyles } from './planStyles';
+import { summaryPlanDialogStyles } from './planStyles';
 import type { ChatMemory } from './useChatMemory';
 
 /** An arc is a summary of several chapters. */
@@ -89,4 +89,4 @@ export function ArcSizeDialog({ memory, onClose }: { memory: ChatMemory; onClose
   );
 }
 
-const styles = StyleSheet.create(planStyles);
+const styles = StyleSheet.create(summaryPlanDialogStyles);

@@ -4,14 +4,14 @@ import { StyleSheet, Text, View } from 'react-native';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { formatCreditCost } from '@/helpers/story/costText';
-import { countAvailableChapters } from '@/helpers/story/storyMemory';
+import { countChaptersReadyToSummarise } from '@/helpers/story/storyMemory';
 import { estimateChapterRunCost } from '@/helpers/story/summaryCost';
 import { baseUnitsToCredits, parseAmount, roundTo } from '@/helpers/text/decimal';
 import { store } from '@/redux/store';
 import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { planStyles } from './planStyles';
+import { summaryPlanDialogStyles } from './planStyles';
 import type { ChatMemory } from './useChatMemory';
 
 const COUNTS = [1, 2, 3, 5, 10, 15, 20];
@@ -20,7 +20,7 @@ const ALL = 0;
 export function ChapterCountDialog({ memory, onClose }: { memory: ChatMemory; onClose: () => void }) {
   const { t } = useTranslation();
   const { chatId, chapters, messageCount, settings, writer } = memory;
-  const offered = countAvailableChapters(messageCount, chapters);
+  const offered = countChaptersReadyToSummarise(messageCount, chapters);
   const [chosen, setChosen] = useState(ALL);
   const count = chosen || offered;
   const text = (key: string) => t(`chatSettings.memory.${key}`);
@@ -70,4 +70,4 @@ export function ChapterCountDialog({ memory, onClose }: { memory: ChatMemory; on
   );
 }
 
-const styles = StyleSheet.create(planStyles);
+const styles = StyleSheet.create(summaryPlanDialogStyles);

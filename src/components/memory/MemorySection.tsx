@@ -16,7 +16,7 @@ import {
   getPercentOfTokensSaved,
 } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
@@ -69,7 +69,7 @@ export function MemorySection(props: Props) {
   ] as const;
   const summary = counts.filter(([, count]) => count > 0).map(([key, count]) => t(key, { count }));
   if (saved > 0) summary.push(t('chatSettings.memory.percentSaved', { percent: saved }));
-  const entry = shown && (shown.kind === ARC_KIND ? arcs : chapters).find(({ _id }) => _id === shown.id);
+  const entry = shown && (shown.kind === ARC_SUMMARY_KIND ? arcs : chapters).find(({ _id }) => _id === shown.id);
   return (
     <>
       <Card
@@ -124,7 +124,7 @@ export function MemorySection(props: Props) {
         ) : (
           <SummaryTab
             key={name}
-            kind={name === 'arc' ? ARC_KIND : CHAPTER_KIND}
+            kind={name === 'arc' ? ARC_SUMMARY_KIND : CHAPTER_SUMMARY_KIND}
             memory={memory}
             onSettingsUpdate={onSettingsUpdate}
             onOpen={open}

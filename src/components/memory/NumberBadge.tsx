@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 
-export const NumberBadge = ({ isArc = false, children }: { isArc?: boolean; children?: ReactNode }) => (
+export const SummaryNumberBadge = ({ isArc = false, children }: { isArc?: boolean; children?: ReactNode }) => (
   <View style={[styles.badge, isArc && styles.arc]}>
     {children === undefined ? (
       <Ionicons aria-hidden name="library" size={16} color={palette.goldenrod} />

@@ -8,9 +8,9 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { arcTokenStats, getPercentOfTokensSavedByChapter, listChaptersOfArc } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
-import { NumberBadge } from './NumberBadge';
+import { SummaryNumberBadge } from './NumberBadge';
 import type { ChatMemory } from './useChatMemory';
 
 interface Props {
@@ -24,7 +24,7 @@ export const ChapterList = ({ memory: { chapters, arcs, uncovered }, onOpen }: P
       <ArcGroup key={arc._id} arc={arc} chapters={chapters} onOpen={onOpen} />
     ))}
     {uncovered.map(chapter => (
-      <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_KIND, chapter)} />
+      <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_SUMMARY_KIND, chapter)} />
     ))}
   </View>
 );
@@ -39,10 +39,10 @@ export function ArcList({ memory: { chapters, arcs }, onOpen }: Props) {
         return (
           <PressableElement
             key={arc._id}
-            onPress={() => onOpen(ARC_KIND, arc)}
+            onPress={() => onOpen(ARC_SUMMARY_KIND, arc)}
             style={[styles.row, styles.arc, disabled && styles.disabled]}
           >
-            <NumberBadge isArc />
+            <SummaryNumberBadge isArc />
             <Words title={arcTitle(t, arc)} line={`${range} • ${tokensOf(t, arc)}`} saved={savedBy(arc, chapters)} />
             <Ionicons aria-hidden name="chevron-forward" size={18} color={palette.whiteAlpha[60]} />
           </PressableElement>
@@ -71,7 +71,7 @@ function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chap
         onPress={() => setOpen(!isOpen)}
         style={[styles.row, styles.arc, arc.disabled && styles.disabled]}
       >
-        <NumberBadge isArc />
+        <SummaryNumberBadge isArc />
         <Words
           title={arcTitle(t, arc)}
           line={`${t('chatSettings.memory.chapterCount', { count: own.length })} (${tokensOf(t, arc)})`}
@@ -82,7 +82,7 @@ function ArcGroup({ arc, chapters, onOpen }: { arc: Arc; chapters: readonly Chap
       {isOpen && (
         <View style={styles.group}>
           {own.map(chapter => (
-            <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_KIND, chapter)} />
+            <ChapterRow key={chapter._id} chapter={chapter} onPress={() => onOpen(CHAPTER_SUMMARY_KIND, chapter)} />
           ))}
         </View>
       )}
@@ -96,7 +96,7 @@ function ChapterRow({ chapter, onPress }: { chapter: Chapter; onPress: () => voi
   const range = t('chatSettings.memory.chapterRange', { from: messagesFrom + 1, to: messagesTo + 1 });
   return (
     <PressableElement onPress={onPress} style={[styles.row, disabled && styles.disabled]}>
-      <NumberBadge>{chapterNumber}</NumberBadge>
+      <SummaryNumberBadge>{chapterNumber}</SummaryNumberBadge>
       <Words
         title={title}
         line={`${range} (${tokensOf(t, chapter)})`}

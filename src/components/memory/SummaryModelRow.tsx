@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
@@ -53,7 +53,7 @@ export function SummaryModelRow({ kind, memory, onSettingsUpdate }: Props) {
         label={text(`${name}SummarizerTitle`)}
         value={model?.name ?? key}
         cost={`~${computeSummaryPriceRange(kind, memory, settings)} ${formatLabelWithinSentence(text(name === 'arc' ? 'perArc' : 'perChapter'))}`}
-        costIcons={creditTypesForModel(model)}
+        costIcons={getCreditTypesForModel(model)}
         caret="caret-down"
         disabled={!candidates.length}
         onPress={choose}

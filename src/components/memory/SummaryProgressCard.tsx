@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import type { ArcSummaryProgress, ChapterSummaryProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
-import { NumberBadge } from './NumberBadge';
+import { SummaryNumberBadge } from './NumberBadge';
 
 export function SummaryProgressCard({
   kind,
@@ -26,7 +26,7 @@ export function SummaryProgressCard({
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <NumberBadge isArc={isArc}>{number ?? '…'}</NumberBadge>
+        <SummaryNumberBadge isArc={isArc}>{number ?? '…'}</SummaryNumberBadge>
         <View style={styles.words}>
           <StyledText numberOfLines={2} size="label">
             {title || (number ? text(isArc ? 'writingArc' : 'writingChapter', { number }) : text('preparingSummary'))}

@@ -11,7 +11,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import {
   CHAPTER_SIZE,
   CHAPTERS_PER_ARC,
-  countAvailableChapters,
+  countChaptersReadyToSummarise,
   countSummarisedMessages,
 } from '@/helpers/story/storyMemory';
 import { getSummaryDetailLevel, SUMMARY_DETAIL_LEVELS } from '@/helpers/story/summaryCost';
@@ -50,12 +50,12 @@ export function SummaryTab({ kind, memory, onSettingsUpdate, onOpen, onWrite }: 
   const missing = isArc
     ? CHAPTERS_PER_ARC.min - uncovered.length
     : 2 * CHAPTER_SIZE - (messageCount - countSummarisedMessages(chapters));
-  const canWriteOwn = isArc ? missing <= 0 : countAvailableChapters(messageCount, chapters) > 0;
+  const canWriteOwn = isArc ? missing <= 0 : countChaptersReadyToSummarise(messageCount, chapters) > 0;
   const isEmpty = !(isArc ? arcs : chapters).length;
   const runLabel = text(isArc ? (isHere ? 'creatingArc' : 'createArc') : isHere ? 'summarizing' : 'summarizeStory');
 
   const plan = () => {
-    if (!isArc && !countAvailableChapters(messageCount, chapters))
+    if (!isArc && !countChaptersReadyToSummarise(messageCount, chapters))
       return showMessage(text('noChaptersToCreate'), 'warning');
     setPlanning(true);
   };

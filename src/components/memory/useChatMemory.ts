@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { addBranchToPath, isOtherBranchError } from '@/helpers/net/chatBranches';
+import { addBranchToPath, isOtherBranchOpenError } from '@/helpers/net/chatBranches';
 import { listChaptersWithoutArc } from '@/helpers/story/storyMemory';
 import { chooseSummaryModelKey, findSummaryModel } from '@/helpers/story/summaryCost';
 import { useAppSelector } from '@/redux/store';
 import { resolveBranchConflict } from '@/services/chat/branchConflict';
 import { loadSummaries } from '@/services/chat/memory/summaries';
-import { ARC_KIND, CHAPTER_KIND } from '@/services/chat/memory/summaryKinds';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND } from '@/services/chat/memory/summaryKinds';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 
@@ -24,11 +24,11 @@ export function useChatMemory(
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
-      const read = () => Promise.all([loadSummaries(CHAPTER_KIND, chatId), loadSummaries(ARC_KIND, chatId)]);
+      const read = () => Promise.all([loadSummaries(CHAPTER_SUMMARY_KIND, chatId), loadSummaries(ARC_SUMMARY_KIND, chatId)]);
       try {
         await read();
       } catch (error) {
-        if (!isOtherBranchError(error) || !isAwaited.current) throw error;
+        if (!isOtherBranchOpenError(error) || !isAwaited.current) throw error;
         await resolveBranchConflict(addBranchToPath(`chats/${chatId}`)).catch(() => Promise.reject(error));
         await read();
       } finally {
@@ -51,7 +51,7 @@ export function useChatMemory(
   };
   const onOpen = useEffectEvent(() => {
     if (isLoading) isAwaited.current = true;
-    else if (error && isOtherBranchError(error)) void retry();
+    else if (error && isOtherBranchOpenError(error)) void retry();
   });
   useEffect(() => {
     if (isOpen) onOpen();

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
 import type { ChatMemory } from './useChatMemory';
 
 const SECTION_EXPANSION_MS = 350;
@@ -38,7 +38,7 @@ export function useOpenRequestedMemory({ memory: { chapters, arcs }, tabs, showT
   }, [nonce]);
 
   const show = useEffectEvent(() => {
-    const kind = wanted?.arc ? ARC_KIND : CHAPTER_KIND;
+    const kind = wanted?.arc ? ARC_SUMMARY_KIND : CHAPTER_SUMMARY_KIND;
     const number = wanted?.arc ?? wanted?.chapter;
     const list: readonly ChatSummary[] = wanted?.arc ? arcs : chapters;
     if (!number || !list.length) return;

@@ -21,9 +21,9 @@ import { AlternativeReplyPager } from './AlternativeReplyPager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { FirstTurnSettings } from './firstTurn/FirstTurnSettings';
 import { MessageChoiceBody } from './MessageChoiceBody';
-import { ReplyFoot } from './ReplyFoot';
+import { ReplyFooter } from './ReplyFoot';
 import { AdDuringGeneration, EarlierReplyBannerAd } from './RowAds';
-import { SyncingNotice } from './SyncingNotice';
+import { ReplyInProgressElsewhereNotice } from './SyncingNotice';
 
 interface MessageCardProps {
   message: Message;
@@ -43,7 +43,7 @@ function PlainRow({ message, index }: MessageCardProps) {
   return (
     <RowFrame message={message} index={index}>
       <MessageChoiceBody message={message} choice={choice} isNewest={false} />
-      <SyncingNotice message={message} choice={choice} />
+      <ReplyInProgressElsewhereNotice message={message} choice={choice} />
       <EarlierReplyBannerAd index={index} choice={choice} />
     </RowFrame>
   );
@@ -76,8 +76,8 @@ function NewestRow({ message: held, index }: MessageCardProps) {
           <MessageChoiceBody message={message} choice={choice} isNewest />
         )}
         {choices.length > 1 && <ChoiceSwitcher message={message} isRunning={isRunning} onSelect={select} />}
-        <ReplyFoot message={message} choice={choice} isRunning={isRunning} />
-        <SyncingNotice message={message} choice={choice} />
+        <ReplyFooter message={message} choice={choice} isRunning={isRunning} />
+        <ReplyInProgressElsewhereNotice message={message} choice={choice} />
         <FirstTurnSettings message={message} choice={choice} isRunning={isRunning} onSelect={select} />
       </RowFrame>
     </TutorialTarget>

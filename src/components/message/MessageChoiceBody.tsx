@@ -15,9 +15,9 @@ import { buildRoundItems } from '@/services/message/telling/visibleRounds';
 import type { Message, MessageChoice } from '@/types/message';
 import { ReplyMedia } from './media/ReplyMedia';
 import { ReplyNarration } from './media/ReplyNarration';
-import { SplitViewSwitch } from './media/SplitViewSwitch';
+import { SplitViewMediaModePicker } from './media/SplitViewSwitch';
 import { VisualNovelRow } from './media/VisualNovelRow';
-import { ContentFilterNotice, FlaggedNotice, InterruptedReplyNotice } from './notices';
+import { ContentFilterNotice, FlaggedMessageNotice, InterruptedReplyNotice } from './notices';
 import { isPlayerActionMessage, PlayerActionMessage } from './PlayerActionMessage';
 import { ReplyText, StoryText } from './ReplyText';
 import { VovoruvAzuvResults } from './results/VovoruvAzuvResults';
@@ -63,11 +63,11 @@ export const MessageChoiceBody = memo(function MessageChoiceBody({ message, choi
   const text = { message, isSelected, narration, onPress: skip };
   return (
     <View style={styles.body}>
-      <SplitViewSwitch message={message} choice={choice} />
+      <SplitViewMediaModePicker message={message} choice={choice} />
       {!rounds && !flagged && <ThinkingBlock choice={choice} isLive={isThinking} />}
       {!rounds && <ToolCallList calls={toolCalls} />}
       {flagged ? (
-        <FlaggedNotice />
+        <FlaggedMessageNotice />
       ) : (
         <View>
           {message.role === 'user' && isPersonaShown && choice.characterName && (

@@ -17,7 +17,7 @@ import { textLanguageProps } from '@/helpers/text/localised';
 import { store, useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { Message } from '@/types/message';
-import { addPressPosition } from './addPressPosition';
+import { runWithPressPosition } from './addPressPosition';
 
 interface Props {
   message: Message;
@@ -36,7 +36,7 @@ export function PressableMessageText({ message, onPress, role = 'article', style
   const press = (event: GestureResponderEvent) => {
     if (onPress) return onPress();
     if (store.getState().chat.streaming || hasSelectedText()) return;
-    addPressPosition(event, area.current, placed => togglePopover(placed, message));
+    runWithPressPosition(event, area.current, placed => togglePopover(placed, message));
   };
   return (
     <Pressable

@@ -22,7 +22,7 @@ interface Props {
   isRunning: boolean;
 }
 
-export function ReplyFoot({ message, choice, isRunning }: Props) {
+export function ReplyFooter({ message, choice, isRunning }: Props) {
   const { t } = useTranslation();
   const { runAdaptation, scrollToBottom } = useChat();
   const [isOpen, setOpen] = useState(false);

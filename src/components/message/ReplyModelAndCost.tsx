@@ -8,7 +8,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
-import { getCachedPromptPercent, listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
+import { getCachedPromptPercent, listReplyUsageRecords, sumUsageCosts } from '@/services/message/messageCosts';
 import type { MessageChoice } from '@/types/message';
 
 interface Props {
@@ -30,7 +30,7 @@ export function ReplyModelAndCost({ choice, children }: Props) {
     return <View aria-hidden style={[styles.line, styles.place]} />;
   if (!choice || !(usage || isSyncing)) return null;
 
-  const { credits, coins } = sumUsageCosts(listReplyUsages(choice));
+  const { credits, coins } = sumUsageCosts(listReplyUsageRecords(choice));
   // `paid` only refers to paid credits, but the reply may also have used free credits.
   const isFree = isGuest || !credits || !(coins.length || usage?.paid);
   const cached = isOpen ? 0 : getCachedPromptPercent(choice.llmUsages);

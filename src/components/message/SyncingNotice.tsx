@@ -9,7 +9,7 @@ import type { Message, MessageChoice } from '@/types/message';
 const INTERRUPTED_AFTER_MS = 120_000;
 
 /** Tells the user that this reply is still being written on the server or another device. */
-export function SyncingNotice({ message, choice }: { message: Message; choice: MessageChoice | undefined }) {
+export function ReplyInProgressElsewhereNotice({ message, choice }: { message: Message; choice: MessageChoice | undefined }) {
   if (!choice?.streaming || choice.finishReason === 'stop') return null;
   const createdAt = choice.createdAt ?? message.createdAt;
   return !(createdAt && Date.now() - Date.parse(createdAt) >= INTERRUPTED_AFTER_MS) && <Notice />;

@@ -14,7 +14,7 @@ import { PressableMessageText } from './PressableMessageText';
 
 const TERMS = 'books/terms-policies/page/terms-of-use';
 
-export function FlaggedNotice() {
+export function FlaggedMessageNotice() {
   const { t } = useTranslation();
   const openTerms = () => {
     const url = linkOnSite(`${SITE.docsUrl.replace(/\/$/, '')}/${TERMS}`);

@@ -14,9 +14,9 @@ const KEYS = [
   'messageCount',
 ] as const satisfies readonly (keyof ChatInfo)[];
 
-export type OpenChatInfo = Pick<ChatInfo, (typeof KEYS)[number]>;
+export type CurrentChatInfo = Pick<ChatInfo, (typeof KEYS)[number]>;
 
 const select = ({ chat: { chatInfo } }: RootState) =>
-  chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as OpenChatInfo);
+  chatInfo && (Object.fromEntries(KEYS.map(key => [key, chatInfo[key]])) as unknown as CurrentChatInfo);
 
-export const useOpenChatInfo = () => useAppSelector(select, shallowEqual);
+export const useCurrentChatInfo = () => useAppSelector(select, shallowEqual);

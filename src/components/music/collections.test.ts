@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import type { MusicPlaylist } from '@/types/music';
 import { formatTotalDuration, releaseTypeLabel } from './collections';
 import { arrangeGenreRows } from './hub/shelves';
-import { mergePlaylistsByLastChange, putLastPlayedFirst } from './recents';
+import { mergePlaylistsByLastChange, putLastPlayedCollectionsFirst } from './recents';
 
 it.each([
   [0, ''],
@@ -36,7 +36,7 @@ test('the rail has each collection once, with what was heard last at its top', (
   );
   expect(list.map(({ _id }) => _id)).toEqual(['new', 'old', 'undated']);
   const heard = [{ type: 'album', id: 'unknown', title: 'Lamps' } as const, { type: 'playlist', id: 'old' } as const];
-  expect(putLastPlayedFirst(list, heard).map(({ _id, title }) => [_id, title])).toEqual([
+  expect(putLastPlayedCollectionsFirst(list, heard).map(({ _id, title }) => [_id, title])).toEqual([
     ['unknown', 'Lamps'],
     ['old', 'old'],
     ['new', 'new'],

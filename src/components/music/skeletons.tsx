@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 
@@ -12,7 +12,7 @@ export const PlaylistCardSkeleton = ({ at }: { at: number }) => (
       width={PLAYLIST_CARD_WIDTH}
       height={PLAYLIST_CARD_WIDTH}
       borderRadius={12}
-      style={placeholderGradient(at)}
+      style={createPlaceholderGradient(at)}
     />
     <Skeleton width={120} height={13} />
     <Skeleton width={84} height={11} />

@@ -3,7 +3,7 @@ import { useAppSelector } from '@/redux/store';
 import { isCollectionContext } from '@/services/music/tracks';
 import type { PlayerContext } from '@/types/player';
 import { loadPlaylists } from './playlist/loadPlaylists';
-import { mergePlaylistsByLastChange, putLastPlayedFirst } from './recents';
+import { mergePlaylistsByLastChange, putLastPlayedCollectionsFirst } from './recents';
 import { createSharedCachedRecord, useSharedCachedRecord } from './useSharedCachedRecord';
 
 /** A failed request returns an empty list, so that the other lists are still shown. */
@@ -29,7 +29,7 @@ export function useRecentCollections() {
     setHeard([context, ...heard.filter(({ id }) => id !== context.id)]);
   }
   return {
-    list: putLastPlayedFirst((userId && value) || [], heard),
+    list: putLastPlayedCollectionsFirst((userId && value) || [], heard),
     isLoading: Boolean(userId) && !value && isLoading,
   };
 }

@@ -12,7 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import { MarkAllButton } from './MarkAllButton';
+import { MarkAllReadButton } from './MarkAllButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
 import { SkeletonNotificationCard } from './SkeletonNotificationCard';
@@ -53,7 +53,7 @@ export function NotificationDropdown({ visible, onClose, anchorPosition }: Props
             <Text accessibilityRole="header" style={styles.title}>
               {t('notification.title')}
             </Text>
-            <MarkAllButton onPress={ask} />
+            <MarkAllReadButton onPress={ask} />
             <IconButton icon="close" label={t('common.close')} onPress={onClose} />
           </View>
           <NotificationTabs wraps selected={tab} onSelect={setTab} />

@@ -18,7 +18,7 @@ import { palette } from '@/constants/palette';
 import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
-import { MarkAllButton } from './MarkAllButton';
+import { MarkAllReadButton } from './MarkAllButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
 import { SkeletonNotificationCard } from './SkeletonNotificationCard';
@@ -65,7 +65,7 @@ function NotificationList() {
   };
   return (
     <BodyContainer>
-      <Stack.Screen options={{ headerRight: () => <MarkAllButton onPress={ask} /> }} />
+      <Stack.Screen options={{ headerRight: () => <MarkAllReadButton onPress={ask} /> }} />
       <NotificationTabs selected={tab} onSelect={setTab} />
       <FlashList
         data={list.items}

@@ -9,11 +9,11 @@ import { IS_WEB } from '@/constants/platform';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { isNotificationEnabled, NOTIFICATION_SECTIONS } from './notificationPreferences';
 import { PushDisabledWarning } from './PushDisabledWarning';
-import { usePreferences } from './usePreferences';
+import { useNotificationPreferences } from './usePreferences';
 
 export function NotificationSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
   const { t } = useTranslation();
-  const { preferences, hasWebPush, isLoading, error, retry, busy, change } = usePreferences();
+  const { preferences, hasWebPush, isLoading, error, retry, busy, change } = useNotificationPreferences();
   if (isLoading) {
     return (
       <View style={styles.waiting}>

@@ -5,7 +5,7 @@ import { Linking, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useAppActive';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { setPushPromptAnswered } from '@/redux/settingSlice';
@@ -16,7 +16,7 @@ export function PushDisabledWarning() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ auth }) => auth.user);
-  const isActive = useAppActive();
+  const isActive = useIsAppActive();
   const [state, setState] = useState<PushPermission | null>(null);
   const [isBusy, setBusy] = useState(false);
 

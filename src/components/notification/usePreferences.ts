@@ -11,7 +11,7 @@ interface Answer {
   hasWebPush?: boolean;
 }
 
-export function usePreferences() {
+export function useNotificationPreferences() {
   const [newest] = useState(createLatestLoadTracker);
   const [answer, setAnswer] = useState<Answer | null>(null);
   const [error, setError] = useState<unknown>(null);

@@ -14,7 +14,7 @@ import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { formatNumber } from '@/helpers/text/format';
 import { cleanTypedAmountWithCents, parseDollars } from '@/helpers/wallet/typedMoney';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
-import { convertEarnings } from '@/services/wallet/earnings';
+import { convertEarningsToCredits } from '@/services/wallet/earnings';
 import { DollarField } from './DollarField';
 import { truncateToCents } from './truncateToCents';
 
@@ -55,7 +55,7 @@ function ConvertSheet({ onClose, availableEarnings: available = 0, onSuccess }: 
     let isDone = false;
     await runWithLoadingLayer(
       async () => {
-        isDone = await convertEarnings(dollars);
+        isDone = await convertEarningsToCredits(dollars);
       },
       { otherwise: t('earnings.convert.errorFailed') },
     );

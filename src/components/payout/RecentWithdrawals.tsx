@@ -14,8 +14,8 @@ import { api } from '@/helpers/net/api';
 import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import type { Transaction } from '@/types/wallet';
-import { EntryDialog } from './details/EntryDialog';
-import { EntryRow } from './ledger/EntryRow';
+import { EarningsEntryDialog } from './details/EntryDialog';
+import { EarningsEntryRow } from './ledger/EntryRow';
 
 const NEWEST = { page: 1, pageSize: 5, sort: 'desc', balanceTypes: ['earnings'] };
 
@@ -56,7 +56,7 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
       </View>
       {rows?.map((entry, i) => (
         <View key={entry._id} style={i > 0 && styles.divided}>
-          <EntryRow entry={entry} place="card" onPress={setShown} />
+          <EarningsEntryRow entry={entry} place="card" onPress={setShown} />
         </View>
       ))}
       {rows?.length === 0 && !error && (
@@ -65,7 +65,7 @@ export function RecentWithdrawals({ compact = false, refreshCount = 0 }: Props) 
         </StyledText>
       )}
       {error ? <ListLoadError error={error} retry={() => void reload()} /> : !rows && isLoading && <Waiting />}
-      <EntryDialog entry={shown} onClose={() => setShown(null)} />
+      <EarningsEntryDialog entry={shown} onClose={() => setShown(null)} />
     </>
   );
   if (!compact) return <View style={styles.plain}>{content}</View>;

@@ -24,7 +24,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import { reportInterruptedWithdrawal, withdrawEarnings } from '@/services/wallet/earnings';
-import { AccountDetail } from './accounts/AccountDetail';
+import { PayoutAccountDetail } from './accounts/AccountDetail';
 import { getPayoutAccountName, PayoutAccountRow } from './accounts/PayoutAccountRow';
 import { DollarField } from './DollarField';
 import { PayoutPage } from './PayoutPage';
@@ -139,11 +139,11 @@ function Withdrawal({ userId, accountId }: { userId: string | undefined; account
         title: t('withdrawal.summary.title'),
         content: (
           <>
-            <AccountDetail name={t('withdrawal.summary.amount')}>
+            <PayoutAccountDetail name={t('withdrawal.summary.amount')}>
               <Text style={styles.total}>{formatUsd(dollars)}</Text>
-            </AccountDetail>
-            <AccountDetail name={t('withdrawal.summary.toAccount')}>{line}</AccountDetail>
-            <AccountDetail
+            </PayoutAccountDetail>
+            <PayoutAccountDetail name={t('withdrawal.summary.toAccount')}>{line}</PayoutAccountDetail>
+            <PayoutAccountDetail
               name={t('withdrawal.summary.processingTime')}
               value={t('withdrawal.summary.processingTimeValue')}
             />

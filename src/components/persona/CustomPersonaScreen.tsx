@@ -16,7 +16,7 @@ import { useAppSelector } from '@/redux/store';
 import { PERSONA_MAX_CHARACTERS } from '@/services/persona/personaForm';
 import { PersonaPortrait } from './PersonaPortrait';
 import { PersonaSheetEditor } from './PersonaSheetEditor';
-import { StoryReferenceCard } from './StoryReferenceCard';
+import { StoryOverviewCard } from './StoryReferenceCard';
 import { useChatPersona } from './useChatPersona';
 import { PERSONA_ASSISTANT_SURFACE_ID, usePersonaAssistant } from './usePersonaAssistant';
 
@@ -85,7 +85,7 @@ function PersonaPage({ chatId }: { chatId: string }) {
       onPress={open}
     />
   );
-  const about = story && world && <StoryReferenceCard story={story} world={world} name={form.name} />;
+  const about = story && world && <StoryOverviewCard story={story} world={world} name={form.name} />;
   const details = (
     <>
       <EditInput

@@ -7,7 +7,7 @@ import { NotesField } from '@/components/character/sheet/NotesField';
 import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
-import type { SheetTextKeys } from '@/components/character/sheet/sheetFields';
+import type { SheetTranslationKeys } from '@/components/character/sheet/sheetFields';
 import { Card } from '@/components/kit/form/Card';
 import { gradients, palette } from '@/constants/palette';
 import { createDefaultStat, emptySheets, sheetStatsToRows } from '@/helpers/story/sheetEdit';
@@ -24,7 +24,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const WORDS: SheetTextKeys = {
+const WORDS: SheetTranslationKeys = {
   addStat: 'customPersona.addStat',
   statName: 'customPersona.statName',
   addSkill: 'customPersona.addSkill',

@@ -16,7 +16,7 @@ interface Props {
   name: string;
 }
 
-export function StoryReferenceCard({ story, world: { plot, cast, opening }, name }: Props) {
+export function StoryOverviewCard({ story, world: { plot, cast, opening }, name }: Props) {
   const { t } = useTranslation();
   const user = name.trim() ? { defaultCharacter: { name: name.trim() } } : null;
   const fill = (text: string) => replaceUserPlainText(text, user, story.characterSnapshots?.[0], story.languageCode);

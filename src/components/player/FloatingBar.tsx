@@ -15,7 +15,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function FloatingBar({ onOpen, onFold, onClose }: Props) {
+export function FloatingPlayerBar({ onOpen, onFold, onClose }: Props) {
   const { t } = useTranslation();
   const { track, progress, duration, seek } = usePlayback();
   if (!track) return null;

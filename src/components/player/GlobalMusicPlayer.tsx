@@ -9,7 +9,7 @@ import { unloadStoryMusicAwareStop } from '@/services/sound/storyMusic';
 import { CollapsedPlayerHandle } from './CollapsedPlayerHandle';
 import { DesktopPlayerBar } from './DesktopPlayerBar';
 import { DraggableRoundButton } from './DraggableRoundButton';
-import { FloatingBar } from './FloatingBar';
+import { FloatingPlayerBar } from './FloatingBar';
 import { FloatingMusicButton } from './FloatingMusicButton';
 import { FloatingTrackTitle } from './FloatingTrackTitle';
 import { FLOATING_EDGE_MARGIN, playerBarPositionRules } from './floatingPosition';
@@ -99,7 +99,7 @@ function Floating({ isFolded, onOpen, onClose }: FloatingProps) {
       {isFolded ? (
         <FloatingMusicButton label={t('music.player.expand')} onPress={() => fold(false)} onClose={onClose} />
       ) : (
-        <FloatingBar onOpen={onOpen} onFold={() => fold(true)} onClose={onClose} />
+        <FloatingPlayerBar onOpen={onOpen} onFold={() => fold(true)} onClose={onClose} />
       )}
     </Animated.View>
   );

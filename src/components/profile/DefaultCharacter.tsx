@@ -4,7 +4,7 @@ import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
@@ -54,7 +54,7 @@ export function DefaultCharacter({ stretch = false, isWide = false }: Props) {
             source={character.cover.url}
             alt={name}
             contentFit="cover"
-            contentPosition={FACE_POSITION}
+            contentPosition={CROP_POSITION_FOR_FACES}
             style={styles.fill}
           />
         ) : (

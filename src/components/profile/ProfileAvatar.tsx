@@ -4,7 +4,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { Ref } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { gradients, palette } from '@/constants/palette';
@@ -24,7 +24,7 @@ export function ProfileAvatar({ size, url, username, onPress, hasPen, ref }: Pro
     <LinearGradient colors={gradients.salmonToBlue} style={[styles.ring, { width: size, height: size }]}>
       <View style={styles.picture}>
         {url ? (
-          <Picture source={url} contentFit="cover" contentPosition={FACE_POSITION} style={styles.fill} />
+          <Picture source={url} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={styles.fill} />
         ) : (
           <Picture source={noPicture} contentFit="contain" style={{ width: size * 0.45, height: size * 0.45 }} />
         )}

@@ -7,7 +7,7 @@ import { DefaultCharacter } from './DefaultCharacter';
 
 const THREE_COLUMNS_FROM = 1440;
 
-export function ProfileCards() {
+export function PersonaCheckInAndCreditCards() {
   const { isDesktopLayout, isWideLayout, windowWidth } = useLayoutContext();
   const hasUser = useAppSelector(state => state.auth.user !== null);
   const isOneRow = isDesktopLayout && windowWidth >= THREE_COLUMNS_FROM;

@@ -13,7 +13,7 @@ import { useAppSelector } from '@/redux/store';
 import { changeInterfaceLanguage } from '@/services/language';
 import { GuestWarning } from './GuestWarning';
 import { LanguageSettingsModal } from './LanguageSettingsModal';
-import { ProfileCards } from './ProfileCards';
+import { PersonaCheckInAndCreditCards } from './ProfileCards';
 import { ProfileHeader } from './ProfileHeader';
 import { SystemSettings } from './SystemSettings';
 import { useReloadOwnProfile } from './useReloadOwnProfile';
@@ -47,7 +47,7 @@ export function ProfileScreen() {
         />
         <View style={styles.body}>
           {isGuest && <GuestWarning onBind={() => setBinding(true)} />}
-          <ProfileCards />
+          <PersonaCheckInAndCreditCards />
           <SystemSettings
             isTwoColumn={isWideLayout}
             onLanguagePress={() => setChoosingLanguage(true)}

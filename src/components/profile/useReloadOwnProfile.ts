@@ -16,7 +16,7 @@ export function useReloadOwnProfile() {
   useEffect(() => {
     if (!isFocused || !auth.currentUser) return;
     reloadProfile(globalApi).catch(error => {
-      // For these errors, `AccountNotice` already shows a message.
+      // For these errors, `AccountErrorNotice` already shows a message.
       if (![401, 403].includes(asApiError(error).status ?? 0)) showSystemAlert(userErrorMessage(error));
     });
   }, [isFocused]);

@@ -7,7 +7,7 @@ import { SettingRow } from '@/components/kit/form/SettingRow';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { Picture } from '@/components/kit/Picture';
 import { IS_VESK, SITE, SITE_URL } from '@/config/platform';
-import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
+import { TRANSLATION_OPTIONS_WITH_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { SUPPORTED_LANGUAGES } from '@/constants/languages';
 import { IS_IOS, IS_WEB } from '@/constants/platform';
 import { table } from '@/constants/table';
@@ -97,7 +97,7 @@ export function useSettingRows({ onLanguagePress, onNotificationsPress, returnsT
       when: isSignedIn && !user.isAnonymous && SITE.importFromSister,
       page: 'account/importFromNuvo',
       icon: ['ion', 'cloud-download-outline'],
-      label: t('sisterImport.title', TEXT_OPTIONS_FOR_EDITION_NAMES),
+      label: t('sisterImport.title', TRANSLATION_OPTIONS_WITH_EDITION_NAMES),
     },
     renvi: {
       when: SITE.renvi,

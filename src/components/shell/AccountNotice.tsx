@@ -6,13 +6,13 @@ import { IconButton } from '@/components/kit/IconButton';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { deviceAccountFlag } from '@/helpers/identity/deviceHasAccount';
+import { signedInOnDeviceFlag } from '@/helpers/identity/deviceHasAccount';
 import { showAuthModal } from '@/redux/appSlice';
 import { setCurrentUser } from '@/redux/authSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { session } from '@/services/auth/session';
 
-export function AccountNotice() {
+export function AccountErrorNotice() {
   const error = useAppSelector(({ auth }) => auth.authError);
   const isFinal = useAppSelector(({ auth }) => auth.signInSettled);
   const isEndedElsewhere = useAppSelector(({ auth }) => auth.isEndedElsewhere);
@@ -24,7 +24,7 @@ function Ended() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const leave = async () => {
-    await deviceAccountFlag.forget();
+    await signedInOnDeviceFlag.forget();
     dispatch(setCurrentUser(null));
   };
   return (

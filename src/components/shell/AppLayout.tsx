@@ -6,7 +6,7 @@ import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { AccountNotice } from './AccountNotice';
+import { AccountErrorNotice } from './AccountNotice';
 import { isPageLimitedToColumn } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalOverlays } from './GlobalOverlays';
@@ -25,7 +25,7 @@ export function AppLayout() {
       <DynamicTitle />
       <SkipLink />
       <View style={[styles.column, isPageLimitedToColumn(path, isWideLayout) && styles.narrowed]}>
-        <AccountNotice />
+        <AccountErrorNotice />
         <AppErrorBoundary>
           <ThemeProvider value={theme}>
             <ScreenStack />

@@ -20,7 +20,7 @@ import {
   getReasonToAcceptTerms,
   isImportNoticePending,
   isPushPromptDue,
-  isWelcomeDue,
+  isSisterAccountQuestionDue,
 } from '@/services/auth/oneTimeNotices';
 import { humanCheck, requiredAgeCheck, showSecondFactorDialog } from '@/services/auth/requiredChecks';
 import { showMessage } from '@/services/dialogs';
@@ -195,7 +195,7 @@ const GLOBAL_LAYERS: readonly GlobalOverlay[] = [
   },
   {
     layer: 'notice',
-    when: isWelcomeDue,
+    when: isSisterAccountQuestionDue,
     load: async () => (await import('@/components/profile/notices/NuvoWelcomeModal')).NuvoWelcomeModal,
     onFailure: () => {},
   },

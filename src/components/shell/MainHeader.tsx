@@ -14,7 +14,7 @@ import { NotificationsPanel } from './desktop/NotificationsPanel';
 import { useNotificationsPanel } from './desktop/useNotificationsPanel';
 import { NavigationButton } from './NavigationButton';
 import { SiteLogo } from './SiteLogo';
-import { HideOnScrollBar } from './tabs/HideOnScrollBar';
+import { ScrollHidingBar } from './tabs/HideOnScrollBar';
 import { useNotificationsLabel } from './useNotificationsLabel';
 
 interface Props {
@@ -32,7 +32,7 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
   const logo = SITE.logoCompact ?? { width: 140, height: 27 };
   const scale = SITE.logoWithIcon ? 0.8 : 1;
   return (
-    <HideOnScrollBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
+    <ScrollHidingBar height={HEADER_CONTENT_HEIGHT + top} backOnFocus style={[styles.bar, { paddingTop: top }, style]}>
       <View style={styles.row}>
         <View accessible accessibilityRole="image" accessibilityLabel={SITE_NAME} style={styles.brand}>
           <SiteLogo iconSize={32} logoSize={{ width: logo.width * scale, height: logo.height * scale }} />
@@ -44,7 +44,7 @@ function Bar({ style }: { style?: StyleProp<ViewStyle> }) {
         </View>
       </View>
       <NotificationsPanel {...panel} />
-    </HideOnScrollBar>
+    </ScrollHidingBar>
   );
 }
 

@@ -4,7 +4,7 @@ import { HeroSkeleton } from '@/components/feed/hero/HeroSkeleton';
 import { useContinueStoryHeight } from '@/components/feed/home/continueStoryHeight';
 import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
 import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useCardGrid } from '@/components/layout/useCardGrid';
@@ -154,7 +154,7 @@ export function MainScreenPlaceholder({ name }: { name: keyof typeof OUTLINES })
                 style={[
                   styles.box,
                   (height < BAR || height === width) && { borderRadius: height / 2 },
-                  SCREENS_WITH_PICTURES.includes(name) && height > BAR && placeholderGradient(at + i),
+                  SCREENS_WITH_PICTURES.includes(name) && height > BAR && createPlaceholderGradient(at + i),
                 ]}
               />
             ))}

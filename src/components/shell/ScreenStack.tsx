@@ -6,7 +6,7 @@ import {
   type EditorPageParams,
   getEditorRoute,
   getEditorRouteToReturnTo,
-  getPageBelowStorylinePart,
+  getPageBehindStorylinePartEditor,
 } from '@/helpers/story/editorRoutes';
 import { getPressedCard } from '@/services/detail/pressedCard';
 import { HeaderBackButton } from './HeaderBackButton';
@@ -50,7 +50,7 @@ interface Edited {
 }
 
 const editorBelow = ({ _storylineId = 'new', _characterId, from }: Edited = {}) =>
-  _characterId ? getEditorRoute('character', _characterId) : getPageBelowStorylinePart(_storylineId, from);
+  _characterId ? getEditorRoute('character', _characterId) : getPageBehindStorylinePartEditor(_storylineId, from);
 
 export function ScreenStack() {
   const { t } = useTranslation();

@@ -1,9 +1,9 @@
-import { computeHeaderSlide } from './headerRule';
+import { computeHeaderSlideOnScroll } from './headerRule';
 
 function scroll(height: number, ...positions: number[]) {
   let place = { translateY: 0, anchor: 0, moving: false };
   return positions.map(y => {
-    const { anchor, slide } = computeHeaderSlide(y, place, height);
+    const { anchor, slide } = computeHeaderSlideOnScroll(y, place, height);
     place = { anchor, translateY: slide?.to ?? place.translateY, moving: false };
     return place.translateY;
   });
@@ -28,4 +28,4 @@ test.each([
   ],
   ['11 px is not near the top', 11, { translateY: -60, anchor: 40, moving: false }, { anchor: 40 }],
   ['while it moves, only the anchor follows', 900, { translateY: -20, anchor: 0, moving: true }, { anchor: 900 }],
-])('%s', (_name, y, place, step) => expect(computeHeaderSlide(y, place, 60)).toEqual(step));
+])('%s', (_name, y, place, step) => expect(computeHeaderSlideOnScroll(y, place, 60)).toEqual(step));

@@ -14,7 +14,7 @@ interface HeaderStep {
   slide?: { to: number; duration: number };
 }
 
-export function computeHeaderSlide(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
+export function computeHeaderSlideOnScroll(y: number, { translateY, anchor, moving }: HeaderPlace, height: number): HeaderStep {
   'worklet';
   if (moving) return { anchor: y };
   if (y <= NEAR_TOP && translateY !== 0) return { anchor: y, slide: { to: 0, duration: 150 } };

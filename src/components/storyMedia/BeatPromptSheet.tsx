@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { showMessage } from '@/services/dialogs';
 import {
-  createSelectedReferencesBody,
+  createSelectedReferencesRequestBody,
   type MaxReferencesByKind,
   type MediaReference,
 } from '@/services/message/media/mediaReferences';
@@ -64,7 +64,7 @@ export function BeatPromptSheet({
           showMessage(t('videoGeneration.beatSheet.promptRequired'), 'error');
           return false;
         }
-        onSubmit({ prompt: wanted, ...createSelectedReferencesBody(references, chosen) });
+        onSubmit({ prompt: wanted, ...createSelectedReferencesRequestBody(references, chosen) });
       }}
     />
   );

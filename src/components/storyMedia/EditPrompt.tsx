@@ -15,7 +15,7 @@ interface Props {
 
 const MAX_LENGTH = 2000;
 
-export function EditPrompt({ mediaId, onSubmit, onClose }: Props) {
+export function PictureEditPromptForm({ mediaId, onSubmit, onClose }: Props) {
   const { t } = useTranslation();
   const keyboard = useKeyboardHeight();
   const { text, setText, forget } = usePersistedText(`edit_picture_${mediaId}`);

@@ -18,7 +18,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { EditPrompt } from './EditPrompt';
+import { PictureEditPromptForm } from './EditPrompt';
 
 interface Props {
   item: MediaRecord;
@@ -141,7 +141,7 @@ function Viewer({ item, onClose, onDelete, onEdit }: Props) {
             </View>
           )}
           {isEditing && onEdit && (
-            <EditPrompt
+            <PictureEditPromptForm
               mediaId={item._id}
               onSubmit={prompt => onEdit(item, prompt)}
               onClose={() => setEditing(false)}

@@ -17,7 +17,7 @@ interface CostBarProps {
   onNewScene: () => unknown;
 }
 
-export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
+export function MangaCostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
   const { t } = useTranslation();
   const { llmUsages = [], pages = [] } = scene;
   const priced = pages.flatMap(({ mediaSnapshot }) => mediaSnapshot?.imageGenUsageSnapshot ?? []);
@@ -47,13 +47,13 @@ export function CostBar({ scenes, scene, isBusy, onNewScene }: CostBarProps) {
         </>
       )}
       <View style={styles.gap} />
-      <BarButton
+      <MangaBarButton
         icon="refresh"
         label={t('chatSettings.playMode.generate')}
         disabled={isBusy}
         onPress={askForNewScene}
       />
-      <BarButton
+      <MangaBarButton
         icon="information-circle-outline"
         label={t('usageInfo.title')}
         onPress={() => openModal({ name: 'usage-info', data: { llmUsages, imageGenUsages } })}
@@ -69,7 +69,7 @@ interface BarButtonProps {
   onPress: () => unknown;
 }
 
-export const BarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
+export const MangaBarButton = ({ icon, label, disabled, onPress }: BarButtonProps) => (
   <IconButton icon={icon} label={label} onPress={onPress} size={20} color={palette.black} disabled={disabled} />
 );
 

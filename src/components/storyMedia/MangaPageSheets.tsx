@@ -2,8 +2,8 @@ import { useTranslation } from 'react-i18next';
 import {
   formatEnglishOrdinal,
   listMangaPageReferences,
-  listReferencesOfOriginal,
-  listSelectedPictures,
+  createReferencesFromOriginalImages,
+  listSelectedReferencePictureUrls,
 } from '@/services/message/media/mediaReferences';
 import type { MangaPage, MangaScene } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
@@ -26,7 +26,7 @@ export function MangaPageRegenerateSheet({ scene, page, onClose, onRegenerate }:
       action={words('regenerate')}
       prompt={prompt}
       promptTitle={words('prompt')}
-      references={listReferencesOfOriginal(images)}
+      references={createReferencesFromOriginalImages(images)}
       referencesTitle={words('referenceImagesRemove')}
       nameOf={formatEnglishOrdinal}
       isInPlace
@@ -56,7 +56,7 @@ export function MangaPageEditSheet({ scene, page, onClose, onRegenerate }: Props
       referencesTitle={words('referenceImages')}
       nameOf={formatEnglishOrdinal}
       onClose={onClose}
-      onSubmit={(text, chosen) => onRegenerate(text, listSelectedPictures(references, chosen))}
+      onSubmit={(text, chosen) => onRegenerate(text, listSelectedReferencePictureUrls(references, chosen))}
     />
   );
 }

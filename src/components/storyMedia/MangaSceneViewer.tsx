@@ -23,7 +23,7 @@ import {
 } from '@/services/message/media/mangaScenes';
 import type { ReplyLocation } from '@/services/message/media/replyPictureActions';
 import type { MangaPage, Message, MessageChoice } from '@/types/message';
-import { BarButton, CostBar, mangaBarStyles } from './MangaBar';
+import { MangaBarButton, MangaCostBar, mangaBarStyles } from './MangaBar';
 import { MangaPageEditSheet, MangaPageRegenerateSheet } from './MangaPageSheets';
 import { usePollMangaScene, useSelectedSceneIndex } from './useMangaScene';
 import { ZoomableMangaPage } from './ZoomableMangaPage';
@@ -117,7 +117,7 @@ export function MangaSceneViewer({
   const Sheet = sheet?.kind === 'edit' ? MangaPageEditSheet : MangaPageRegenerateSheet;
   return (
     <View style={frame}>
-      <CostBar
+      <MangaCostBar
         scenes={scenes}
         scene={scene}
         isBusy={isGenerating || isMangaSceneBeingDrawn(scene)}
@@ -161,7 +161,7 @@ export function MangaSceneViewer({
       })}
       {scenes.length > 1 && (
         <View style={[mangaBarStyles.bar, styles.pager]}>
-          <BarButton
+          <MangaBarButton
             icon="chevron-back"
             label={t('chat.previousScene')}
             disabled={!index}
@@ -170,7 +170,7 @@ export function MangaSceneViewer({
           <Text style={mangaBarStyles.amount}>
             {index + 1}/{scenes.length}
           </Text>
-          <BarButton
+          <MangaBarButton
             icon="chevron-forward"
             label={t('chat.nextScene')}
             disabled={index === scenes.length - 1}

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { formatEnglishOrdinal, listReferencesOfOriginal } from '@/services/message/media/mediaReferences';
+import { formatEnglishOrdinal, createReferencesFromOriginalImages } from '@/services/message/media/mediaReferences';
 import type { MediaSnapshot } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
 
@@ -19,7 +19,7 @@ export function MediaRegenerateSheet({ media, onClose, onRegenerate }: Props) {
       title={t('chat.editAndRegenerate')}
       action={t('chat.regenerate')}
       prompt={imageGenUsageSnapshot?.prompt || imagePrompt || description}
-      references={listReferencesOfOriginal(referenceImages)}
+      references={createReferencesFromOriginalImages(referenceImages)}
       referencesTitle={t('mediaViewer.generation.referenceImages')}
       nameOf={formatEnglishOrdinal}
       isInPlace

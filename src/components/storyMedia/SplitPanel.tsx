@@ -22,7 +22,7 @@ import type { MediaSnapshot, Message, MessageChoice } from '@/types/message';
 import { MangaSceneViewer } from './MangaSceneViewer';
 import { PreviousNextMediaButtons } from './PreviousNextMediaButtons';
 import { ReplyPictureActions } from './ReplyPictureActions';
-import { useMessageWithShownMedia, useReplyArt } from './useMessageWithShownMedia';
+import { useMessageWithShownMedia, useReplyForegroundAndBackgroundPictures } from './useMessageWithShownMedia';
 import { VideoScenesPager } from './VideoScenesPager';
 
 export function SplitPanel() {
@@ -35,7 +35,7 @@ export function SplitPanel() {
   const mode = choice
     ? chooseMediaDisplayMode(choice, chosen, making ? DISPLAY_MODE_OF_MEDIA_KIND[making.type] : undefined)
     : 'default';
-  const art = useReplyArt(choice);
+  const art = useReplyForegroundAndBackgroundPictures(choice);
   const pictures = mode === 'lightnovel' && choice ? listFullPanelPictures(choice) : NONE;
   const [index, setIndex] = usePictureIndex(pictures);
   const picture = pictures[index];

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { openModal } from '@/services/dialogs';
 import {
-  createBeatPosition,
+  createInitialBeatPosition,
   moveToBeat,
   moveToNewestClip,
   moveToNextBeat,
@@ -22,7 +22,7 @@ import {
   getVideoOfBeat,
   isVideoPlaceholder,
   isVideoSceneRendering,
-  listVideoSceneUsages,
+  listVideoSceneUsageRecords,
   pollVideoScene,
   regenerateBeat,
 } from '@/services/message/media/videoScenes';
@@ -58,7 +58,7 @@ export function VideoSceneViewer({ scene, siblings, place, total, fillContainer 
   }, [chat, messageId, choiceId, scene._id, isOnItsWay]);
 
   const beats = scene.beats?.length ? scene.beats : UNPLANNED;
-  const [held, setHeld] = useState(() => createBeatPosition(beats));
+  const [held, setHeld] = useState(() => createInitialBeatPosition(beats));
   const at = moveToNewestClip(held, beats);
   if (at !== held) setHeld(at);
   const beat = beats[at.index]!;
@@ -157,7 +157,7 @@ interface BarProps extends Pick<Props, 'scene' | 'total'> {
 
 function VideoBar({ scene, total, clip, onReport, onMore }: BarProps) {
   const { t } = useTranslation();
-  const { credits, coins } = sumUsageCosts(listVideoSceneUsages(scene));
+  const { credits, coins } = sumUsageCosts(listVideoSceneUsageRecords(scene));
   const { llmUsages = [], videoGenUsages = [] } = scene;
   const isOnItsWay = isVideoSceneRendering(scene);
   const own = `${isOnItsWay ? '~' : ''}${credits}`;

@@ -5,7 +5,7 @@ import { useChat } from '@/components/chat/ChatContext';
 import {
   findInitialVideoScene,
   isVideoSceneRendering,
-  listVideoSceneUsages,
+  listVideoSceneUsageRecords,
   saveSelectedVideoScene,
 } from '@/services/message/media/videoScenes';
 import { sumUsageCosts } from '@/services/message/messageCosts';
@@ -39,7 +39,7 @@ export function VideoScenesPager({ message, choice, fillContainer = false, still
 
   const place = { chat, messageId: message._id, choiceId: choice._id };
   const total = {
-    credits: sumUsageCosts(scenes.flatMap(listVideoSceneUsages)).credits,
+    credits: sumUsageCosts(scenes.flatMap(listVideoSceneUsageRecords)).credits,
     isGrowing: scenes.some(isVideoSceneRendering),
   };
   return (

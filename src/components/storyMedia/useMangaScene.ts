@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useAppActive';
 import {
   isMangaPlaceholder,
   isMangaSceneBeingDrawn,
@@ -20,7 +20,7 @@ export function useSelectedSceneIndex(scenes: readonly MangaScene[]) {
 }
 
 export function usePollMangaScene(place: ReplyLocation, scene: MangaScene | undefined, isGenerating: boolean) {
-  const isAppActive = useAppActive();
+  const isAppActive = useIsAppActive();
   const newest = useRef(place);
   newest.current = place;
   const sceneId = scene && !isMangaPlaceholder(scene) ? scene._id : null;

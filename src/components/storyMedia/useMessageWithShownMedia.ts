@@ -2,7 +2,7 @@ import night from '@assets/vesk/defaultCover.png';
 import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { useChatState } from '@/components/chat/ChatContext';
-import { type ChatArt, chooseNextChatArt, findChatCoverPicture, isPictureAheadOfText } from '@/components/chat/chatArt';
+import { type ChatArt, chooseNextChatArt, findChatCoverPicture, isPictureWaitingForText } from '@/components/chat/chatArt';
 import { useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import { findMessageForMediaPanel, hasMediaInChoice } from '@/services/message/media/replyMedia';
@@ -23,10 +23,10 @@ export function useMessageWithShownMedia(makingId?: string) {
   return messages.length ? shown : undefined;
 }
 
-export function useReplyArt(choice?: MessageChoice): ChatArt {
+export function useReplyForegroundAndBackgroundPictures(choice?: MessageChoice): ChatArt {
   const cover = useAppSelector(({ chat }) => findChatCoverPicture(chat.chatInfo));
   const isKnown = useAppSelector(({ chat }) => chat.chatInfo !== null);
-  const isAhead = useAppSelector(({ chat }) => isPictureAheadOfText(chat, choice));
+  const isAhead = useAppSelector(({ chat }) => isPictureWaitingForText(chat, choice));
   const [shown, setShown] = useState<ChatArt>({});
   const last = (layer: string) =>
     isAhead

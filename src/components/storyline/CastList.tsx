@@ -8,13 +8,13 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { type CastItem, createCastItemKey, getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
+import { type CastGridItem, createCastItemKey, getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile, type TileSize } from './CastTile';
 
 interface Props {
   storyline: Storyline;
-  pageOf: (item: CastItem) => string;
+  pageOf: (item: CastGridItem) => string;
 }
 
 export function CastList({ storyline, pageOf }: Props) {
@@ -22,7 +22,7 @@ export function CastList({ storyline, pageOf }: Props) {
   const [showsAll, setShowsAll] = useState(false);
   const { items, total } = listCastOfStoryline(storyline, showsAll);
   if (!items.length) return null;
-  const tileOf = (item: CastItem, size?: TileSize) => (
+  const tileOf = (item: CastGridItem, size?: TileSize) => (
     <CastTile
       key={createCastItemKey(item)}
       item={item}
@@ -51,9 +51,9 @@ export function CastList({ storyline, pageOf }: Props) {
 }
 
 interface GridProps {
-  items: CastItem[];
+  items: CastGridItem[];
   total: number;
-  tileOf: (item: CastItem, size: TileSize) => ReactElement;
+  tileOf: (item: CastGridItem, size: TileSize) => ReactElement;
 }
 
 function CastGrid({ items, total, tileOf }: GridProps) {

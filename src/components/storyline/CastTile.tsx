@@ -2,7 +2,7 @@ import unknownFace from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
@@ -12,10 +12,10 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getLocalisedField } from '@/helpers/text/localised';
-import type { CastItem, CastMember } from '@/services/storyline/cast';
+import type { CastGridItem, CastMember } from '@/services/storyline/cast';
 
 interface Props {
-  item: CastItem;
+  item: CastGridItem;
   size?: TileSize;
   href: string;
   onShowAll: () => void;
@@ -88,7 +88,7 @@ function Face({ member, stranger }: { member?: CastMember; stranger: number | nu
     <Picture
       source={still ?? stranger}
       contentFit="cover"
-      contentPosition={FACE_POSITION}
+      contentPosition={CROP_POSITION_FOR_FACES}
       transition={200}
       style={StyleSheet.absoluteFill}
     />

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CategoryTabs } from '@/components/gameFunctions/codex/CategoryTabs';
 import { GlyphIcon } from '@/components/kit/Glyph';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -90,7 +90,7 @@ function Entry({ entry, storyline }: { entry: CodexEntry; storyline: Storyline }
                 <Picture
                   source={person.cover?.url ?? unknownFace}
                   contentFit="cover"
-                  contentPosition={FACE_POSITION}
+                  contentPosition={CROP_POSITION_FOR_FACES}
                   style={styles.face}
                 />
                 <Text style={styles.chipText}>{getLocalisedField(person, 'name')}</Text>

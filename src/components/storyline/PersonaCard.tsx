@@ -9,14 +9,14 @@ import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { CustomizeTextInput } from '@/components/kit/form/CustomizeTextInput';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PersonaGender } from '@/services/storyline/startStory';
 import { localizedPersonaName } from '@/services/storyline/startStory';
-import type { useStartLinkPage } from './useStartLinkPage';
+import type { useStartStorylinePage } from './useStartLinkPage';
 
 const PORTRAITS = { female: [girl1, girl2, girl3], male: [guy1, guy2, guy3] };
 const LOOKS = {
@@ -26,7 +26,7 @@ const LOOKS = {
 
 const oneOf = <T,>(list: readonly T[]) => list[Math.floor(Math.random() * list.length)]!;
 
-export function PersonaCard({ landing }: { landing: ReturnType<typeof useStartLinkPage> }) {
+export function PersonaCard({ landing }: { landing: ReturnType<typeof useStartStorylinePage> }) {
   const { t } = useTranslation();
   const { suggested, name, setName, asksGender, gender, setGender, isBusy } = landing;
   // Chosen once, so that the portrait doesn't change while the user types a name.
@@ -41,7 +41,7 @@ export function PersonaCard({ landing }: { landing: ReturnType<typeof useStartLi
         source={suggested?.cover?.url || portraits[gender ?? 'any']}
         alt={t('storylineStart.personaImage')}
         contentFit="cover"
-        contentPosition={FACE_POSITION}
+        contentPosition={CROP_POSITION_FOR_FACES}
         style={styles.portrait}
       />
       <View style={styles.words}>

@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
-import { useStartFlow } from './useStartFlow';
+import { useStoryStartFlow } from './useStartFlow';
 
 interface Props {
   storylineId: string;
@@ -13,7 +13,7 @@ interface Props {
 
 export function StartStoryButton(subject: Props) {
   const { t } = useTranslation();
-  const { flow, start } = useStartFlow(subject);
+  const { flow, start } = useStoryStartFlow(subject);
   return (
     <>
       <PillButton

@@ -31,13 +31,13 @@ import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { PersonaCard } from './PersonaCard';
 import { StorylineKeyFigures } from './StorylineKeyFigures';
 import { START_BUTTON_COLOURS } from './StoryStartDialogs';
-import { useStartLinkPage } from './useStartLinkPage';
+import { useStartStorylinePage } from './useStartLinkPage';
 
 export function StartStoryline() {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const { isWideLayout } = useLayoutContext();
-  const landing = useStartLinkPage();
+  const landing = useStartStorylinePage();
   const { storyline, failure, shownName, isBusy } = landing;
 
   if (landing.isLoading) {

@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
-import { useCopy } from '@/components/kit/useCopy';
+import { useCopyToClipboard } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
@@ -12,7 +12,7 @@ import { TabHeader } from './TabHeader';
 
 export function StatsTab({ storyline: { statSchema, secretMode } }: { storyline: Storyline }) {
   const { t } = useTranslation();
-  const { isCopied, copy } = useCopy();
+  const { isCopied, copy } = useCopyToClipboard();
   const stats = statSchema ?? [];
   return (
     <View style={styles.pane}>

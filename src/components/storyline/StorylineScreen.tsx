@@ -21,7 +21,7 @@ import { getLocalisedField } from '@/helpers/text/localised';
 import { toggleCommentsEnabled } from '@/services/detail/commentSwitch';
 import { getRecordPageUrl, isShareMenuKey, shareRecord, shareRecordAsImage } from '@/services/detail/sharing';
 import { goBack } from '@/services/goBack';
-import type { CastItem } from '@/services/storyline/cast';
+import type { CastGridItem } from '@/services/storyline/cast';
 import { hideStoryline, toggleAuthorBlocked } from '@/services/storyline/hideOrBlock';
 import type { DetailRecord, DetailTag } from '@/types/detailPage';
 import type { FeedItem } from '@/types/feed';
@@ -33,7 +33,7 @@ import { StorylineDetailTabs } from './StorylineDetailTabs';
 import { StorylineSkeleton } from './StorylineSkeleton';
 import { StoryOpeningExcerpt } from './StoryOpeningExcerpt';
 import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
-import { TokenInfo } from './TokenInfo';
+import { StorylineTokenUsage } from './TokenInfo';
 import { useStorylinePage } from './useStorylinePage';
 
 export function StorylineScreen() {
@@ -79,7 +79,7 @@ export function StorylineScreen() {
     else if (key === 'hide') void hideStoryline(storyline);
     else if (key === 'block') void toggleAuthorBlocked(storyline, page.refresh);
   };
-  const pageOf = ({ kind, _id }: CastItem) => {
+  const pageOf = ({ kind, _id }: CastGridItem) => {
     if (kind === 'codex') return `/characters/${_id}`;
     return `/storylines/${id}/characters/${_id}${isDraft ? '?draft=true' : preview ? '?preview=true' : ''}`;
   };
@@ -142,7 +142,7 @@ export function StorylineScreen() {
             />
             {!isWideLayout && <Soundtrack storyline={storyline} />}
             <StorylineDetailTabs storyline={storyline} />
-            <TokenInfo storyline={storyline} />
+            <StorylineTokenUsage storyline={storyline} />
           </>
         )
       }

@@ -7,7 +7,7 @@ import { listStorylineTokenUsage, type TokenUsageRow } from '@/services/storylin
 import type { Storyline } from '@/types/storyline';
 import { getFunctionModeTextKey } from './getBadgeInfo';
 
-export function TokenInfo({ storyline }: { storyline: Storyline }) {
+export function StorylineTokenUsage({ storyline }: { storyline: Storyline }) {
   const { t } = useTranslation();
   const rows = listStorylineTokenUsage(storyline);
   if (!rows) return null;

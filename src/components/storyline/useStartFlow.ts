@@ -9,7 +9,7 @@ interface Subject {
   isDraft: boolean;
 }
 
-export function useStartFlow(subject: Subject) {
+export function useStoryStartFlow(subject: Subject) {
   const newest = useRef(subject);
   useEffect(() => {
     newest.current = subject;

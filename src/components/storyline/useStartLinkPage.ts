@@ -28,7 +28,7 @@ interface Failure {
   isFinal: boolean;
 }
 
-export function useStartLinkPage() {
+export function useStartStorylinePage() {
   const { t, i18n } = useTranslation();
   const { _storylineId: storylineId, draft } = useRouteParams<{ _storylineId: string; draft?: string }>();
   const isDraft = draft === 'true';

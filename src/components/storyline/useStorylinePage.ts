@@ -5,7 +5,7 @@ import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { reactions } from '@/services/reactions';
 import { createStorylinePageController, type StorylinePageParams } from '@/services/storyline/storylinePage';
-import { useStartFlow } from './useStartFlow';
+import { useStoryStartFlow } from './useStartFlow';
 
 export function useStorylinePage() {
   const route = useRouteParams() as StorylinePageParams;
@@ -24,7 +24,7 @@ export function useStorylinePage() {
   }, [page, _storylineId, snapshotType, preview, draft, reader]);
   useEffect(() => page.leave, [page]);
 
-  const way = useStartFlow({ storylineId: _storylineId, isDraft: draft === 'true' });
+  const way = useStoryStartFlow({ storylineId: _storylineId, isDraft: draft === 'true' });
   return {
     route,
     page,

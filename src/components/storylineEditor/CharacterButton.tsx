@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { IconButton } from '@/components/kit/IconButton';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
@@ -53,7 +53,7 @@ export function CharacterButton({
             <Picture
               source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
               contentFit="cover"
-              contentPosition={FACE_POSITION}
+              contentPosition={CROP_POSITION_FOR_FACES}
               style={[styles.picture, picture]}
             />
             <View style={styles.marks}>

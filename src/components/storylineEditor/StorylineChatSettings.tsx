@@ -6,7 +6,7 @@ import { MainSetting } from '@/components/chatSettings/main/MainSetting';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { api } from '@/helpers/net/api';
@@ -53,7 +53,7 @@ export function StorylineChatSettings() {
     finish();
   }
   return (
-    <SubEditor
+    <EditorSubScreen
       hasOwnScroll
       width={720}
       isReady={copy !== undefined}
@@ -83,7 +83,7 @@ export function StorylineChatSettings() {
           />
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

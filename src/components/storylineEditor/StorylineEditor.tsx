@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { CoverCard } from '@/components/kit/writing/CoverCard';
+import { CoverEditorCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaGroupLinks } from '@/components/kit/writing/MediaGroupLinks';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
+import { useRecordForEditing } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
 import { HELP_PAGE_URLS } from '@/constants/links';
-import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
+import { createEmptyStorylineOrCharacter } from '@/helpers/story/prepareForEdit';
 import { formatPendingVersionName } from '@/helpers/story/versionName';
 import { recoverCharactersOfInterruptedSave } from '@/services/writing/recoverCharacters';
 import { createStorylineActions } from '@/services/writing/storylineActions';
@@ -34,7 +34,7 @@ type Tab = 'story' | 'media' | 'casts' | 'ai' | 'publish';
 export function StorylineEditor() {
   const { t, i18n } = useTranslation();
   const { _storylineId: id = 'new' } = useRouteParams<{ _storylineId: string }>();
-  const edited = useEditedRecord('storyline', id, createEmptyRecord('storyline', id, i18n.language));
+  const edited = useRecordForEditing('storyline', id, createEmptyStorylineOrCharacter('storyline', id, i18n.language));
   return (
     <RecordEditorLoader
       title={id === 'new' ? t('title.createStoryline') : t('storylineEdit.editStory')}
@@ -120,7 +120,7 @@ function Editor({ id, draft }: StorylineTabProps) {
     >
       {tab === 'media' && (
         <>
-          <CoverCard kind="storyline" id={id} draft={draft} name={record.title} />
+          <CoverEditorCard kind="storyline" id={id} draft={draft} name={record.title} />
           <MediaGroupLinks kind="storyline" id={id} media={media} />
         </>
       )}

@@ -2,14 +2,14 @@ import { useRouter } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useDraft';
 import { Spinner } from '@/components/kit/Spinner';
 import { lastEditedRecordId } from '@/services/recordDrafts';
 
 /** For screens without a storyline in the URL: uses the topmost open editor, or after a reload the last one. */
 export function WithLastEditedStoryline({ children }: { children: (id: string) => ReactNode }) {
   const router = useRouter();
-  const { isOpen, place } = useDraft('storyline');
+  const { isOpen, place } = useRecordDraft('storyline');
   const [id, setId] = useState(isOpen ? place.slice(place.indexOf('/') + 1) : null);
   useEffect(() => {
     if (id) return;

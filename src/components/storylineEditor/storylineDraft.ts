@@ -1,6 +1,6 @@
-import type { useDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useDraft';
 
-export type StorylineDraft = ReturnType<typeof useDraft<'storyline'>>;
+export type StorylineDraft = ReturnType<typeof useRecordDraft<'storyline'>>;
 
 export interface StorylineTabProps {
   /** Id of the record, or "new". */

@@ -10,10 +10,10 @@ import { TutorialDialogue } from './TutorialDialogue';
 import {
   clipHighlightToOverlay,
   findDialogueSpaceBesideHighlight,
-  findStoryEndArea,
+  findLastStoryLinesArea,
   findTutorialHighlightArea,
   findTutorialQuestionSpace,
-  isActionStep,
+  isTutorialStepWithUserAction,
 } from './tutorialRules';
 import { useTutorialProgress } from './useTutorialProgress';
 
@@ -54,7 +54,7 @@ function Guide({
   const area = useAppSelector(({ tutorial }) => findTutorialHighlightArea(step, tutorial.targets), isSameArea);
   const box = area && clipHighlightToOverlay(area, place, holeTopInset);
   const end = useAppSelector(
-    ({ tutorial }) => (step.screen === 'chat' ? findStoryEndArea(tutorial.targets, place) : null),
+    ({ tutorial }) => (step.screen === 'chat' ? findLastStoryLinesArea(tutorial.targets, place) : null),
     isSameArea,
   );
   const isQuestion = step.advance === 'choice';
@@ -99,7 +99,7 @@ function Guide({
     <View
       ref={layer}
       onLayout={measure}
-      aria-live={isActionStep(step) || isQuestion ? 'polite' : 'off'}
+      aria-live={isTutorialStepWithUserAction(step) || isQuestion ? 'polite' : 'off'}
       style={styles.layer}
     >
       {room && (

@@ -17,7 +17,7 @@ import { RENVI_ASPECT, renviEmotion } from '@/constants/renvi';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { createTutorialAccentColour, TUTORIAL_ACCENT } from './colours';
-import { isActionStep } from './tutorialRules';
+import { isTutorialStepWithUserAction } from './tutorialRules';
 
 interface Props {
   step: TutorialStep;
@@ -32,11 +32,11 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
   const { t } = useTranslation();
   useCountAsOpenOverlay();
   // If the step asks for an action on the page, the back button keeps its normal function.
-  useAndroidHardwareBack(!isActionStep(step), onEnd);
+  useAndroidHardwareBack(!isTutorialStepWithUserAction(step), onEnd);
   const streaming = useAppSelector(({ chat }) => chat.streaming);
   const { id, advance, emotion, hideSprite } = step;
   const isTapped = advance === 'tap' || (advance === 'streamEndTap' && !streaming);
-  const isWaiting = !isTapped && isActionStep(step);
+  const isWaiting = !isTapped && isTutorialStepWithUserAction(step);
   const hint = isWaiting ? t(`chatTutorial.${id}.hint`, '') : '';
   const text = t(`chatTutorial.${id}.text`);
   const isQuestion = advance === 'choice';
@@ -112,7 +112,7 @@ export function TutorialDialogue({ step, room, style, onNext, onEnd }: Props) {
     </TransitionView>
   );
   // These steps must not trap the focus, because the player may need controls outside the dialogue.
-  return isActionStep(step) || isQuestion ? (
+  return isTutorialStepWithUserAction(step) || isQuestion ? (
     <View style={[styles.place, style]}>{content}</View>
   ) : (
     <ModalFocusTrap label={text} style={[styles.place, style]}>

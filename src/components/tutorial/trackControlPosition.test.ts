@@ -1,5 +1,5 @@
 import type { TutorialTargetRect } from '@/redux/tutorialSlice';
-import { trackControlPosition } from './trackControlPosition';
+import { watchTutorialControlPosition } from './trackControlPosition';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -10,7 +10,7 @@ function follow(...start: number[]) {
   const onMove = jest.fn((place: TutorialTargetRect) => {
     known = place;
   });
-  const end = trackControlPosition({
+  const end = watchTutorialControlPosition({
     measure: told => setTimeout(() => told(...(sides as [number, number, number, number])), 5),
     known: () => known,
     onMove,

@@ -18,7 +18,7 @@ interface Options {
 const EVERY_MS = 250;
 const SIDES = ['x', 'y', 'width', 'height'] as const;
 
-export function trackControlPosition({ measure, known, onMove, clock = systemClock }: Options): () => void {
+export function watchTutorialControlPosition({ measure, known, onMove, clock = systemClock }: Options): () => void {
   let isOver = false;
   let timer: unknown;
 

@@ -4,7 +4,7 @@ import {
   clipHighlightToOverlay,
   findDialogueSpaceBesideHighlight,
   findFreeDialogueSpace,
-  findStoryEndArea,
+  findLastStoryLinesArea,
   findTutorialHighlightArea,
   findTutorialQuestionSpace,
   getTutorialHighlightMode,
@@ -92,9 +92,9 @@ describe('in an overlay of 400 by 800', () => {
 
   it('leaves what is pointed at and the end of the story free', () => {
     const targets = { latestMessage: rect(100, 300, 400, 480), composer: rect(100, 710, 400, 140) };
-    const end = findStoryEndArea(targets, overlay);
+    const end = findLastStoryLinesArea(targets, overlay);
     expect(end).toEqual({ y: 604, height: 56 });
-    expect(findStoryEndArea({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({
+    expect(findLastStoryLinesArea({ ...targets, storyText: rect(100, 300, 400, 120) }, overlay)).toEqual({
       y: 314,
       height: 56,
     });

@@ -11,7 +11,7 @@ const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTa
 export const getCurrentTutorialStep = ({ active, stepIndex }: TutorialSliceState) =>
   active ? CHAT_TUTORIAL_STEPS[stepIndex] : undefined;
 
-export const isActionStep = ({ interactive, advance }: TutorialStep) => interactive || ACTIONS.includes(advance);
+export const isTutorialStepWithUserAction = ({ interactive, advance }: TutorialStep) => interactive || ACTIONS.includes(advance);
 
 const onScreen = (step: TutorialStep, targets: Targets) => step.targets?.find(id => targets[id]);
 
@@ -20,7 +20,7 @@ export function getTutorialHighlightMode(tutorial: TutorialSliceState, id: strin
   if (!id || !step?.targets) return null;
   const chosen = onScreen(step, tutorial.targets) ?? step.targets[0];
   if (id !== chosen && !step.union?.includes(id)) return null;
-  return isActionStep(step) ? 'action' : 'info';
+  return isTutorialStepWithUserAction(step) ? 'action' : 'info';
 }
 
 export const isTutorialOffered = (tutorial: TutorialSliceState) =>
@@ -81,7 +81,7 @@ function findContentEndAboveComposer(
 }
 
 /** Last lines of the story's text, which the dialogue must not cover. The controls for adaptations are below them. */
-export const findStoryEndArea = ({ storyText, latestMessage, composer }: Targets, overlay: TutorialTargetRect) =>
+export const findLastStoryLinesArea = ({ storyText, latestMessage, composer }: Targets, overlay: TutorialTargetRect) =>
   findContentEndAboveComposer(composer, storyText ?? latestMessage, overlay);
 
 /** Height in pixels that the list reserves between the story and the composer while the tutorial's question is open. */

@@ -2,7 +2,7 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { store, useAppSelector } from '@/redux/store';
 import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutorialSlice';
-import { trackControlPosition } from './trackControlPosition';
+import { watchTutorialControlPosition } from './trackControlPosition';
 import { getTutorialHighlightMode, isControlLockedByTutorial } from './tutorialRules';
 
 /** Registers a view as the position of a tutorial target, without highlighting or locking it. */
@@ -11,7 +11,7 @@ export function useTutorialTarget(id: string, enabled = true): RefObject<View | 
   const isFollowed = useAppSelector(({ tutorial }) => tutorial.active) && enabled && id !== '';
   useEffect(() => {
     if (!isFollowed) return;
-    const end = trackControlPosition({
+    const end = watchTutorialControlPosition({
       measure: told => ref.current?.measureInWindow(told),
       known: () => store.getState().tutorial.targets[id],
       onMove: rect => store.dispatch(registerTutorialTarget({ id, rect })),

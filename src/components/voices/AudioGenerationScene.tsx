@@ -15,7 +15,7 @@ import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { getDefaultAudioTitle } from '@/helpers/media/audioGenerationRules';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { GenerationJob } from '@/types/generation';
@@ -51,7 +51,7 @@ export function AudioGenerationScene({ list, header, onPick }: Props) {
     const name = title || t('audioGen.untitled');
     if (!(await askConfirmation({ message: t('audioGen.confirm.delete', { name }), confirmText: t('common.delete') })))
       return;
-    const isGone = await runWithLoadingLayer(() => deleteIfExists(`audio-generations/${_id}`));
+    const isGone = await runWithLoadingLayer(() => deleteRecordIfExists(`audio-generations/${_id}`));
     if (!isGone) return;
     list.setItems(audioGenerations => audioGenerations.filter(one => one._id !== _id));
     void list.refresh();

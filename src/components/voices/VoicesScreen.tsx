@@ -7,7 +7,7 @@ import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { i18n } from '@/config/i18n';
 import { useAppSelector } from '@/redux/store';
@@ -37,7 +37,7 @@ export function VoicesScreen() {
   const params = useRouteParams<Params>();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
-  const handBack = useReturnSelection<TtsVoice | AudioGeneration>();
+  const handBack = useReturnSelectionToOpener<TtsVoice | AudioGeneration>();
   const isForAudioGenerations = params.mode === 'select' && handBack !== null;
   const search = useSearchText();
   const [tab, setTab] = useState<Tab>(

@@ -20,7 +20,7 @@ import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import { CreditSection } from './CreditSection';
-import { NegativeBalance } from './NegativeBalance';
+import { NegativeBalanceDialog } from './NegativeBalance';
 import { SisterCreditTransferButton } from './transfer/SisterCreditTransferButton';
 import { WalletCard } from './WalletCard';
 
@@ -69,7 +69,7 @@ export function CreditsInfo() {
           onPress={openHistory('transaction')}
         />
       </View>
-      <NegativeBalance visible={isExplained} onClose={() => setExplained(false)} />
+      <NegativeBalanceDialog visible={isExplained} onClose={() => setExplained(false)} />
     </WalletCard>
   );
 }

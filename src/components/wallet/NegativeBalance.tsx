@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { openLink } from '@/services/openLink';
 
-export function NegativeBalance({ visible, onClose }: { visible: boolean; onClose: () => void }) {
+export function NegativeBalanceDialog({ visible, onClose }: { visible: boolean; onClose: () => void }) {
   const { t } = useTranslation();
   return (
     <ReusableModal

@@ -6,4 +6,4 @@ interface MediaBrowser {
 }
 
 /** Gives cars and the lock screen access to the music library; null in builds without the native module. */
-export const mediaBrowser = requireOptionalNativeModule<MediaBrowser>('MediaBrowser');
+export const carAndLockScreenMediaBrowser = requireOptionalNativeModule<MediaBrowser>('MediaBrowser');

@@ -9,7 +9,7 @@ export function getEffectiveGenders(filter: readonly string[] | null | undefined
   return chosen.length === GENDER_FILTER_KEYS.length || chosen.join() === 'all' ? [] : chosen;
 }
 
-export const selectedAudiences = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
+export const selectedAudiencesOrAll = (chosen: readonly string[]) => (chosen.length ? chosen : ['all']);
 
 export const audienceQueryParam = (filter: readonly string[] | null | undefined) =>
   getEffectiveGenders(filter).join(',') || undefined;

@@ -6,7 +6,7 @@ const KEY = 'hasAccountHere';
  * Remembers that a user has signed in on this device and not signed out. If the session is missing anyway, it was ended
  * elsewhere, for example by a password change. The user must then sign in again instead of becoming a guest.
  */
-export const deviceAccountFlag = {
+export const signedInOnDeviceFlag = {
   isKnown: async () => (await AsyncStorage.getItem(KEY)) !== null,
   remember: () => AsyncStorage.setItem(KEY, 'yes'),
   forget: () => AsyncStorage.removeItem(KEY),

@@ -1,4 +1,4 @@
-import { createTurnstileLoader, openTurnstile, type Turnstile } from './turnstile';
+import { createTurnstileLoader, openTurnstileCaptcha, type Turnstile } from './turnstile';
 
 const settled = () => new Promise(done => setTimeout(done));
 
@@ -11,7 +11,7 @@ function page() {
   };
   const told: unknown[] = [];
   const open = (load: () => Promise<Turnstile>) =>
-    openTurnstile({
+    openTurnstileCaptcha({
       load,
       siteKey: 'key',
       container: () => ({}) as HTMLElement,

@@ -41,7 +41,7 @@ interface Options {
   onError: (code: string) => void;
 }
 
-export function openTurnstile({ load, siteKey, container, onToken, onError }: Options) {
+export function openTurnstileCaptcha({ load, siteKey, container, onToken, onError }: Options) {
   let isClosed = false;
   let shown: { turnstile: Turnstile; id: string } | undefined;
 

@@ -8,4 +8,4 @@ const seen: Watch = (_node, changed) => {
 // On phones, lists render only items near the visible area, so every rendered item counts as visible.
 export const watchInView = seen;
 export const watchMostlyInView = seen;
-export const watchNearView = seen;
+export const watchNearlyInView = seen;

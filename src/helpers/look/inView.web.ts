@@ -74,5 +74,5 @@ const near = createSharedObserver();
  * Like `watchInView`, but includes elements just outside the visible area. It starts after the first scroll, so that
  * opening a page doesn't preload anything.
  */
-export const watchNearView = near.watch;
+export const watchNearlyInView = near.watch;
 document.addEventListener('scroll', () => near.widen('500px 300px'), { capture: true, once: true, passive: true });

@@ -74,12 +74,12 @@ function ignoreErrors<Result>(act: () => Result) {
   }
 }
 
-export const prepareNarrationAudio = () =>
+export const setNarrationAudioMode = () =>
   setAudioModeAsync({
     playsInSilentMode: true,
     shouldPlayInBackground: true,
     interruptionMode: Platform.OS === 'android' ? 'duckOthers' : 'mixWithOthers',
   });
 
-export const prepareMusicAudio = () =>
+export const setMusicAudioMode = () =>
   setAudioModeAsync({ playsInSilentMode: true, shouldPlayInBackground: true, interruptionMode: 'doNotMix' });

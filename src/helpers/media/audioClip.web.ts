@@ -102,5 +102,5 @@ function showProgress(audio: HTMLAudioElement) {
 }
 
 /** Does nothing: browsers mix the audio of several pages themselves. */
-export const prepareNarrationAudio = async () => {};
-export const prepareMusicAudio = async () => {};
+export const setNarrationAudioMode = async () => {};
+export const setMusicAudioMode = async () => {};

@@ -13,7 +13,7 @@ export const isMultiSpeakerAudioModel = (model: Model | undefined) => model?.api
 
 const PLAYED = { voices: 3, letters: 2048 };
 const READ = { voices: 1, letters: 5000 };
-export const MAX_READ_SCRIPT_CHARACTERS = READ.letters;
+export const MAX_SPOKEN_SCRIPT_CHARACTERS = READ.letters;
 export const MAX_AUDIO_TITLE_CHARACTERS = 200;
 export const MAX_SCRIPT_PROMPT_CHARACTERS = 500;
 
@@ -56,4 +56,4 @@ export const getDefaultAudioTitle = (title: string, voice: { name?: string } | u
   title.trim() || voice?.name || script.trim().slice(0, 40).replace(/\s+/g, ' ').trim();
 
 /** Price of generating a script, in base units (1 is 100 credits). */
-export const SCRIPT_WRITING_PRICE = 0.005;
+export const SCRIPT_GENERATION_PRICE = 0.005;

@@ -33,7 +33,7 @@ function ageOf(text: string): Age | undefined {
   return findFirstMentionedKey(AGES, text);
 }
 
-export const findSpeakerDetails = (description: string): { gender?: Gender; age?: Age } => ({
+export const findSpeakerGenderAndAge = (description: string): { gender?: Gender; age?: Age } => ({
   gender: findFirstMentionedKey(GENDERS, description),
   age: ageOf(description),
 });

@@ -6,7 +6,7 @@ import { type BatchUploadProgress, processBatchUpload, type UploadFile, type Upl
 const MAX_UPLOADS_WITHOUT_WARNING = 40;
 
 /** `text` is a translation key below `upload`. */
-export class EditorMediaError extends Error {
+export class EditorMediaUploadError extends Error {
   constructor(
     readonly text: 'someFailed' | 'itemMissingFile',
     readonly values: Record<string, number>,
@@ -86,10 +86,10 @@ export async function uploadEditorMediaForSave({
       return { id, tempPath };
     });
     const failed = total - arrived.length || (await markDeletedUploadsForResend(arrived)).length;
-    if (failed) throw new EditorMediaError('someFailed', { failed, total });
+    if (failed) throw new EditorMediaUploadError('someFailed', { failed, total });
   }
   const count = media.filter(entry => !isStored(entry) && !isPicked(entry) && !entry.tempPath && !entry.type).length;
-  if (count) throw new EditorMediaError('itemMissingFile', { count });
+  if (count) throw new EditorMediaUploadError('itemMissingFile', { count });
   return !isCancelled();
 }
 

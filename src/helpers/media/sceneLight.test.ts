@@ -1,4 +1,4 @@
-import { lightColorOfPicture } from './sceneLight';
+import { computeCharacterTintFromBackground } from './sceneLight';
 
 const room = (...rgb: number[]) => Array.from({ length: 12 }, () => rgb).flat();
 
@@ -8,9 +8,9 @@ it.each([
   ['a bright one shows them as they are', room(250, 250, 250), (light: number[]) => Math.min(...light) >= 1],
   ['nothing is divided by a black one', room(0, 0, 0), (light: number[]) => light.every(part => part > 0 && part < 1)],
 ])('%s', (_, pixels, isSo) => {
-  expect(isSo(lightColorOfPicture(pixels))).toBe(true);
+  expect(isSo(computeCharacterTintFromBackground(pixels))).toBe(true);
 });
 
 it('overlooks how solid a picture is', () => {
-  expect(lightColorOfPicture(room(20, 140, 60, 255), 4)).toEqual(lightColorOfPicture(room(20, 140, 60)));
+  expect(computeCharacterTintFromBackground(room(20, 140, 60, 255), 4)).toEqual(computeCharacterTintFromBackground(room(20, 140, 60)));
 });

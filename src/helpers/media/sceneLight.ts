@@ -7,7 +7,7 @@ const LIT = 0.45;
 /**
  * Factors for red, green and blue with which a character is drawn, so that it fits the light of the background image.
  */
-export function lightColorOfPicture(pixels: ArrayLike<number>, channels: 3 | 4 = 3): number[] {
+export function computeCharacterTintFromBackground(pixels: ArrayLike<number>, channels: 3 | 4 = 3): number[] {
   const sum = [0, 0, 0];
   let weight = 0;
   for (let i = 0; i < pixels.length; i += channels) {

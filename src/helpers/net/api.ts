@@ -9,12 +9,12 @@ import { createApiClient } from './apiClient';
 import type { StreamingClient } from './apiTypes';
 import { buildUrl } from './buildUrl';
 import { addBranchToPath } from './chatBranches';
-import { handleRefusedRequest } from './errorProtocol';
+import { createRefusedRequestHandler } from './errorProtocol';
 import { openEventSource } from './eventSource';
 import { createRequestHeaders, createStreamHeaders, getLastAuthorization } from './requestHeaders';
 import { createStreamRequestFunction } from './stream';
 import { isSuccessResponse, sendHttpRequest } from './transport';
-import { requiredCheckHandlers } from './userChecks';
+import { requiredUserCheckHandlers } from './userChecks';
 
 export * from './apiTypes';
 export { requestAgeVerification, setAgeVerificationHandler, setHumanCheckHandler } from './userChecks';
@@ -41,8 +41,8 @@ export async function signOutAndEndSession() {
 const tools = {
   prepare: createRequestHeaders,
   received: rewriteMediaUrls,
-  refused: handleRefusedRequest({
-    gates: requiredCheckHandlers,
+  refused: createRefusedRequestHandler({
+    gates: requiredUserCheckHandlers,
     send: sendHttpRequest,
     currentUser: () => auth.currentUser,
     endSignIn: signOutAndEndSession,
@@ -59,7 +59,7 @@ export const api: StreamingClient = {
     open: openEventSource,
     prepare: createStreamHeaders,
     addressOf: (path, useBaseUrl) => buildUrl(`${useBaseUrl ? baseUrl : streamUrl}/api`, addBranchToPath(path)),
-    gates: requiredCheckHandlers,
+    gates: requiredUserCheckHandlers,
   }),
 };
 
@@ -81,5 +81,5 @@ export function sendKeepAlive(path: string, body: unknown, { method = 'POST', ba
   }
 }
 
-export const sendPutThatOutlivesPage = (path: string, body: unknown) =>
+export const sendKeepAlivePutRequest = (path: string, body: unknown) =>
   sendKeepAlive(path, body, { method: 'PUT', base: apiBase });

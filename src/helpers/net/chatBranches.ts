@@ -27,7 +27,7 @@ const chatsWithBranchDialog = new Set<string>();
  * Keeps the current branch while the player chooses one, even if the chat is loaded again. Returns the function to end
  * this.
  */
-export function lockShownBranch(chatId: string) {
+export function keepBranchDuringBranchChoice(chatId: string) {
   chatsWithBranchDialog.add(chatId);
   return () => void chatsWithBranchDialog.delete(chatId);
 }
@@ -60,10 +60,10 @@ export function addBranchToPath(path: string, { branch, after }: BranchRequestOp
 }
 
 /** Whether a call was refused because the story has newer messages than this page. */
-export const isOutdatedPageError = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
+export const isChatOutdatedError = (error: unknown) => asApiError(error).data === 'STORY_WENT_ON';
 
 /** Whether a call was refused because another branch of the chat is open. */
-export const isOtherBranchError = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
+export const isOtherBranchOpenError = (error: unknown) => asApiError(error).data === 'OTHER_BRANCH';
 
 export function parseBranchFromUrl(address: string) {
   const chatId = CHAT.exec(address)?.[1];

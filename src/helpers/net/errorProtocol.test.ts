@@ -1,4 +1,4 @@
-import { handleRefusedRequest, type IdentityUser, type RefusedRequestHandlerOptions } from './errorProtocol';
+import { createRefusedRequestHandler, type IdentityUser, type RefusedRequestHandlerOptions } from './errorProtocol';
 import { createCanceledError, createConnectionError, type HttpResponse, type PreparedRequest } from './transport';
 
 const userNamed = (uid: string, failure?: unknown): IdentityUser => ({
@@ -47,7 +47,7 @@ async function runRefusedRequest({ status = 403, body, user = null, gates = 'pas
   const signal = { aborted: aborted ?? false } as AbortSignal;
   const headers = { Authorization: 'old', 'X-Device-Id': 'device' };
   const request = { method: 'POST', url: '/api/chats', headers, body: '{}', signal };
-  const outcome = await handleRefusedRequest(tools)({ request, reply: { status, body }, user }).then(
+  const outcome = await createRefusedRequestHandler(tools)({ request, reply: { status, body }, user }).then(
     value => ({ resolved: value }),
     error => ({ rejected: error }),
   );
@@ -173,7 +173,7 @@ it.each<[string, Case, object]>([
 
 it('tells of a ban once, however many requests meet it', async () => {
   const told: string[] = [];
-  const answer = handleRefusedRequest({
+  const answer = createRefusedRequestHandler({
     gates: { human: null, age: null },
     send: async () => ok,
     currentUser: () => null,

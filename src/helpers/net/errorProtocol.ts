@@ -7,7 +7,7 @@ import {
   type PreparedRequest,
   responseToApiError,
 } from './transport';
-import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
+import type { RequiredUserCheckHandler, RequiredUserCheckHandlers } from './userChecks';
 
 export interface IdentityUser {
   uid: string;
@@ -22,7 +22,7 @@ export interface RefusedRequest {
 }
 
 export interface RefusedRequestHandlerOptions {
-  gates: RequiredCheckHandlers;
+  gates: RequiredUserCheckHandlers;
   /** Sends a request without hooks and without this error handling. */
   send(request: PreparedRequest): Promise<HttpResponse>;
   currentUser(): IdentityUser | null;
@@ -49,7 +49,7 @@ export const isSignInEndedError = (error: unknown) =>
 const isSecondFactorMissing = ({ status, body }: HttpResponse) =>
   status === 401 && (body as ErrorBody | undefined)?.data === 'MFA_REQUIRED';
 
-const answersYes = (gate: RequiredCheckHandler | null | undefined, address: string) =>
+const answersYes = (gate: RequiredUserCheckHandler | null | undefined, address: string) =>
   gate?.(address).then(
     () => true,
     () => false,
@@ -59,7 +59,7 @@ const answersYes = (gate: RequiredCheckHandler | null | undefined, address: stri
  * Handles refused requests: resolves with the response of a successful retry, or rejects with the refusal. Error codes
  * that aren't listed here are left to the caller.
  */
-export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
+export function createRefusedRequestHandler(tools: RefusedRequestHandlerOptions) {
   /**
    * Users who have seen the message why they were signed out. Many requests fail at the same time, but the message is
    * shown once. Null stands for requests without a user.
@@ -76,7 +76,7 @@ export function handleRefusedRequest(tools: RefusedRequestHandlerOptions) {
       return second.body;
     };
 
-    const replayAfter = async (gate: RequiredCheckHandler | null, freshHeaders: () => Promise<Headers>) => {
+    const replayAfter = async (gate: RequiredUserCheckHandler | null, freshHeaders: () => Promise<Headers>) => {
       if (!gate) throw refusal;
       try {
         await gate(request.url);

@@ -3,7 +3,7 @@ interface ServerEvent {
   data: string;
 }
 
-export function createEventParser(onEvent: (event: ServerEvent) => void) {
+export function createServerEventParser(onEvent: (event: ServerEvent) => void) {
   let rest = '';
   let type = '';
   let data: string[] = [];

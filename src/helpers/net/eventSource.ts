@@ -1,4 +1,4 @@
-import { createEventParser } from './eventParser';
+import { createServerEventParser } from './eventParser';
 import { streamingFetch } from './streamingFetch';
 import { createConnectionError } from './transport';
 
@@ -45,7 +45,7 @@ export const openEventSource: OpenEventSource = ({ url, ...init }, onEvent) => {
     }
   }
 
-  read(createEventParser(deliver)).then(deliver, error =>
+  read(createServerEventParser(deliver)).then(deliver, error =>
     deliver({ type: 'error', message: createConnectionError(error).message }),
   );
   return () => connection.abort();

@@ -10,7 +10,7 @@ export const retryIfNoResponse = <Answer>(ask: () => Promise<Answer>) =>
   });
 
 /** The record may already have been deleted by another tab, or by a request whose response was lost. */
-export async function deleteIfExists<Answer>(path: string, server: Pick<ApiClient, 'delete'> = api) {
+export async function deleteRecordIfExists<Answer>(path: string, server: Pick<ApiClient, 'delete'> = api) {
   try {
     return (await retryIfNoResponse(() => server.delete<Answer>(path))).data;
   } catch (error) {
@@ -25,7 +25,7 @@ const possiblyCreatedNames = new Set<string>();
  * Creates a record with a unique `name`. If the response was lost, the next call looks for the record first, so that it
  * isn't created twice.
  */
-export async function createOnce<Made>(
+export async function createRecordOnce<Made>(
   name: string,
   make: () => Promise<Made>,
   find: () => Promise<Made | undefined>,

@@ -1,7 +1,7 @@
 import type { StreamOptions } from './apiTypes';
 import type { EventSourceEvent, EventSourceRequest } from './eventSource';
 import { createStreamRequestFunction } from './stream';
-import type { RequiredCheckHandlers } from './userChecks';
+import type { RequiredUserCheckHandlers } from './userChecks';
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,7 +17,7 @@ const flush = () => jest.advanceTimersByTimeAsync(0);
 function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const log: unknown[] = [];
   const connections: { request: EventSourceRequest; send: (event: EventSourceEvent) => void; open: boolean }[] = [];
-  const gates: RequiredCheckHandlers = { human: null, age: null };
+  const gates: RequiredUserCheckHandlers = { human: null, age: null };
   const stream = createStreamRequestFunction({
     gates,
     addressOf: path => `/api/${path}`,
@@ -45,7 +45,7 @@ function setUp(options?: StreamOptions, onFrame?: (frame: unknown) => void) {
   const latest = () => connections[connections.length - 1]!;
   const data = (value: unknown) =>
     latest().send({ type: 'message', data: typeof value === 'string' ? value : JSON.stringify(value) });
-  const mount = (name: keyof RequiredCheckHandlers) => {
+  const mount = (name: keyof RequiredUserCheckHandlers) => {
     const answer = { pass: () => {}, refuse: () => {}, asked: 0 };
     gates[name] = () => {
       answer.asked++;

@@ -2,7 +2,7 @@ import type { StreamEventName, StreamHandle, StreamHandlers, StreamingClient, St
 import { applyDeltaFrame } from './deltaFrame';
 import type { EventSourceEvent, OpenEventSource } from './eventSource';
 import { asStreamError } from './streamError';
-import type { RequiredCheckHandler, RequiredCheckHandlers } from './userChecks';
+import type { RequiredUserCheckHandler, RequiredUserCheckHandlers } from './userChecks';
 
 /** The server sends regular pings, so a longer silence means that the connection is broken. */
 const MAX_IDLE_MS = 60_000;
@@ -21,7 +21,7 @@ interface StreamTools {
   /** Creates the headers for each connection. */
   prepare(): Promise<Record<string, string>>;
   addressOf(path: string, useBaseUrl?: boolean): string;
-  gates: RequiredCheckHandlers;
+  gates: RequiredUserCheckHandlers;
 }
 
 const isAgeGate = (frame: Frame | null) =>
@@ -44,7 +44,7 @@ export function createStreamRequestFunction({
   return (path, handlers, options = {}) => {
     const { onFrame, onEvent, onEnd } = handlers as StreamHandlers<Frame, unknown>;
     const isDelta = options.streamFormat === 'delta';
-    const unusedGates = new Set<keyof RequiredCheckHandlers>(['human', 'age', 'branch']);
+    const unusedGates = new Set<keyof RequiredUserCheckHandlers>(['human', 'age', 'branch']);
 
     // Each start and each confirmation dialog gets a number, so that late events of an earlier one can be ignored.
     let lastRun = 0;
@@ -89,12 +89,12 @@ export function createStreamRequestFunction({
     }
 
     /** Returns the dialog for a required confirmation, once for each stream; null if none is registered. */
-    function takeGate(name: keyof RequiredCheckHandlers) {
+    function takeGate(name: keyof RequiredUserCheckHandlers) {
       const gate = gates[name];
       return gate && unusedGates.delete(name) ? gate : null;
     }
 
-    async function startAfter(gate: RequiredCheckHandler, onRefused: (mine: number) => void) {
+    async function startAfter(gate: RequiredUserCheckHandler, onRefused: (mine: number) => void) {
       disconnect();
       const mine = begin();
       try {

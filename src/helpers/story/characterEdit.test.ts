@@ -1,6 +1,6 @@
 import type { ChatCharacter } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
-import { characterSheetToSend, characterTextsToSend, followed, isCharacterEdited, startEdit } from './characterEdit';
+import { characterSheetToSend, characterTextsToSend, followed, hasUnsavedCharacterEdit, startEdit } from './characterEdit';
 
 const schema: StatSchema = [
   { name: 'HP', type: 'number' },
@@ -34,7 +34,7 @@ test('a reply that changes the sheet takes nothing that was typed', () => {
     ['Key', undefined],
   ]);
   expect(next.now.rows.find(({ name }) => name === 'HP')!.base).toBe('7');
-  expect(isCharacterEdited(next)).toBe(true);
+  expect(hasUnsavedCharacterEdit(next)).toBe(true);
   expect(characterSheetToSend(next, told)).toEqual({
     ...told,
     inventory: ['Rope', 'Red lamp', 'Key'].map(name => ({ name, quantity: 1 })),
@@ -44,7 +44,7 @@ test('a reply that changes the sheet takes nothing that was typed', () => {
 test('what was only looked at follows the story, and is not touched', () => {
   const edit = startEdit('stats', mo, sheet, schema);
   const next = followed(edit, { ...sheet, stats: [{ name: 'HP', base: 3 }], custom: 'Paid.' }, schema);
-  expect(isCharacterEdited(next)).toBe(false);
+  expect(hasUnsavedCharacterEdit(next)).toBe(false);
   expect([next.now.rows[0]!.base, next.now.custom]).toEqual(['3', 'Paid.']);
 });
 

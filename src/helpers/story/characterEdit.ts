@@ -10,7 +10,7 @@ import {
   draftToCharacterSheet,
 } from './sheetEdit';
 
-export type EditedCharacterPart = 'description' | 'dialogue' | CharacterSheetPart;
+export type EditableCharacterPart = 'description' | 'dialogue' | CharacterSheetPart;
 
 export const MAX_CHARACTER_NOTE_CHARACTERS = 2000;
 
@@ -20,13 +20,13 @@ export interface CharacterDraft extends CharacterSheetDraft {
   exampleDialogue: string;
 }
 
-export interface CharacterEdit {
-  part: EditedCharacterPart;
+export interface CharacterEditInProgress {
+  part: EditableCharacterPart;
   saved: CharacterDraft;
   now: CharacterDraft;
 }
 
-const KEYS: Record<EditedCharacterPart, readonly (keyof CharacterDraft)[]> = {
+const KEYS: Record<EditableCharacterPart, readonly (keyof CharacterDraft)[]> = {
   description: ['promptDescription', 'characterNote'],
   dialogue: ['exampleDialogue'],
   stats: ['rows'],
@@ -35,18 +35,18 @@ const KEYS: Record<EditedCharacterPart, readonly (keyof CharacterDraft)[]> = {
   custom: ['custom'],
 };
 
-export const isCharacterSheetPart = (part: EditedCharacterPart): part is CharacterSheetPart =>
+export const isCharacterSheetPart = (part: EditableCharacterPart): part is CharacterSheetPart =>
   part !== 'description' && part !== 'dialogue';
 
 export const descriptionOfCharacter = (character: ChatCharacter) =>
   getLocalisedField(character, 'promptDescription') || getLocalisedField(character, 'description') || '';
 
 export function startEdit(
-  part: EditedCharacterPart,
+  part: EditableCharacterPart,
   character: ChatCharacter,
   sheet: LiveSheet,
   schema: StatSchema,
-): CharacterEdit {
+): CharacterEditInProgress {
   const saved = {
     promptDescription: descriptionOfCharacter(character),
     characterNote: character.characterNote ?? '',
@@ -57,7 +57,7 @@ export function startEdit(
 }
 
 /** Updates an open edit when the story changes the character. Fields that the user has edited stay unchanged. */
-export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, schema: StatSchema): CharacterEdit {
+export function followed({ part, saved, now }: CharacterEditInProgress, sheet: LiveSheet, schema: StatSchema): CharacterEditInProgress {
   const next = characterSheetToDraft(sheet, schema);
   return {
     part,
@@ -72,12 +72,12 @@ export function followed({ part, saved, now }: CharacterEdit, sheet: LiveSheet, 
   };
 }
 
-export const isCharacterEdited = ({ part, saved, now }: CharacterEdit) =>
+export const hasUnsavedCharacterEdit = ({ part, saved, now }: CharacterEditInProgress) =>
   KEYS[part].some(key => now[key] !== saved[key] && JSON.stringify(now[key]) !== JSON.stringify(saved[key]));
 
 /** A secret or unchanged description is left out, because another tab may have changed it. */
 export function characterTextsToSend(
-  { part, saved, now }: CharacterEdit,
+  { part, saved, now }: CharacterEditInProgress,
   { secretMode, characterNote = '' }: ChatCharacter,
 ) {
   const { promptDescription, exampleDialogue } = now;
@@ -86,7 +86,7 @@ export function characterTextsToSend(
   return secretMode || promptDescription === saved.promptDescription ? note : { promptDescription, ...note };
 }
 
-export function characterSheetToSend({ part, now }: CharacterEdit, sheet: LiveSheet): LiveSheet {
+export function characterSheetToSend({ part, now }: CharacterEditInProgress, sheet: LiveSheet): LiveSheet {
   const { custom, ...rest } = draftToCharacterSheet(now);
   if (part !== 'custom') return { ...sheet, [part]: rest[part as keyof typeof rest] };
   const { custom: _, ...others } = sheet;

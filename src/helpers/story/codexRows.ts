@@ -12,7 +12,7 @@ export const CODEX_LIMITS = {
   characters: 5,
 } as const;
 
-export interface CharacterAsset {
+export interface CodexRowCharacter {
   _characterId: string;
   name?: string | null;
   cover?: string | null;
@@ -29,7 +29,7 @@ export interface CodexRow extends Required<CodexFlags> {
   category: CodexCategory;
   hasText: boolean;
   content: string;
-  characters: CharacterAsset[];
+  characters: CodexRowCharacter[];
 }
 
 const FLAGS = ['writable', 'readOut', 'readOnce', 'unlockable', 'hidden', 'spoiler'] as const;

@@ -23,7 +23,7 @@ export function getEditorRoute(kind: EditableRecordKind, draftId: string): Href 
 }
 
 /** `from` is "functions" if the part was opened on the page with the storyteller's tools. */
-export const getPageBelowStorylinePart = (id: string, from?: string) =>
+export const getPageBehindStorylinePartEditor = (id: string, from?: string) =>
   `/storylines/${id}/${from === 'functions' ? from : 'edit'}` as Href;
 
 /** With `mediaId`, that stored image is added to the list. */
@@ -38,12 +38,12 @@ export interface EditorPageParams {
   recordId?: string;
 }
 
-export function findEditedRecordInParams({ type, returnType = type, recordId }: EditorPageParams = {}) {
+export function findRecordBeingEditedInParams({ type, returnType = type, recordId }: EditorPageParams = {}) {
   const isWritten = returnType === 'storyline' || returnType === 'character';
   return isWritten && recordId ? { kind: returnType, id: recordId } : null;
 }
 
 export function getEditorRouteToReturnTo(params?: EditorPageParams) {
-  const asker = findEditedRecordInParams(params);
+  const asker = findRecordBeingEditedInParams(params);
   return asker ? getEditorRoute(asker.kind, asker.id) : undefined;
 }

@@ -1,5 +1,5 @@
 import type { Storyline } from '@/types/storyline';
-import { summarizePickableMedia } from './mediaPicker';
+import { countMediaOfferedToStoryteller } from './mediaPicker';
 
 const picture = (compositionType?: string, selectByAI?: boolean) =>
   ({ _id: 'p', compositionType, selectByAI }) as never;
@@ -39,5 +39,5 @@ test.each<[string, Partial<Storyline>, object]>([
     { tracks: 12, notes: 0, isActive: false },
   ],
 ])('%s', (_what, storyline, expected) => {
-  expect(summarizePickableMedia(storyline)).toMatchObject(expected);
+  expect(countMediaOfferedToStoryteller(storyline)).toMatchObject(expected);
 });

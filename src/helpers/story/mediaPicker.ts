@@ -15,7 +15,7 @@ const isFigure = ({ compositionType }: MediaEntry) =>
   !compositionType || !['background', 'illustration', 'appearance'].includes(compositionType);
 const isOffered = ({ selectByAI }: MediaEntry) => selectByAI !== false;
 
-export function summarizePickableMedia(storyline: Partial<Storyline>) {
+export function countMediaOfferedToStoryteller(storyline: Partial<Storyline>) {
   const { characterSnapshots = [], characters = [], media = [], musicPlaylists, musicTrackNotes = [] } = storyline;
   const own = media.filter(isOffered);
   const cast = characterSnapshots.map(member => {

@@ -12,7 +12,7 @@ export const overlayRollsFromToolCalls = (toolCalls?: readonly ToolCall[] | null
     .filter(({ name }) => DICE_TOOL_NAMES.includes(name))
     .flatMap(call => playedEntries(call).flatMap(toOverlayRoll));
 
-export const listStreamingRolls = (call: ToolCall): OverlayRoll[] =>
+export const listDiceRollsOfToolCall = (call: ToolCall): OverlayRoll[] =>
   playedEntries(call).flatMap(entry => {
     const { statChanges, skillChanges, inventoryChanges } = entry;
     return toOverlayRoll(entry).map(roll => ({ ...roll, statChanges, skillChanges, inventoryChanges }));

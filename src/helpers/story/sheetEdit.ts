@@ -120,7 +120,7 @@ export function findInvalidStat(rows: readonly StatRow[]): StatProblem | null {
   return null;
 }
 
-export function calculateStat({ base, modifier }: SheetStat) {
+export function formatStatWithModifier({ base, modifier }: SheetStat) {
   const by = parseLeadingNumber(modifier) ?? 0;
   const value = textOf(base) ? parseLeadingNumber(base) : null;
   const shown = textOf(base) || '—';

@@ -2,7 +2,7 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';
 import {
   arcTokenStats,
-  countAvailableChapters,
+  countChaptersReadyToSummarise,
   countSummaryTokens,
   getPercentOfTokensSavedByChapter,
   listChaptersWithoutArc,
@@ -41,7 +41,7 @@ it.each([
   [100, 3, 1],
   [80, 4, 0],
 ])('offers chapters for %s messages with %i chapters: %i', (messages, written, offered) => {
-  expect(countAvailableChapters(messages, chapters(written))).toBe(offered);
+  expect(countChaptersReadyToSummarise(messages, chapters(written))).toBe(offered);
 });
 
 it('counts what is in use: an arc in place of its chapters, and nothing that is switched off', () => {

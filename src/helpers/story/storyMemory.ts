@@ -50,7 +50,7 @@ export function arcTokenStats(arc: Arc, chapters: Chapters) {
 }
 
 /** The newest messages are never summarised. */
-export function countAvailableChapters(messageCount: number | undefined, chapters: Chapters) {
+export function countChaptersReadyToSummarise(messageCount: number | undefined, chapters: Chapters) {
   if (!messageCount || messageCount < 2 * CHAPTER_SIZE) return 0;
   return Math.max(0, Math.floor((messageCount - countSummarisedMessages(chapters) - CHAPTER_SIZE) / CHAPTER_SIZE));
 }

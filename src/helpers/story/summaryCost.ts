@@ -63,9 +63,9 @@ const CHAPTERS_SENT_AS_CONTEXT = 10;
 
 const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
 
-export const chapterInputTokens = (before: readonly number[], source: number) =>
+export const countChapterSummaryInputTokens = (before: readonly number[], source: number) =>
   INSTRUCTION_TOKENS.chapter + total(before.slice(-CHAPTERS_SENT_AS_CONTEXT)) + source;
-export const arcInputTokens = (arcTokens: number, source: number) => INSTRUCTION_TOKENS.arc + arcTokens + source;
+export const countArcSummaryInputTokens = (arcTokens: number, source: number) => INSTRUCTION_TOKENS.arc + arcTokens + source;
 
 interface Run {
   count: number;
@@ -90,7 +90,7 @@ export function estimateChapterRunCost({ count, model, settings, chapters }: Run
     Math.round(Number((source * detailRow(settings.summaryDetail).chapter * 1.3).toPrecision(12))),
   );
   const works = Array.from({ length: count }, () => {
-    const input = chapterInputTokens(written, source);
+    const input = countChapterSummaryInputTokens(written, source);
     written.push(output);
     return { input, output };
   });
@@ -111,7 +111,7 @@ export function estimateArcRunCost({
       { length: arcSize },
       (_, j) => uncovered[i * arcSize + j]?.summaryTokens || USUAL.chapterInArc,
     );
-    const input = arcInputTokens(before, total(source));
+    const input = countArcSummaryInputTokens(before, total(source));
     const output = Math.max(LEAST_WRITTEN.arc, Math.round(input * detailRow(settings.summaryDetail).arc));
     return { input, output };
   });

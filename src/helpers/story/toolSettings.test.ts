@@ -1,5 +1,5 @@
 import type { AiTool, ToolSetting } from '@/types/functions';
-import { enabledFunctions, toolSettingsToStore } from './toolSettings';
+import { enabledFunctions, selectToolSettingsToSave } from './toolSettings';
 
 const tool = (id: string, names: string[], more: Partial<AiTool> = {}): AiTool => ({
   id,
@@ -41,7 +41,7 @@ test.each<[string, ToolSetting, ToolSetting[]]>([
     [setting('weather', { instruction: 'Rain.' })],
   ],
 ])('%s', (_what, held, stored) => {
-  expect(toolSettingsToStore([held], [codex, names, people])).toEqual(stored);
+  expect(selectToolSettingsToSave([held], [codex, names, people])).toEqual(stored);
 });
 
 test('what the server adds later is off until the author wants it', () => {

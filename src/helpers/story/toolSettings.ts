@@ -41,7 +41,7 @@ export function updateToolSetting(
 }
 
 /** Built-in tools are saved only if they differ from their defaults. */
-export const toolSettingsToStore = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
+export const selectToolSettingsToSave = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
   settings.flatMap(setting => {
     const { toolId, mode = 'default-off' } = setting;
     const tool = catalogue.find(({ id }) => id === toolId);
@@ -68,7 +68,7 @@ export const DEFAULT_STORY_FUNCTION_SETTINGS = {
 } as const satisfies Partial<{ [Name in keyof Storyline]: unknown }>;
 
 /** A story can't use the older game master together with the storyteller's tools. */
-export const LEGACY_GAME_MASTER_DISABLED = {
+export const DISABLED_LEGACY_GAME_MASTER_FIELDS = {
   _dmConfigId: null,
   _dmConfigName: null,
   dmConfig: null,

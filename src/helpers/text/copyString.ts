@@ -1,2 +1,2 @@
 /** In JavaScript engines, a substring keeps the whole original text in memory. */
-export const copySubstringWithoutOriginal = (piece: string) => ` ${piece}`.slice(1);
+export const copySubstringToSaveMemory = (piece: string) => ` ${piece}`.slice(1);

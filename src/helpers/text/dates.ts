@@ -51,7 +51,7 @@ export const dateRangeParams = ({ startDate, endDate }: DateRange) => ({
 });
 
 /** Moves the other end of the range if the order would be wrong. */
-export function setDayOfDateRange<Range extends { startDate: Date | null; endDate: Date | null }>(
+export function setStartOrEndOfDateRange<Range extends { startDate: Date | null; endDate: Date | null }>(
   range: Range,
   end: 'startDate' | 'endDate',
   day: Date,

@@ -1,5 +1,5 @@
 import { createObservable } from '@/helpers/flow/observable';
-import { copySubstringWithoutOriginal } from './copyString';
+import { copySubstringToSaveMemory } from './copyString';
 
 type Count = (text: string) => number;
 
@@ -83,7 +83,7 @@ function countPiece(cut: string, count: Count) {
     timeLimitedCount.left.add(cut);
     return 0;
   }
-  const piece = copySubstringWithoutOriginal(cut);
+  const piece = copySubstringToSaveMemory(cut);
   return remember(piece, tokens ?? count(piece));
 }
 

@@ -1,6 +1,6 @@
 import type { Offer } from '@/types/earn';
 
-export interface OfferStep {
+export interface RewardOfferStep {
   description: string;
   /** Reward in free credits. */
   reward: number;
@@ -8,7 +8,7 @@ export interface OfferStep {
 }
 
 /** If the steps have no rewards of their own, the last one gets the whole reward. */
-export function listOfferSteps({ goals, events = [], reward = 0 }: Offer): OfferStep[] {
+export function listRewardOfferSteps({ goals, events = [], reward = 0 }: Offer): RewardOfferStep[] {
   if (goals?.length) {
     return goals.map(({ description, currencyReward = 0, isOptional }) => ({
       description,

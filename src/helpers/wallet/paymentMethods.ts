@@ -32,7 +32,7 @@ interface Offered {
   maxPriceUsd?: number;
 }
 
-export interface PaymentMethodsAndRate {
+export interface PaymentMethodsAndExchangeRate {
   options: PaymentMethod[];
   usdMyrRate: number | null;
   customTopup: CustomTopupTerms | null;
@@ -88,7 +88,7 @@ function methodOf({ key, brands = [], wallets = [], minPriceUsd, maxPriceUsd }: 
 export async function fetchRevenueMonsterOptions(
   server: Pick<ApiClient, 'get'>,
   t: (key: string) => string,
-): Promise<PaymentMethodsAndRate> {
+): Promise<PaymentMethodsAndExchangeRate> {
   type Terms = { options?: Offered[]; usdMyrRate?: number; customTopup?: CustomTopupTerms };
   const { data } = await server
     .get<Terms | null>('purchases/revenue-monster/methods')

@@ -21,7 +21,7 @@ interface AgentTurn {
   onError?: (error: ApiError) => void;
 }
 
-export const TURN_STOPPED_CODE = 'STOPPED';
+export const ASSISTANT_REPLY_STOPPED_CODE = 'STOPPED';
 
 export function startAgentTurn({ surface, sessionId, message, context, ...told }: AgentTurn): StreamHandle {
   let hasEnded = false;
@@ -57,7 +57,7 @@ export function startAgentTurn({ surface, sessionId, message, context, ...told }
       onFrame: frame => void hear(frame),
       onEnd(how) {
         if (how.how === 'done') end(() => told.onDone?.({}));
-        else if (how.how === 'stopped') fail({ message: TURN_STOPPED_CODE });
+        else if (how.how === 'stopped') fail({ message: ASSISTANT_REPLY_STOPPED_CODE });
         else fail(reasonOf(how.error));
       },
     },

@@ -1,6 +1,6 @@
 import { clearAuthError } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { watchStore } from '../watchStore';
+import { watchReduxStore } from '../watchStore';
 
 interface Options {
   signIn: () => Promise<unknown>;
@@ -25,7 +25,7 @@ export const createGuestSignIn =
         unwatch();
         settle();
       };
-      unwatch = watchStore(
+      unwatch = watchReduxStore(
         ({ auth }) => [auth.user, auth.authError],
         (user, error) => {
           if (isOver || (!user && !error)) return;

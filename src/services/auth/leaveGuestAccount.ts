@@ -6,13 +6,13 @@ import { askConfirmation } from '../dialogs';
 let hasAgreed = false;
 
 /** The stories of a guest account can't be recovered after signing in to another account. */
-export const isGuestAccountAtRisk = () => Boolean(auth.currentUser?.isAnonymous) && !hasAgreed;
+export const isGuestAccountLossUnconfirmed = () => Boolean(auth.currentUser?.isAnonymous) && !hasAgreed;
 
 export async function confirmLeavingGuestAccount(message = i18n.t('bindAccount.leavesGuest')) {
   hasAgreed = await askConfirmation({ message, confirmText: i18n.t('bindAccount.signInInstead') });
   return hasAgreed;
 }
 
-export const resetGuestConfirmation = () => {
+export const resetGuestAccountLossConfirmation = () => {
   hasAgreed = false;
 };

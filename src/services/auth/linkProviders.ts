@@ -90,7 +90,7 @@ export function createSignInMethodLinker({ api, account, say, withStepUp }: Tool
         say(i18n.t('account.emailPasswordLinked'));
         return true;
       } catch (error) {
-        if (handleSignedOutError(error, email, say)) return true;
+        if (handleSignInRequiredError(error, email, say)) return true;
         if (asApiError(error).cancelled) return false;
         say(asApiError(error).message || i18n.t('common.somethingWentWrong'), 'error');
         return false;
@@ -102,7 +102,7 @@ export function createSignInMethodLinker({ api, account, say, withStepUp }: Tool
 }
 
 /** Returns whether `error` means that this device failed to sign in again after a password change. */
-export function handleSignedOutError(error: unknown, email: string, tell: typeof showMessage) {
+export function handleSignInRequiredError(error: unknown, email: string, tell: typeof showMessage) {
   if (!(error instanceof SignInRequiredError)) return false;
   tell(i18n.t('profile.passwordSetSignIn'), 'warning');
   store.dispatch(showAuthModal({ mode: 'login', email }));

@@ -3,7 +3,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { setAgreedTerms } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import type { UserProfile } from '@/types/user';
-import { areTermsPending, isImportNoticePending, isWelcomeDue } from './oneTimeNotices';
+import { areTermsPending, isImportNoticePending, isSisterAccountQuestionDue } from './oneTimeNotices';
 
 const agreed = { termsAcceptance: { version: TERMS_VERSION } };
 const claimed = { claimedFrom: 'partner' };
@@ -24,7 +24,7 @@ test.each<[string, Partial<UserProfile> | null, boolean, string]>([
   const shown = [
     areTermsPending(state) && 'terms',
     !areTermsPending(state) && isImportNoticePending(state) && 'claim',
-    isWelcomeDue(state) && 'welcome',
+    isSisterAccountQuestionDue(state) && 'welcome',
   ];
   expect(shown.filter(Boolean).join()).toBe(due);
 });

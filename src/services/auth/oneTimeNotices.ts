@@ -21,7 +21,7 @@ export const isImportNoticePending = ({ auth: { user } }: RootState) =>
   Boolean(user?.claimedFrom) && !user?.claimNoticeSeenAt;
 
 /** Whether to ask if the user has an account of the sister edition. The terms and the import notice are shown first. */
-export function isWelcomeDue(state: RootState) {
+export function isSisterAccountQuestionDue(state: RootState) {
   const { user } = state.auth;
   if (!SITE.importFromSister || !user || user.isAnonymous || user.sisterWelcomeSeenAt) return false;
   return !areTermsPending(state) && !isImportNoticePending(state);

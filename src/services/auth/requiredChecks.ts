@@ -1,23 +1,23 @@
 import { onMfaRequired } from '@/helpers/identity/mfaSignal';
 import { setAgeVerificationHandler, setBranchConflictHandler, setHumanCheckHandler } from '@/helpers/net/userChecks';
-import { type RequiredCheck, setRequiredChecks } from '@/redux/appSlice';
+import { type RequiredUserCheck, setRequiredChecks } from '@/redux/appSlice';
 import { store } from '@/redux/store';
 import { resolveBranchConflict } from '@/services/chat/branchConflict';
-import { createRequiredCheck } from './userCheck';
+import { createRequiredUserCheck } from './userCheck';
 
-const show = (demand: RequiredCheck) => (isVisible: boolean) => {
+const show = (demand: RequiredUserCheck) => (isVisible: boolean) => {
   store.dispatch(setRequiredChecks({ [demand]: isVisible }));
 };
 
-export const humanCheck = createRequiredCheck({ show: show('humanCheck'), dismissal: 'human check dismissed' });
-export const requiredAgeCheck = createRequiredCheck({
+export const humanCheck = createRequiredUserCheck({ show: show('humanCheck'), dismissal: 'human check dismissed' });
+export const requiredAgeCheck = createRequiredUserCheck({
   show: show('ageCheck'),
   dismissal: 'age verification dismissed',
 });
 export const showSecondFactorDialog = show('secondFactor');
 
 /** Call this before the first request; it returns a function that stops listening. */
-export function listenForRequiredChecks() {
+export function listenForRequiredUserChecks() {
   setHumanCheckHandler(humanCheck.ask);
   setAgeVerificationHandler(requiredAgeCheck.ask);
   setBranchConflictHandler(resolveBranchConflict);

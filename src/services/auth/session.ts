@@ -1,7 +1,7 @@
 import { auth, signInWithToken } from '@/config/firebase';
 import { saveUTMToUser } from '@/helpers/device/campaign/utm';
 import { crashReporter } from '@/helpers/device/crashes/crashes';
-import { deviceAccountFlag } from '@/helpers/identity/deviceHasAccount';
+import { signedInOnDeviceFlag } from '@/helpers/identity/deviceHasAccount';
 import { clearSession, getDeviceId, getSession } from '@/helpers/identity/secureStorage';
 import { api } from '@/helpers/net/api';
 import { store } from '@/redux/store';
@@ -17,7 +17,7 @@ export const session = createSignInHandler({
     signInWithToken,
   },
   device: { getSession, getDeviceId, clearSession },
-  accountHere: deviceAccountFlag,
+  accountHere: signedInOnDeviceFlag,
   crashReporter,
   afterSignOut: payoutAccountDraft.forget,
   afterProfile: [saveUTMToUser, async profile => profile.isAnonymous || push.register(profile)],

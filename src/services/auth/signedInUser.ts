@@ -1,13 +1,13 @@
 import type { AuthError } from '@/redux/authSlice';
 import type { UserProfile } from '@/types/user';
 import { showMessage } from '../dialogs';
-import { watchStore } from '../watchStore';
+import { watchReduxStore } from '../watchStore';
 
 export const waitForUserProfile = () =>
   new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {
     let isOver = false;
     let unwatch = () => {};
-    unwatch = watchStore(
+    unwatch = watchReduxStore(
       ({ auth }) => [auth.signInSettled, auth.authError, auth.user],
       (isSettled, error, user) => {
         if (isOver || !(isSettled || error)) return;

@@ -10,7 +10,7 @@ interface Options {
 }
 
 /** Pauses requests until the user passes a check (such as a captcha), then continues all of them. */
-export function createRequiredCheck({ show, dismissal }: Options) {
+export function createRequiredUserCheck({ show, dismissal }: Options) {
   let waiting: Waiter[] = [];
   return {
     show,

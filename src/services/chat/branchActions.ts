@@ -4,7 +4,7 @@ import { palette } from '@/constants/palette';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
-import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import { deleteRecordIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -113,7 +113,7 @@ export function createBranchActions({ api, ask, say, alert, now }: Tools) {
       // Unsaved settings must be saved before the current branch is deleted; otherwise they would be written to the
       // next one.
       if (wasCurrent) await flushChatSettings(chat()._id);
-      const gone = await deleteIfExists<{ chatDeleted?: boolean }>(pathOf(branch), api);
+      const gone = await deleteRecordIfExists<{ chatDeleted?: boolean }>(pathOf(branch), api);
       const { screen, list } = now();
       if (gone?.chatDeleted) return screen.onDeleteLastHistory();
       if (!wasCurrent) {

@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { getShownBranch, lockShownBranch, parseBranchFromUrl } from '@/helpers/net/chatBranches';
+import { getShownBranch, keepBranchDuringBranchChoice, parseBranchFromUrl } from '@/helpers/net/chatBranches';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { askSelection } from '@/services/dialogs';
@@ -48,7 +48,7 @@ async function ask(place: Place) {
     const shown = shownChat(chatId);
     if (chat && shown && shown._chatHistoryId !== chat._chatHistoryId) store.dispatch(setChatInfo(chat));
   };
-  const leavePlace = lockShownBranch(chatId);
+  const leavePlace = keepBranchDuringBranchChoice(chatId);
   try {
     const way = await askSelection({
       title: i18n.t('chat.otherBranch.question'),

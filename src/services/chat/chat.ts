@@ -133,5 +133,5 @@ export interface Chat {
   restart(): Promise<void>;
 }
 
-export const isChatPlayer = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
+export const isUserPlayerOfChat = (chat: ChatInfo | null | undefined, userId: string | undefined) =>
   Boolean(userId && chat?.players?.some(({ _userId }) => _userId === userId));

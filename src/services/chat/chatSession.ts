@@ -4,7 +4,7 @@ import type { StreamingClient } from '@/helpers/net/apiTypes';
 import { addBranchToPath, type BranchRequestOptions, getShownBranch } from '@/helpers/net/chatBranches';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
 import { type ChangeOrUpdater, type MessageList, updateChoiceInList, updateMessageInList } from './messages/messages';
@@ -99,7 +99,7 @@ export function createChatSession({ chatId, api, screen }: ChatSessionOptions) {
     isCurrent,
     /** Calls `run` when the selected values of the store change. While another chat is open, `chatInfo` is null. */
     watch: <T extends unknown[] | []>(select: (state: RootState) => T, run: (...values: NoInfer<T>) => unknown) =>
-      watchStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
+      watchReduxStore<T>(now => select(isCurrent() ? now : { ...now, chat: { ...now.chat, chatInfo: null } }), run),
     /**
      * URL path of this chat's calls. Calls that change the end of the story also send `after`, the last message that
      * the page knows.

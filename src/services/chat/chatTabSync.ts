@@ -1,10 +1,10 @@
-import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { openChannelBetweenTabs } from '@/helpers/device/window/otherTabs';
 import { createObservable } from '@/helpers/flow/observable';
 import type { ChatSession } from './chatSession';
 import { createStoryContentKey, type MessageList } from './messages/messages';
 
 const heard = createObservable('');
-const tabs = openTabChannel<string>('chats', chatId => heard.set(chatId));
+const tabs = openChannelBetweenTabs<string>('chats', chatId => heard.set(chatId));
 
 interface Options {
   isUnsaved: (message: MessageList[number]) => boolean;

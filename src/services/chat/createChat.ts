@@ -20,7 +20,7 @@ import { showMessage } from '@/services/dialogs';
 import { getReplyTextToReadAloud } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { Message } from '@/types/message';
 import { createAdaptationControllers } from './adaptation/adaptations';
 import { createNarrationController } from './adaptation/narration';
@@ -199,7 +199,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
         preloadSoundtrack(chatId),
         resetMusicControl,
         () => leaveSearch(),
-        watchStore(
+        watchReduxStore(
           ({ chat }) => [chat.chatInfo?._id],
           () => isCurrent() || abortStreams(),
         ),
@@ -314,7 +314,7 @@ export function createChat(options: ChatSessionOptions): OpenChat {
 
 /** When the animation of a dice roll has ended, its result becomes visible in the reply. */
 const clearPlayedRoll = () =>
-  watchStore(
+  watchReduxStore(
     ({ chat }) => [chat.dmComplete, chat.pendingRollChoiceId],
     (isPlayed, choiceId) => isPlayed && choiceId && store.dispatch(setPendingRollChoiceId(null)),
   );
@@ -333,7 +333,7 @@ function followPersonas({ watch }: ChatSession, reload: () => void) {
 }
 
 const preloadSoundtrack = (chatId: string) =>
-  watchStore(
+  watchReduxStore(
     ({ chat: { chatInfo, latestMessage } }) => [
       chatInfo?._id === chatId && !chatInfo.settings?.disableStoryMusic && !chatInfo.settings?.disableMediaPicker,
       chatInfo?.storylineSnapshot?._musicPlaylistIds?.[0],

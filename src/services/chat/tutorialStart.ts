@@ -3,7 +3,7 @@ import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { isChatTutorialCandidate } from '@/helpers/story/tutorialCandidate';
 import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { ChatSession } from './chatSession';
 import { turnDraftStorage } from './writing/turnDrafts';
 
@@ -35,9 +35,9 @@ export function startFirstTutorial({ chatId, state, messages, screen }: ChatSess
   };
 
   const ends = [
-    watchStore(({ setting, tutorial, auth }) => [setting.chatTutorialSeen, tutorial.active, auth.user], look),
+    watchReduxStore(({ setting, tutorial, auth }) => [setting.chatTutorialSeen, tutorial.active, auth.user], look),
     state.subscribe(createChangeCheck(() => state.get().messages, look)),
-    watchStore(
+    watchReduxStore(
       ({ tutorial }) => [tutorial.active ? tutorial.stepIndex : null],
       index => {
         for (const timer of scrolls) clearTimeout(timer);

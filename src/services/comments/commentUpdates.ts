@@ -1,11 +1,11 @@
-import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { openChannelBetweenTabs } from '@/helpers/device/window/otherTabs';
 import type { commentsReducer } from './commentsState';
 
 export type CommentUpdate = Extract<Parameters<typeof commentsReducer>[1], { type: 'changed' | 'said' | 'deleted' }>;
 type Listener = (update: CommentUpdate) => void;
 
 const listeners = new Set<Listener>();
-const tabs = openTabChannel<CommentUpdate>('comments', update => {
+const tabs = openChannelBetweenTabs<CommentUpdate>('comments', update => {
   for (const listener of listeners) listener(update);
 });
 

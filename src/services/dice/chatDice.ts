@@ -1,8 +1,8 @@
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import { createDicePlayback, type OverlayEvent } from './dicePlayback';
-import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
+import { createDiceOverlayEvent, createDiceOverlayEventReader } from './liveEvents';
 
 /** Delay for replies that arrive complete, because their text appears only after the next render. */
 const FIRST_WORDS_MS = 200;
@@ -15,7 +15,7 @@ export function createChatDiceController() {
   return {
     playback,
     follow() {
-      const read = createOverlayEventReader();
+      const read = createDiceOverlayEventReader();
       let text: string | undefined;
       /** Changed sheets and new characters are shown later, because they would cover the text that is streaming. */
       const held: OverlayEvent[] = [];
@@ -23,7 +23,7 @@ export function createChatDiceController() {
       const showHeld = () => !store.getState().chat.localStreaming && playback.add(held.splice(0));
       // Listens to the store directly: the last part of a reply is replaced before React renders again.
       const unwatch = [
-        watchStore(
+        watchReduxStore(
           ({ chat }) => [chat.streamingChoice],
           choice => {
             const { events, isWithoutRolls } = read(choice);
@@ -41,12 +41,12 @@ export function createChatDiceController() {
             text = choice?._id;
           },
         ),
-        watchStore(({ chat }) => [chat.localStreaming], showHeld),
-        watchStore(
+        watchReduxStore(({ chat }) => [chat.localStreaming], showHeld),
+        watchReduxStore(
           ({ chat }) => [chat.dmReplay],
           replay => {
             if (!replay?.rolls?.length) return;
-            playback.replay(replay.rolls.map(createOverlayEvent));
+            playback.replay(replay.rolls.map(createDiceOverlayEvent));
             store.dispatch(setDmReplay(null));
           },
         ),

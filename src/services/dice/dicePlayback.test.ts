@@ -1,6 +1,6 @@
 import type { OverlayRoll } from '@/types/message';
 import { type AnimatedDie, createDicePlayback, type OverlayEvent } from './dicePlayback';
-import { createOverlayEvent, createOverlayEventReader } from './liveEvents';
+import { createDiceOverlayEvent, createDiceOverlayEventReader } from './liveEvents';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -146,7 +146,7 @@ describe('what a reply that is being told brings', () => {
   const ada = { _id: 'ada', name: 'Ada', cover: { url: 'ada.webp' } } as never;
 
   test('each throw, sheet and newcomer is told once, and a call that was running is looked at again', () => {
-    const read = createOverlayEventReader();
+    const read = createDiceOverlayEventReader();
     const rolls = [{ roll: 4, success: false }, { roll: 9 }, { roll: 8, success: true, minor: true }];
     expect(read({ toolCalls: [dice('a', rolls, 'calling')] }).events).toEqual([]);
     expect(read({ toolCalls: [dice('a', rolls)] }).events).toMatchObject([{ target: 4, success: false }]);
@@ -167,14 +167,14 @@ describe('what a reply that is being told brings', () => {
   });
 
   test('dice that were asked for and not thrown are reported', () => {
-    expect(createOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({ events: [], isWithoutRolls: true });
-    expect(createOverlayEventReader()({ toolCalls: [dice('a', [{ roll: 3, minor: true }])] }).isWithoutRolls).toBe(
+    expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({ events: [], isWithoutRolls: true });
+    expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [{ roll: 3, minor: true }])] }).isWithoutRolls).toBe(
       false,
     );
   });
 
   test('a card that is played again keeps what changed on the sheet', () => {
-    expect(createOverlayEvent({ roll: undefined, customText: 'Cursed' })).toEqual({
+    expect(createDiceOverlayEvent({ roll: undefined, customText: 'Cursed' })).toEqual({
       target: null,
       customText: 'Cursed',
     });

@@ -9,7 +9,7 @@ export interface OverlayEvent extends Omit<OverlayRoll, 'roll'> {
   portrait?: string;
 }
 
-export interface ShownOverlayEvent {
+export interface ShownDiceOverlayEvent {
   event: OverlayEvent;
   phase: 'rolling' | 'result';
   /** The result, or null before the roll has ended. */
@@ -50,7 +50,7 @@ const canShow = (event: OverlayEvent, die: string, value: number) =>
  * when a new one starts.
  */
 export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
-  const shown = createObservable<ShownOverlayEvent | null>(null);
+  const shown = createObservable<ShownDiceOverlayEvent | null>(null);
   let queue: OverlayEvent[] = [];
   let isReplay = false;
   let die: AnimatedDie | null = null;
@@ -58,7 +58,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
   /** The number that the die must show at the end of the roll. */
   let pending: { value: number; isThrown: boolean } | null = null;
   let views = 0;
-  let dieOnTable: ShownOverlayEvent['die'] = null;
+  let dieOnTable: ShownDiceOverlayEvent['die'] = null;
 
   // Starting a timer replaces the running one of the same kind.
   const timers: Partial<Record<'next' | 'close' | 'throw' | 'patience', ReturnType<typeof setTimeout>>> = {};
@@ -69,7 +69,7 @@ export function createDicePlayback(setComplete: (isComplete: boolean) => void) {
     cancel(kind);
     timers[kind] = setTimeout(run, ms);
   };
-  const change = (now: Partial<ShownOverlayEvent>) => shown.set({ ...shown.get()!, ...now });
+  const change = (now: Partial<ShownDiceOverlayEvent>) => shown.set({ ...shown.get()!, ...now });
 
   function goOn() {
     const event = queue.shift();

@@ -1,10 +1,10 @@
-import { DICE_TOOL_NAMES, hasDiceRolls, listStreamingRolls } from '@/helpers/story/rolls';
+import { DICE_TOOL_NAMES, hasDiceRolls, listDiceRollsOfToolCall } from '@/helpers/story/rolls';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
 import type { OverlayEvent } from './dicePlayback';
 
-export const createOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
+export const createDiceOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
 
 interface News {
   events: OverlayEvent[];
@@ -12,11 +12,11 @@ interface News {
   isWithoutRolls: boolean;
 }
 
-export function createOverlayEventReader() {
+export function createDiceOverlayEventReader() {
   const seen = new Set<string>();
 
   function readCall(call: ToolCall): OverlayEvent[] {
-    if (DICE_TOOL_NAMES.includes(call.name)) return listStreamingRolls(call).map(createOverlayEvent);
+    if (DICE_TOOL_NAMES.includes(call.name)) return listDiceRollsOfToolCall(call).map(createDiceOverlayEvent);
     return parseDmResults([call], () => null).cards.flatMap(card => {
       if (card.kind !== 'deed') return [];
       const { kind, id, portrait, roll, ...changes } = card;

@@ -1,6 +1,6 @@
 import { Image } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { preloadedFeedSeed } from '@/helpers/device/window/initialFeedSeed';
+import { randomSeedOfPreloadedFeeds } from '@/helpers/device/window/initialFeedSeed';
 import { audienceQueryParam } from '@/helpers/flow/audience';
 import { createRandomSeed } from '@/helpers/flow/seed';
 import { globalApi } from '@/helpers/net/api';
@@ -38,7 +38,7 @@ export const randomCharactersQuery = (randomSeed: string): FeedQuestion => ({
 });
 
 /** The seed that all random lists use first. It is known at startup, so these lists can be preloaded. */
-export const initialFeedSeed = preloadedFeedSeed ?? createRandomSeed();
+export const initialRandomFeedSeed = randomSeedOfPreloadedFeeds ?? createRandomSeed();
 
 const nameOf = ({ path, params }: FeedQuestion) => `${path}?${formatQueryString(params)}`;
 const ask = <T>({ path, params }: FeedQuestion, signal?: AbortSignal) => globalApi.get<T>(path, { params, signal });
@@ -52,10 +52,10 @@ export async function preloadHomePage() {
   const promoted = promotedStorylinesQuery({
     nsfw,
     targetAudience: audienceQueryParam(targetAudienceFilter),
-    seed: initialFeedSeed,
+    seed: initialRandomFeedSeed,
     page: 0,
   });
-  const people = randomCharactersQuery(initialFeedSeed);
+  const people = randomCharactersQuery(initialRandomFeedSeed);
   void preloadRequest(nameOf(people), () => ask(people));
   const { data } = await preloadRequest(nameOf(promoted), () => ask<{ data?: Storyline[] }>(promoted));
   const [first] = data.data ?? [];

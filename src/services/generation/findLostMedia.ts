@@ -16,7 +16,7 @@ function createResultMatcher({ startTime, prompt }: GenerationJob, source = prom
     !taken.has(mediaId) && madeFrom === source && Date.parse(createdAt) > since;
 }
 
-export async function findLostMedia(
+export async function findResultOfLostJob(
   { foundAs }: GenerationJobKind,
   job: GenerationJob,
 ): Promise<GenerationJobEvents | undefined> {

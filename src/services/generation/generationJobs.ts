@@ -6,11 +6,11 @@ import { clearGenerationJobs, updateGenerationJobs } from '@/redux/imageSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { GenerationJob } from '@/types/generation';
 import type { MusicTrack } from '@/types/music';
 import { createGenerationJobs, isJobWaitingForChoice, isRunning } from './createGenerationJobs';
-import { findLostMedia } from './findLostMedia';
+import { findResultOfLostJob } from './findLostMedia';
 import { GENERATION_JOB_KINDS, type GenerationJobKind } from './jobKinds';
 import { createMediaPoller } from './mediaPolls';
 import { findSongTakesInTracks, hasMissingSongTake } from './songTakes';
@@ -55,7 +55,7 @@ function keepJobs(jobs: Readonly<Record<string, GenerationJob | null>>) {
 const controller = createGenerationJobs({
   stream: api.stream,
   post: api.post,
-  find: findLostMedia,
+  find: findResultOfLostJob,
   followMedia: pollGeneratedMedia,
   jobs: {
     get: () => store.getState().image.jobs,
@@ -125,7 +125,7 @@ async function loadStoredJobs(id: string) {
   controller.resume();
   for (const [, job] of found) void findTakes(job);
 }
-watchStore(
+watchReduxStore(
   ({ auth }) => [auth.user?._id],
   id => {
     // The user is null for a moment while the profile reloads; their jobs must stay.

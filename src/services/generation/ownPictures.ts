@@ -3,7 +3,7 @@ import { compressImageAsset, processBatchUpload } from '@/helpers/media/upload';
 import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
-import { pickFromDevice } from '../uploads/deviceLibrary';
+import { pickMediaFromDevice } from '../uploads/deviceLibrary';
 
 interface Options {
   /** Maximum number of pictures; further ones are ignored. */
@@ -13,7 +13,7 @@ interface Options {
 }
 
 export async function uploadOwnPictures({ most: max, galleryId, onPicked }: Options): Promise<MediaRecord[]> {
-  const assets = await pickFromDevice('image', { isMany: max > 1 });
+  const assets = await pickMediaFromDevice('image', { isMany: max > 1 });
   if (!assets.length) return [];
   onPicked?.(assets.length);
   const files = await Promise.all(assets.slice(0, max).map(compressImageAsset));

@@ -1,8 +1,8 @@
 import type { GenerationJob } from '@/types/generation';
-import { applySongTakeEvent, createPlaceholderTakes, findSongTakesInTracks, hasMissingSongTake } from './songTakes';
+import { applySongTakeEvent, createPlaceholderSongTakes, findSongTakesInTracks, hasMissingSongTake } from './songTakes';
 
 type News = Parameters<typeof applySongTakeEvent>[1];
-const after = (news: News[], takes = createPlaceholderTakes('Night Drive', 2)) =>
+const after = (news: News[], takes = createPlaceholderSongTakes('Night Drive', 2)) =>
   news.reduce<ReturnType<typeof applySongTakeEvent>>(applySongTakeEvent, takes);
 
 const first: News = {
@@ -60,7 +60,7 @@ test('finds the versions of a song among the user’s music after the connection
     progress: 'complete',
     mediaId: 'm1',
     prompt: 'waves',
-    takes: createPlaceholderTakes('Sea', 2),
+    takes: createPlaceholderSongTakes('Sea', 2),
   } as unknown as GenerationJob;
   expect(hasMissingSongTake(job)).toBe(true);
   const track = (_id: string, second: number, more = {}) => ({

@@ -16,7 +16,7 @@ export interface SongTake {
 
 export const songTakesOfJob = (job: GenerationJob | null | undefined) => (job?.takes ?? []) as readonly SongTake[];
 
-export const createPlaceholderTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
+export const createPlaceholderSongTakes = (title: string, count: number, coverUrl?: string): SongTake[] =>
   Array.from({ length: count }, (_, i) => ({ title: title && i ? `${title} (${i + 1})` : title, coverUrl }));
 
 type News = SongUpdates & { type?: string; id?: string };

@@ -1,10 +1,10 @@
 import { i18n } from '@/config/i18n';
 import { compressImageAsset, uploadSingleFile } from '@/helpers/media/upload';
 import { UserFacingError } from '@/helpers/net/errorText';
-import { pickFromDevice } from '../uploads/deviceLibrary';
+import { pickMediaFromDevice } from '../uploads/deviceLibrary';
 
-export async function pickStylePicture(onPicked: () => void) {
-  const [asset] = await pickFromDevice('image', { isMany: false, quality: 0.9 });
+export async function pickAndUploadStylePicture(onPicked: () => void) {
+  const [asset] = await pickMediaFromDevice('image', { isMany: false, quality: 0.9 });
   if (!asset) return null;
   onPicked();
   const picture = await compressImageAsset(asset);

@@ -5,7 +5,7 @@ import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { retryIfNoResponse } from '@/helpers/net/retries';
 
-export async function uploadVideoSound(onPicked: () => void) {
+export async function pickAndUploadVideoSound(onPicked: () => void) {
   const { assets } = await getDocumentAsync({ type: 'audio/*', copyToCacheDirectory: true });
   const file = assets?.[0];
   if (!file) return null;

@@ -1,6 +1,6 @@
 import { api } from '@/helpers/net/api';
 import { asApiError, isCanceledError } from '@/helpers/net/apiTypes';
-import { addBranchToPath, isOutdatedPageError } from '@/helpers/net/chatBranches';
+import { addBranchToPath, isChatOutdatedError } from '@/helpers/net/chatBranches';
 import { createConnectionError } from '@/helpers/net/transport';
 import { showMessage } from '@/services/dialogs';
 
@@ -65,8 +65,8 @@ async function put(path: string, choiceIndex: number) {
     await api.put(path, { choiceIndex }, { signal: limit.signal });
   } catch (reason) {
     const { message = '' } = isCanceledError(reason) ? createConnectionError() : asApiError(reason);
-    showMessage(message, isOutdatedPageError(reason) ? 'info' : 'error');
-    return !isOutdatedPageError(reason);
+    showMessage(message, isChatOutdatedError(reason) ? 'info' : 'error');
+    return !isChatOutdatedError(reason);
   } finally {
     clearTimeout(timer);
   }

@@ -7,7 +7,7 @@ import { refreshMusicBrowseTree, refreshMusicBrowseTreeOnLaunch } from './browse
 
 const mockTrees: unknown[] = [];
 jest.mock('@/helpers/device/mediaBrowser', () => ({
-  mediaBrowser: { setBrowseTree: (tree: unknown) => mockTrees.push(tree) },
+  carAndLockScreenMediaBrowser: { setBrowseTree: (tree: unknown) => mockTrees.push(tree) },
 }));
 jest.mock('@/helpers/net/api', () => ({ __esModule: true, default: { get: jest.fn() } }));
 const get = api.get as jest.Mock;

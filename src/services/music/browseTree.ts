@@ -1,12 +1,12 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
-import { mediaBrowser } from '@/helpers/device/mediaBrowser';
+import { carAndLockScreenMediaBrowser } from '@/helpers/device/mediaBrowser';
 import api from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import type { BrowseCollection, BrowseSection, BrowseTrack } from '@/types/player';
 import type { CollectionTracksResponse, RadioTracksResponse } from './queueContinuation';
-import { createPlayerContextOfCollection, toLeanTrack, toMediaItem } from './tracks';
+import { createPlayerContextOfCollection, toLeanTrack, trackToPlayerMediaItem } from './tracks';
 
 const PLAYED = 'browseTree:hasPlayedMusic';
 const FRESH_MS = 30 * 60_000;
@@ -33,12 +33,12 @@ export async function refreshMusicBrowseTreeOnLaunch() {
 async function refresh() {
   const user = store.getState().auth.user?._id;
   const isFresh = built?.user === user && Date.now() - (built?.at ?? 0) < FRESH_MS;
-  if (!mediaBrowser || isBuilding || isFresh) return;
+  if (!carAndLockScreenMediaBrowser || isBuilding || isFresh) return;
   isBuilding = true;
   try {
     const sections = await buildSections();
     if (!sections.length) return;
-    mediaBrowser.setBrowseTree(sections);
+    carAndLockScreenMediaBrowser.setBrowseTree(sections);
     built = { at: Date.now(), user };
   } catch (error) {
     console.warn('[browseTree] refresh failed:', (error as Error).message);
@@ -112,6 +112,6 @@ const browseTracks = (tracks: readonly MusicTrack[] = [], collectionId?: string)
     const entry = toLeanTrack(track);
     if (!entry?._id || !entry.url) return [];
     const named = { ...entry, title: entry.title || (track.title ?? '') };
-    const { mediaId, title, artist, artworkUrl, url } = toMediaItem(named, collectionId);
+    const { mediaId, title, artist, artworkUrl, url } = trackToPlayerMediaItem(named, collectionId);
     return { mediaId, title, artist, artworkUrl, url };
   });

@@ -10,7 +10,7 @@ import type { UserProfile } from '@/types/user';
 import { createMusicPlayer } from './musicPlayer';
 import { createQueuePlayer } from './queuePlayer';
 
-jest.mock('@/helpers/media/audioClip', () => ({ prepareMusicAudio: async () => {} }));
+jest.mock('@/helpers/media/audioClip', () => ({ setMusicAudioMode: async () => {} }));
 jest.mock('@/helpers/net/api', () => ({
   __esModule: true,
   default: { get: jest.fn(), post: jest.fn(async () => ({})) },

@@ -1,8 +1,8 @@
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
-import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { openChannelBetweenTabs } from '@/helpers/device/window/otherTabs';
 import { isOffline, onBackOnline } from '@/helpers/device/window/watchOnline';
-import { prepareMusicAudio } from '@/helpers/media/audioClip';
+import { setMusicAudioMode } from '@/helpers/media/audioClip';
 import api from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import {
@@ -22,7 +22,7 @@ import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
 import { speechPlayback } from '@/services/sound/speechPlayback';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { refreshMusicBrowseTree } from './browseTree';
@@ -31,10 +31,10 @@ import { type CollectionTracksResponse, createQueueContinuation, type RadioTrack
 import { createQueuePlayer, type QueuePlayerEvents } from './queuePlayer';
 import {
   createPlayerContextOfCollection,
-  fillTracksFromCollection,
+  addCollectionDetailsToTracks,
   isCollectionContext,
   listPlayableTracks,
-  toMediaItem,
+  trackToPlayerMediaItem,
 } from './tracks';
 
 export { toLeanTrack } from './tracks';
@@ -104,7 +104,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   const native = createPlayer(events);
   const continuation = createQueueContinuation(native);
   /** Connects the application's tabs in this browser: music that starts in one of them pauses the others. */
-  const tabs = openTabChannel<'playing'>('music', () => native.pause());
+  const tabs = openChannelBetweenTabs<'playing'>('music', () => native.pause());
   /** Registered with `AudioManager`, so that other audio can pause the music. */
   const handle = { pause: native.pause, seekTo: native.seekTo };
 
@@ -132,7 +132,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   function report() {
     const track = selectCurrentTrack(store.getState());
     const { context } = state();
-    const { mediaId } = track ? toMediaItem(track, isCollectionContext(context) ? context.id : undefined) : {};
+    const { mediaId } = track ? trackToPlayerMediaItem(track, isCollectionContext(context) ? context.id : undefined) : {};
     if (mediaId) void reportPlaybackPosition(mediaId, native.getProgress().position);
   }
 
@@ -174,7 +174,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   };
   const claim = () => AudioManager.setCurrentPlayer(handle, GLOBAL_PLAYER_ID);
   const ensureMusicAudioSession = () =>
-    prepareMusicAudio().catch(error => console.warn('[playback] ensureMusicAudioSession failed', error));
+    setMusicAudioMode().catch(error => console.warn('[playback] ensureMusicAudioSession failed', error));
 
   const service = {
     getStatus,
@@ -209,7 +209,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       { autoPlay = true } = {},
     ) {
       const collection = isCollectionContext(context) ? context : null;
-      const tracks = fillTracksFromCollection(
+      const tracks = addCollectionDetailsToTracks(
         collection,
         entries.filter((track): track is LeanTrack => Boolean(track?.url)),
       );
@@ -231,7 +231,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
       adjustVolume();
       native.setRepeat(state().repeatMode);
       native.replace(
-        tracks.map(track => toMediaItem(track, collection?.id)),
+        tracks.map(track => trackToPlayerMediaItem(track, collection?.id)),
         index,
       );
       native.setShuffle(shuffle);
@@ -368,7 +368,7 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   });
 
   // Clears the queue when the user signs out.
-  watchStore(
+  watchReduxStore(
     ({ auth }) => [auth.user !== null],
     isSomebody => !isSomebody && (pendingQueueRequest || state().queue.length > 0) && service.stop(),
   );

@@ -1,5 +1,5 @@
 import { api } from '@/helpers/net/api';
-import { createOnce } from '@/helpers/net/retries';
+import { createRecordOnce } from '@/helpers/net/retries';
 import type { MusicPlaylist } from '@/types/music';
 
 interface NewCollection {
@@ -10,7 +10,7 @@ interface NewCollection {
 }
 
 export const createMusicCollection = (wanted: NewCollection) =>
-  createOnce(
+  createRecordOnce(
     `${wanted.type} ${wanted.title}`,
     async () => (await api.post<MusicPlaylist>('music/playlists', wanted)).data,
     () => findEmpty(wanted),

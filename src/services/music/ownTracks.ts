@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { api } from '@/helpers/net/api';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -37,7 +37,7 @@ export async function deleteTrack({ _id, songTitle }: MusicTrack) {
   const message = t('music.confirm.delete', { name: songTitle || t('music.untitled') });
   if (!(await askConfirmation({ message, confirmText: t('common.confirm') }))) return false;
   return runWithLoadingLayer(async () => {
-    const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
+    const data = await deleteRecordIfExists<{ userCounts?: Partial<UserProfile> } | undefined>(`music/tracks/${_id}`);
     MusicPlayerService.dropTrack(_id);
     if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     showMessage(t('music.success.deleted'));

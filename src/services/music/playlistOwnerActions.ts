@@ -5,7 +5,7 @@ import { moveItem } from '@/helpers/flow/moveItem';
 import { createObservable } from '@/helpers/flow/observable';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import { deleteRecordIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import type { askConfirmation, showMessage } from '@/services/dialogs';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';
 import { type ModerationFlag, moderationFlagFromError } from './moderationFlag';
@@ -121,7 +121,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
       });
       if (!(await ask({ message, confirmText: i18n.t('common.remove') }))) return;
       try {
-        await deleteIfExists(`${path}/tracks/${_id}`, api);
+        await deleteRecordIfExists(`${path}/tracks/${_id}`, api);
         change(({ tracks }) => ({ tracks: tracks.filter(track => track._id !== _id) }));
         await renew();
       } catch (error) {
@@ -136,7 +136,7 @@ export function createPlaylistOwnerActions({ api, ask, say, share, read, change,
       if (!(await ask(question)) || isGoing) return;
       isGoing = true;
       try {
-        await deleteIfExists(path, api);
+        await deleteRecordIfExists(path, api);
         onDeleted();
         goBack();
       } catch (error) {

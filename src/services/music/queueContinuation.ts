@@ -9,10 +9,10 @@ import { musicNsfwParams } from './playbackReport';
 import type { QueuePlayer } from './queuePlayer';
 import {
   createPlayerContextOfCollection,
-  fillTracksFromCollection,
+  addCollectionDetailsToTracks,
   isCollectionContext,
   listPlayableTracks,
-  toMediaItem,
+  trackToPlayerMediaItem,
 } from './tracks';
 
 const MAX_REMEMBERED_COLLECTIONS = 40;
@@ -68,7 +68,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
     const playable = tracks.filter(({ url }) => url);
     if (!playable.length) return;
     store.dispatch(enqueueTracks(playable));
-    native.append(playable.map(track => toMediaItem(track, collectionId)));
+    native.append(playable.map(track => trackToPlayerMediaItem(track, collectionId)));
   }
 
   async function extendRadio() {
@@ -118,7 +118,7 @@ export function createQueueContinuation(native: Pick<QueuePlayer, 'append' | 're
       const part = { start: queue.length, context: createPlayerContextOfCollection(next), isKnown: false };
       parts.push(part);
       remember(next._id);
-      append(fillTracksFromCollection(part.context, tracks), next._id);
+      append(addCollectionDetailsToTracks(part.context, tracks), next._id);
     } catch (error) {
       console.warn('[MusicPlayer] next-up failed:', (error as Error).message);
     } finally {

@@ -1,5 +1,5 @@
 import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
-import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
+import { api, sendKeepAlivePutRequest } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { showMessage } from '@/services/dialogs';
@@ -39,7 +39,7 @@ export function createTrackOrderWriter({ playlistId, read, show, onRefused }: Op
       await api.put(path, { _musicIds: settings.ids }, { signal });
       return undefined;
     },
-    sendLast: ({ settings }) => void sendPutThatOutlivesPage(path, { _musicIds: settings.ids }),
+    sendLast: ({ settings }) => void sendKeepAlivePutRequest(path, { _musicIds: settings.ids }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       showMessage(userErrorMessage(error), 'error');

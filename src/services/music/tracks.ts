@@ -39,14 +39,14 @@ export const createPlayerContextOfCollection = ({
 export const isCollectionContext = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
-export const fillTracksFromCollection = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
+export const addCollectionDetailsToTracks = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
   tracks.map(track => ({
     ...track,
     albumTitle: track.albumTitle ?? collection?.title,
     imageUrl: track.imageUrl ?? collection?.imageUrl ?? null,
   }));
 
-export const toMediaItem = (track: LeanTrack, collectionId?: string): PlayerMediaItem => ({
+export const trackToPlayerMediaItem = (track: LeanTrack, collectionId?: string): PlayerMediaItem => ({
   mediaId: collectionId ? `${track._id}|${collectionId}` : track._id,
   url: track.url ?? '',
   title: track.title || 'Untitled',

@@ -6,11 +6,11 @@ type Medium = string | false | undefined;
 const isSettled = (medium: Medium) => medium === false || Boolean(medium);
 
 /** The speech starts only after the pictures of the scene are known. */
-export const areScenePicturesSettled = ({ backgroundMediaUrl, foregroundMediaUrl }: VisualNovelScene) =>
+export const areScenePicturesFinished = ({ backgroundMediaUrl, foregroundMediaUrl }: VisualNovelScene) =>
   isSettled(backgroundMediaUrl) && isSettled(foregroundMediaUrl);
 
-export const isSceneSettled = (scene: VisualNovelScene) =>
-  areScenePicturesSettled(scene) && isSettled(scene.ttsChunkUrl);
+export const isSceneMediaFinished = (scene: VisualNovelScene) =>
+  areScenePicturesFinished(scene) && isSettled(scene.ttsChunkUrl);
 
 export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, ttsChunkUrl }: VisualNovelScene) =>
   Object.entries({ background: backgroundMediaUrl, foreground: foregroundMediaUrl, voice: ttsChunkUrl })
@@ -20,7 +20,7 @@ export const listPendingSceneMedia = ({ backgroundMediaUrl, foregroundMediaUrl, 
 const PRELOADED_SCENE_COUNT = 2;
 const KEPT = 4;
 
-export function listMountedScenes(before: readonly number[], current: number, count: number): readonly number[] {
+export function listScenesToKeepMounted(before: readonly number[], current: number, count: number): readonly number[] {
   const wanted = [current - 1, current, ...Array.from({ length: PRELOADED_SCENE_COUNT }, (_, i) => current + 1 + i)];
   const next = [...new Set([...before, ...wanted])]
     .filter(index => index >= 0 && index < count && Math.abs(index - current) <= KEPT)

@@ -1,5 +1,5 @@
 import type { VisualNovelChapter } from '@/types/message';
-import { listMountedScenes } from './novelScenes';
+import { listScenesToKeepMounted } from './novelScenes';
 import { findReadingStart, getPercentRead, getReadingStatus } from './readingProgress';
 
 const book = { visualNovels: Array(3).fill({ _id: '' }) as VisualNovelChapter[] };
@@ -28,8 +28,8 @@ test('the share that was read is told in whole percent', () =>
 
 test('scenes near the current one are drawn, and those just passed stay', () => {
   let mounted: readonly number[] = [0];
-  for (let current = 0; current <= 6; current++) mounted = listMountedScenes(mounted, current, 20);
+  for (let current = 0; current <= 6; current++) mounted = listScenesToKeepMounted(mounted, current, 20);
   expect(mounted).toEqual([2, 3, 4, 5, 6, 7, 8]);
-  expect(listMountedScenes(mounted, 5, 20)).toBe(mounted);
-  expect(listMountedScenes([3], 3, 4)).toEqual([2, 3]);
+  expect(listScenesToKeepMounted(mounted, 5, 20)).toBe(mounted);
+  expect(listScenesToKeepMounted([3], 3, 4)).toEqual([2, 3]);
 });

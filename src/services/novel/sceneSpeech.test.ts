@@ -1,12 +1,12 @@
 import type { AudioClipStatus } from '@/helpers/media/audioClip.types';
 import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
-import { createSceneSpeech, type SceneSpeechState } from './sceneSpeech';
+import { createSceneSpeechPlayer, type SceneSpeechState } from './sceneSpeech';
 
-jest.mock('@/helpers/media/audioClip', () => ({ prepareNarrationAudio: async () => {} }));
+jest.mock('@/helpers/media/audioClip', () => ({ setNarrationAudioMode: async () => {} }));
 
 function start() {
   const { done, create, sound } = createFakeAudioClip();
-  const voice = createSceneSpeech({
+  const voice = createSceneSpeechPlayer({
     onProgress: percent => done.push(`${percent}%`),
     onFinish: () => done.push('finish'),
     clip: create,

@@ -24,7 +24,7 @@ interface Options {
 
 const HIDDEN: SceneSpeechState = { isActive: false, isPaused: false, isPictured: false };
 
-export function createSceneSpeech({
+export function createSceneSpeechPlayer({
   onProgress,
   onFinish,
   clip: create = createAudioClip,

@@ -7,7 +7,7 @@ import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
 import type { MediaRecord } from '@/types/media';
 import { askConfirmation, showMessage } from '../dialogs';
 import { pick } from '../pickerNavigation';
-import { pickFromDevice } from '../uploads/deviceLibrary';
+import { pickMediaFromDevice } from '../uploads/deviceLibrary';
 import { changeProfile } from './changeProfile';
 
 export const PROFILE_PICTURE_KINDS = {
@@ -63,7 +63,7 @@ interface Device {
 
 const device: Device = {
   mayRead: async () => (await requestMediaLibraryPermissionsAsync()).granted,
-  choose: async crop => (await pickFromDevice('image', { isMany: false, crop, quality: 0.8 }))[0],
+  choose: async crop => (await pickMediaFromDevice('image', { isMany: false, crop, quality: 0.8 }))[0],
   upload: async (file, onProgress, type) => processUpload(await compressImageAsset(file), onProgress, type),
 };
 

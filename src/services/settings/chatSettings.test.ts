@@ -16,7 +16,7 @@ jest.mock('@/helpers/device/window/watchLeaving', () => ({
   },
 }));
 jest.mock('@/helpers/net/api', () => ({
-  sendPutThatOutlivesPage: (...call: unknown[]) => mockLast.push(call),
+  sendKeepAlivePutRequest: (...call: unknown[]) => mockLast.push(call),
   api: {
     get: async () => ({ data: { settings: mockStored } }),
     put: (path: string, { settings }: { settings: ChatSettings }) =>

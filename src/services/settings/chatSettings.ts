@@ -4,7 +4,7 @@ import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
 import { createObservable } from '@/helpers/flow/observable';
 import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
-import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
+import { api, sendKeepAlivePutRequest } from '@/helpers/net/api';
 import { addBranchToPath } from '@/helpers/net/chatBranches';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
@@ -13,7 +13,7 @@ import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';
@@ -56,7 +56,7 @@ function createChatWriter(chat: ChatInfo) {
       if (now) store.dispatch(setChatInfo({ ...now, ...saved }));
       return kept;
     },
-    sendLast: ({ changes }) => void sendPutThatOutlivesPage(path, { settings: changes }),
+    sendLast: ({ changes }) => void sendKeepAlivePutRequest(path, { settings: changes }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       if (isRefused) showRequestError(error, { chatId: chat._id });
@@ -73,7 +73,7 @@ function writerOf(chat: ChatInfo) {
 }
 
 function applyUnsavedChanges() {
-  watchStore(
+  watchReduxStore(
     ({ chat }) => [chat.chatInfo],
     chat => {
       if (!chat) return;
@@ -85,7 +85,7 @@ function applyUnsavedChanges() {
     },
   );
   let owner = store.getState().auth.user?._id;
-  watchStore(
+  watchReduxStore(
     ({ auth }) => [auth.user?._id],
     userId => {
       if (owner && userId !== owner) for (const writer of writers.values()) writer.drop();

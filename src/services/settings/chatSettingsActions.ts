@@ -3,7 +3,7 @@ import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import { deleteRecordIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { setChatInfo, setLatestMessage } from '@/redux/chatSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
@@ -104,7 +104,7 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
       whileSaved(async () => {
         const chat = current(chatId);
         const branchId = chat?._chatHistoryId ?? chat?.history?._id;
-        const gone = await deleteIfExists<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
+        const gone = await deleteRecordIfExists<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
         if (!branchId || (gone?.chatDeleted ?? (await isChatDeleted()))) return router.replace('/chats');
         close?.();
         restartScreen();

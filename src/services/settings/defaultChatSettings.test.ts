@@ -4,7 +4,7 @@ import { store } from '@/redux/store';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import {
   changeDefaultChatSettings,
-  changeDefaultNarrator,
+  changeDefaultNarratorVoice,
   flushDefaultChatSettings,
   resetDefaultChatSettings,
   seedSettings,
@@ -80,7 +80,7 @@ it('sends the settings whole, with what another tab has changed, and beside them
 
 it('shows a narrator at once, and the former one when the server refuses', async () => {
   signIn('ada');
-  const isSaved = changeDefaultNarrator({ _id: 'v', name: 'Vera' });
+  const isSaved = changeDefaultNarratorVoice({ _id: 'v', name: 'Vera' });
   expect(store.getState().auth.user?.defaultNarratorVoice?.name).toBe('Vera');
   const put = await sent();
   expect(put.body).toEqual({ _narratorTTSVoiceId: 'v' });

@@ -3,13 +3,13 @@ import { BASE_DEFAULT_SETTINGS } from '@/constants/chatSettings';
 import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
 import { mergeThreeWay } from '@/helpers/flow/threeWayMerge';
-import { api, sendPutThatOutlivesPage } from '@/helpers/net/api';
+import { api, sendKeepAlivePutRequest } from '@/helpers/net/api';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';
@@ -53,7 +53,7 @@ function writerOfUser() {
       const { data } = await api.put<UserProfile | undefined>(path, { defaultChatSettings: body }, { signal });
       return data && defaultsOf(data);
     },
-    sendLast: ({ changes }) => void sendPutThatOutlivesPage(path, { defaultChatSettings: changes }),
+    sendLast: ({ changes }) => void sendKeepAlivePutRequest(path, { defaultChatSettings: changes }),
     isRefusal: error => !isNoResponseError(error),
     onFailed(error, isRefused) {
       if (isRefused) showRequestError(error);
@@ -61,7 +61,7 @@ function writerOfUser() {
     },
   });
   writer = own;
-  watchStore(
+  watchReduxStore(
     ({ auth }) => [auth.user],
     user => {
       if (user?._id !== owner) own.drop();
@@ -81,7 +81,7 @@ export const changeDefaultChatSettings = (changes: DefaultChatSettings, options?
 
 export const flushDefaultChatSettings = () => writerOfUser().flush();
 
-export async function changeDefaultNarrator(voice: TtsVoice | null) {
+export async function changeDefaultNarratorVoice(voice: TtsVoice | null) {
   const before = currentUser()?.defaultNarratorVoice ?? null;
   show({ defaultNarratorVoice: voice });
   const isSaved = await changeDefaultChatSettings({ _narratorTTSVoiceId: voice?._id ?? null }, { immediate: true });

@@ -14,7 +14,7 @@ import {
 } from './storyMusic';
 
 jest.mock('@/helpers/media/audioClip', () => ({
-  prepareMusicAudio: async () => {},
+  setMusicAudioMode: async () => {},
   createAudioClip: () => new Proxy({}, { get: () => () => {} }),
 }));
 jest.mock('@/helpers/net/api', () => ({ __esModule: true, default: { get: jest.fn(), post: jest.fn() } }));

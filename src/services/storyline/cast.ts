@@ -4,7 +4,7 @@ import type { Storyline } from '@/types/storyline';
 
 export type CastMember = Pick<Character, '_id' | 'name'> & Partial<Character> & { cover?: MediaRef };
 
-export type CastItem =
+export type CastGridItem =
   | { kind: 'character' | 'persona' | 'codex'; _id: string; member: CastMember }
   /** A character that is hidden until the player meets them in the story. */
   | { kind: 'locked'; _id: string }
@@ -16,7 +16,7 @@ type Played = Pick<
   'characters' | 'personas' | 'characterSnapshots' | 'personaSnapshots' | 'codex' | 'codexLockedCharacterCount'
 >;
 
-export function listCastOfStoryline(storyline: Played, showsAll: boolean): { items: CastItem[]; total: number } {
+export function listCastOfStoryline(storyline: Played, showsAll: boolean): { items: CastGridItem[]; total: number } {
   // A chat's copy of the storyline contains its characters as `characterSnapshots`.
   const characters = storyline.characters ?? storyline.characterSnapshots ?? [];
   const personas = storyline.personas ?? storyline.personaSnapshots ?? [];
@@ -28,18 +28,18 @@ export function listCastOfStoryline(storyline: Played, showsAll: boolean): { ite
     const id = String(asset.characterSnapshot._id);
     if (!known.has(id)) met.set(id, asset.characterSnapshot);
   }
-  const extras: CastItem[] = [
+  const extras: CastGridItem[] = [
     ...[...met].map(([_id, member]) => ({ kind: 'codex' as const, _id, member })),
     ...Array.from({ length: storyline.codexLockedCharacterCount ?? 0 }, (_, i) => ({
       kind: 'locked' as const,
       _id: `codex-locked-${i}`,
     })),
   ];
-  const main: CastItem[] = [
+  const main: CastGridItem[] = [
     ...characters.map(member => ({ kind: 'character' as const, _id: member._id, member })),
     ...personas.map(member => ({ kind: 'persona' as const, _id: member._id, member })),
   ];
-  const rest: CastItem[] = showsAll
+  const rest: CastGridItem[] = showsAll
     ? extras
     : extras.length
       ? [{ kind: 'toggle', _id: 'extended-toggle', count: extras.length }]
@@ -47,7 +47,7 @@ export function listCastOfStoryline(storyline: Played, showsAll: boolean): { ite
   return { items: [...main, ...rest], total: main.length + extras.length };
 }
 
-export const createCastItemKey = ({ kind, _id }: CastItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
+export const createCastItemKey = ({ kind, _id }: CastGridItem) => `${kind === 'persona' ? 'persona' : 'char'}-${_id}`;
 
 const GAP = 10;
 

@@ -1,6 +1,6 @@
 import { api } from '@/helpers/net/api';
 import type { StoryCharacterRole } from '@/helpers/story/editorRoutes';
-import { type DraftKey, topDraftKey } from '@/redux/editSlice';
+import { type DraftKey, findTopmostOpenDraftKey } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import type { Character } from '@/types/character';
 import { changeDraft, keepDraftOpenDuring } from '../recordDrafts';
@@ -31,7 +31,7 @@ export function putCharacterIntoStorylineDraft(
 
 export async function addExistingCharacterToStoryline(characterId: string, part: StoryCharacterRole) {
   // The draft is read before the request, because another editor may be open when the server responds.
-  const place = topDraftKey(store.getState().edit, 'storyline');
+  const place = findTopmostOpenDraftKey(store.getState().edit, 'storyline');
   if (!place) return false;
   return keepDraftOpenDuring(place, () =>
     runWithLoadingLayer(async () => {

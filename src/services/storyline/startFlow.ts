@@ -8,7 +8,7 @@ import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { waitForUserProfile } from '../auth/signedInUser';
-import { watchStore } from '../watchStore';
+import { watchReduxStore } from '../watchStore';
 
 export interface ExistingChat {
   _id: string;
@@ -113,7 +113,7 @@ export function createStoryStartFlow({ api, signInAsGuest, subject, replace }: O
     /** Call when the page opens. If the user then signs in to start this story, it starts after the sign-in. */
     enter() {
       isOpen = true;
-      const unwatch = watchStore(
+      const unwatch = watchReduxStore(
         ({ auth }) => [auth.user?._id],
         userId => {
           if (!userId || !isSigningIn) return;

@@ -20,7 +20,7 @@ interface Wish {
 export const showInvalidFilesMessage = (lines: readonly string[]) =>
   showMessage([i18n.t('media.someFilesInvalid'), ...lines].join('\n'), 'warning');
 
-export async function pickFromDevice(
+export async function pickMediaFromDevice(
   mediaType: 'image' | 'video',
   { isMany, crop, quality = 1, onRefused = showInvalidFilesMessage }: Wish,
 ) {

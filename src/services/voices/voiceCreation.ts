@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { table } from '@/constants/table';
 import { api } from '@/helpers/net/api';
-import { createOnce } from '@/helpers/net/retries';
+import { createRecordOnce } from '@/helpers/net/retries';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { baseUnitsToCredits, roundTo } from '@/helpers/text/decimal';
 import { updateUserCounts } from '@/redux/authSlice';
@@ -80,7 +80,7 @@ export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPre
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
   // Changing an existing voice can be repeated without harm, but a new voice must be created only once.
-  return form._id ? publish() : createOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
+  return form._id ? publish() : createRecordOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
 }
 
 async function findPublished(voiceId: string) {

@@ -6,7 +6,7 @@ import {
   MIN_RECORDING_SECONDS,
   MIN_VOICE_DESCRIPTION_CHARACTERS,
 } from '@/constants/voices';
-import { findSpeakerDetails } from '@/helpers/media/describedVoice';
+import { findSpeakerGenderAndAge } from '@/helpers/media/describedVoice';
 import { roundTo } from '@/helpers/text/decimal';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
@@ -48,7 +48,7 @@ const GROUPS = {
 export function applyVoiceDescription(form: VoiceForm, designPrompt: string): Partial<VoiceForm> {
   const { gender, ageGroup } = createEmptyVoiceForm('en');
   const told = (text: string) => {
-    const speaker = findSpeakerDetails(text);
+    const speaker = findSpeakerGenderAndAge(text);
     return { gender: speaker.gender ?? gender, ageGroup: speaker.age ? GROUPS[speaker.age] : ageGroup };
   };
   const [before, now] = [told(form.designPrompt), told(designPrompt)];

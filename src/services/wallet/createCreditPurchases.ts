@@ -5,7 +5,7 @@ import { type CheckoutReturnParams, parsePaymentProvider, type StartedCheckout }
 import type { PendingPaymentOrder } from '@/helpers/wallet/pendingOrders';
 import type { GatewayOrder, PaymentProvider } from '@/types/wallet';
 
-export interface OpenCheckout extends StartedCheckout {
+export interface CheckoutInProgress extends StartedCheckout {
   /** Name of the payment method. */
   label: string;
 }
@@ -58,7 +58,7 @@ function endingOf({ status }: GatewayOrder): PurchaseOutcome {
  * a reload.
  */
 export function createCreditPurchases({ clock = systemClock, ...options }: Options) {
-  const checkout = createObservable<OpenCheckout | null>(null);
+  const checkout = createObservable<CheckoutInProgress | null>(null);
   /** Number of successful purchases since the application was started. */
   const thanked = createObservable(0);
   const followed = new Set<string>();
@@ -128,7 +128,7 @@ export function createCreditPurchases({ clock = systemClock, ...options }: Optio
   return {
     checkout,
     thanked,
-    open: (started: OpenCheckout) => checkout.set(started),
+    open: (started: CheckoutInProgress) => checkout.set(started),
 
     /** The payment provider has redirected the user back. Data missing in the URL are taken from the open payment. */
     async returned({ orderId, status, provider }: CheckoutReturnParams) {

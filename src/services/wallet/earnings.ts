@@ -39,7 +39,7 @@ async function takeOut({ dollars, send, words, ...payment }: Leaving) {
   return false;
 }
 
-export async function convertEarnings(dollars: number) {
+export async function convertEarningsToCredits(dollars: number) {
   const isDone = await takeOut({
     purpose: CONVERSION_TRANSACTION_TYPE,
     what: String(dollars),

@@ -7,7 +7,7 @@ import type { DraftSaveTools } from '@/services/recordDrafts';
 import type { Character } from '@/types/character';
 import type { Storyline } from '@/types/storyline';
 
-export interface EditedRecordTypes {
+export interface SavedRecordTypesByKind {
   storyline: Storyline;
   character: Character;
 }
@@ -33,7 +33,7 @@ async function newest<K extends EditableRecordKind>(kind: K, pageSize: number) {
     page: 1,
     pageSize,
   };
-  return (await api.get<{ data: EditedRecordTypes[K][] }>('search', { params })).data.data;
+  return (await api.get<{ data: SavedRecordTypesByKind[K][] }>('search', { params })).data.data;
 }
 
 export async function createUnconfirmedChanges(
@@ -50,13 +50,13 @@ export async function createUnconfirmedChanges(
 export async function findCreatedRecord<K extends EditableRecordKind>(
   kind: K,
   sent: UnconfirmedChanges | undefined,
-): Promise<EditedRecordTypes[K] | undefined> {
+): Promise<SavedRecordTypesByKind[K] | undefined> {
   if (!sent) return undefined;
   const { after = sent.at - MAX_CLOCK_DIFFERENCE_MS } = sent;
   const words = sent.record as Record<string, unknown>;
   const since = (await newest(kind, PAGE)).filter(one => timeOf(one) > after);
   for (const { _id } of since) {
-    const { data: record } = await api.get<EditedRecordTypes[K]>(`${kind}s/${_id}`);
+    const { data: record } = await api.get<SavedRecordTypesByKind[K]>(`${kind}s/${_id}`);
     const hasWords = () =>
       COMPARED_FIELDS[kind].every(name => isSavedByServer(words[name], record[name as keyof typeof record]));
     if (record.draftKey ? record.draftKey === sent.draftKey : hasWords()) return record;

@@ -2,7 +2,7 @@ import { i18n } from '@/config/i18n';
 import { findChangedFields } from '@/helpers/flow/equivalence';
 import { createObservable } from '@/helpers/flow/observable';
 import { findSavedFields } from '@/helpers/flow/savedByServer';
-import { EditorMediaError, mediaEntryToSend, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
+import { EditorMediaUploadError, mediaEntryToSend, uploadEditorMediaForSave } from '@/helpers/media/editorMedia';
 import { api } from '@/helpers/net/api';
 import { UserFacingError } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
@@ -10,13 +10,13 @@ import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { setLoading } from '@/redux/appSlice';
 import { updateUserCounts } from '@/redux/authSlice';
-import type { DraftKey, EditedRecords } from '@/redux/editSlice';
+import type { DraftKey, DraftTypesByRecordKind } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import type { UnconfirmedChanges } from '@/services/persistedDraft';
 import { type DraftSaveTools, markDraftChangesSaved, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
-import { createUnconfirmedChanges, type EditedRecordTypes, findCreatedRecord } from './findCreatedRecord';
+import { createUnconfirmedChanges, type SavedRecordTypesByKind, findCreatedRecord } from './findCreatedRecord';
 import { mergeFormWithServerVersion } from './mergeWithServer';
 
 type Kind = EditableRecordKind;
@@ -78,10 +78,10 @@ const cancelled = Symbol('cancelled');
 interface Wish<K extends Kind> {
   place: DraftKey<K>;
   /** Returns additional fields that are only known when the record is saved. */
-  complete?: (record: EditedRecords[K]) => object;
+  complete?: (record: DraftTypesByRecordKind[K]) => object;
   /** Text shown after the uploads, such as "Saving...". */
   saving: string;
-  onSaved?: (record: EditedRecordTypes[K]) => void;
+  onSaved?: (record: SavedRecordTypesByKind[K]) => void;
 }
 
 /**
@@ -89,7 +89,7 @@ interface Wish<K extends Kind> {
  * current version and saves the record. Resolves to the saved record, or to nothing if cancelled; rejects with a
  * message for users. Calls during a save of the same record return the same promise.
  */
-export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<EditedRecordTypes[K] | undefined> {
+export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<SavedRecordTypesByKind[K] | undefined> {
   store.dispatch(setLoading(progress.get() === null));
   // A cancelled save must end first, because its last upload is still running.
   while (running?.isCancelled) await running.ended;
@@ -110,7 +110,7 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<EditedR
   } catch (error) {
     if (error === cancelled) return undefined;
     const { texts } = KINDS[wish.place.split('/')[0] as Kind];
-    if (error instanceof EditorMediaError)
+    if (error instanceof EditorMediaUploadError)
       throw new UserFacingError(i18n.t(`${texts}.upload.${error.text}`, error.values));
     throw error;
   } finally {
@@ -121,10 +121,10 @@ export async function saveRecord<K extends Kind>(wish: Wish<K>): Promise<EditedR
 
 async function send<K extends Kind>(
   { place, complete, saving: status }: Wish<K>,
-  given: EditedRecords[K],
+  given: DraftTypesByRecordKind[K],
   saving: DraftSaveTools<K>,
   run: Run,
-): Promise<EditedRecordTypes[K]> {
+): Promise<SavedRecordTypesByKind[K]> {
   const kind = place.split('/')[0] as K;
   const { path, texts, groups } = KINDS[kind];
   const mediaOf = (record: object) => (record as { media?: MediaEntry[] }).media ?? [];
@@ -166,7 +166,7 @@ async function send<K extends Kind>(
 
   const found = record._id ? undefined : await findCreatedRecord(kind, saving.sent);
   if (found) record = saving.rewrite(record => ({ ...record, _id: found._id }));
-  const read = async () => (await api.get<EditedRecordTypes[K]>(`${path}/${record._id}`)).data;
+  const read = async () => (await api.get<SavedRecordTypesByKind[K]>(`${path}/${record._id}`)).data;
   const body = record._id ? await mergeWithServerVersion(kind, place, record, found ?? (await read())) : record;
   if (!body) throw cancelled;
   const changes = Object.entries(findChangedFields(savedAt(place), record)).filter(([name]) => !SHOWN.has(name));
@@ -178,12 +178,12 @@ async function send<K extends Kind>(
       Object.entries(body).filter(([name, value]) => !SHOWN.has(name) && (value || !MISSING_WHEN_GONE.has(name))),
     ),
     ...(!record._id && { draftKey: saving.draftKey }),
-    ...complete?.(body as EditedRecords[K]),
+    ...complete?.(body as DraftTypesByRecordKind[K]),
     media: mediaOf(body).map(entry => mediaEntryToSend(entry, groups)),
   };
   await saving.remember(mark);
   try {
-    const { data } = await api.post<EditedRecordTypes[K] & { userCounts?: Record<string, number> }>(path, sent);
+    const { data } = await api.post<SavedRecordTypesByKind[K] & { userCounts?: Record<string, number> }>(path, sent);
     if (data.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     return data;
   } catch (error) {
@@ -204,19 +204,19 @@ const savedAt = (place: DraftKey) => (store.getState().edit.drafts[place]?.saved
  * Returns the server's record if it contains all changes that were sent. Without any changes, the comparison proves
  * nothing, so it returns undefined.
  */
-function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: EditedRecordTypes[K]) {
+function hasAll<K extends Kind>(kind: K, { record }: UnconfirmedChanges, theirs: SavedRecordTypesByKind[K]) {
   const { length } = Object.keys(record);
   return length && findSavedFields(record, prepared(kind, theirs)).size === length ? theirs : undefined;
 }
 
-const prepared = <K extends Kind>(kind: K, record: EditedRecordTypes[K]) =>
-  (KINDS[kind].prepare as (record: EditedRecordTypes[K]) => object)(record) as Record<string, unknown>;
+const prepared = <K extends Kind>(kind: K, record: SavedRecordTypesByKind[K]) =>
+  (KINDS[kind].prepare as (record: SavedRecordTypesByKind[K]) => object)(record) as Record<string, unknown>;
 
 function mergeWithServerVersion<K extends Kind>(
   kind: K,
   place: DraftKey<K>,
-  record: EditedRecords[K],
-  theirs: EditedRecordTypes[K],
+  record: DraftTypesByRecordKind[K],
+  theirs: SavedRecordTypesByKind[K],
 ) {
   const now = prepared(kind, theirs);
   markDraftChangesSaved(place, now);

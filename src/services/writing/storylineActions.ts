@@ -3,7 +3,7 @@ import { palette } from '@/constants/palette';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists, retryIfNoResponse } from '@/helpers/net/retries';
+import { deleteRecordIfExists, retryIfNoResponse } from '@/helpers/net/retries';
 import { prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
 import { calculateVisualNovelReadiness } from '@/helpers/story/visualNovelReadiness';
 import { getUpdateStatus } from '@/helpers/text/grades';
@@ -191,7 +191,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.cancelUpdateConfirm') }))) return;
       await runWithLoadingLayer(() =>
         keepDraftOpenDuring(place, async () => {
-          await deleteIfExists(`storylines/${held().record._id}/revision`);
+          await deleteRecordIfExists(`storylines/${held().record._id}/revision`);
           showMessage(i18n.t('storylineEdit.cancelUpdateDone'));
           replaceDraft(place, prepareStorylineForEdit(await retryIfNoResponse(read)));
         }),
@@ -202,7 +202,7 @@ export function createStorylineActions({ place, finish, show }: Options) {
       if (!(await askConfirmation({ message: i18n.t('storylineEdit.deleteConfirm') }))) return;
       const isGone = await runWithLoadingLayer(async () => {
         const path = `storylines/${held().record._id}`;
-        const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(path);
+        const data = await deleteRecordIfExists<{ userCounts?: Partial<UserProfile> } | null>(path);
         if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
       });
       if (!isGone) return;

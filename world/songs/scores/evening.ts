@@ -1,9 +1,9 @@
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../score';
 
@@ -25,10 +25,10 @@ export const eveningSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      keys: createChordPlayer('electricPiano', 'x--x--x- | x---.x--', { volume: 0.8 }),
-      piano: createMelodyPlayer('feltPiano', { volume: 1.1 }),
-      clarinet: createSecondVoicePlayer('clarinet', { volume: 0.5 }),
-      bass: createBassPlayer('uprightBass', '1--1--5- | 1--- 3-a-'),
+      keys: createChordMusician('electricPiano', 'x--x--x- | x---.x--', { volume: 0.8 }),
+      piano: createMelodyMusician('feltPiano', { volume: 1.1 }),
+      clarinet: createSecondVoiceMusician('clarinet', { volume: 0.5 }),
+      bass: createBassMusician('uprightBass', '1--1--5- | 1--- 3-a-'),
       drums: beat(
         { softKick: 'x....x..|x..x.x..', rim: '..x...x.', hat: 'xoxoxoxo' },
         { rim: '..x...xx', openHat: '.......x' },
@@ -56,11 +56,11 @@ export const eveningSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      bass: createBassPlayer('uprightBass', '1-2-3-a-|1-3-4-a-', { volume: 1.2 }),
-      piano: createChordPlayer('piano', '..x...x.|...x....', { volume: 0.6 }),
-      sax: createMelodyPlayer('saxophone', { octave: -1, volume: 1, room: 0.35 }),
-      mute: createSecondVoicePlayer('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
-      vibes: createMelodyPlayer('vibraphone', { volume: 0.8 }),
+      bass: createBassMusician('uprightBass', '1-2-3-a-|1-3-4-a-', { volume: 1.2 }),
+      piano: createChordMusician('piano', '..x...x.|...x....', { volume: 0.6 }),
+      sax: createMelodyMusician('saxophone', { octave: -1, volume: 1, room: 0.35 }),
+      mute: createSecondVoiceMusician('trumpet', { volume: 0.4, pan: 0.4, room: 0.45 }),
+      vibes: createMelodyMusician('vibraphone', { volume: 0.8 }),
       drums: beat({ ride: 'x.xox.xo', brush: '..x...x.', softKick: 'o...o...' }, { rim: '...x..x.' }),
     },
     form: [

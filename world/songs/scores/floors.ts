@@ -1,9 +1,9 @@
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../score';
 
@@ -26,12 +26,12 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      stabs: createChordPlayer('organ', '..x..x..|..x..x.x', { volume: 0.65, pan: -0.2 }),
-      piano: createChordPlayer('piano', 'x..x..x.|.x..x.x.', { volume: 0.75, isWide: true }),
-      sings: createMelodyPlayer('voice', { volume: 1, room: 0.5 }),
-      brass: createMelodyPlayer('synthBrass', { volume: 0.55, pan: 0.3 }),
-      air: createSecondVoicePlayer('strings', { octave: 1, volume: 0.5, isWide: true }),
-      bass: createBassPlayer('synthBass', '..1-..1-|..1-.13-', { volume: 1.1 }),
+      stabs: createChordMusician('organ', '..x..x..|..x..x.x', { volume: 0.65, pan: -0.2 }),
+      piano: createChordMusician('piano', 'x..x..x.|.x..x.x.', { volume: 0.75, isWide: true }),
+      sings: createMelodyMusician('voice', { volume: 1, room: 0.5 }),
+      brass: createMelodyMusician('synthBrass', { volume: 0.55, pan: 0.3 }),
+      air: createSecondVoiceMusician('strings', { octave: 1, volume: 0.5, isWide: true }),
+      bass: createBassMusician('synthBass', '..1-..1-|..1-.13-', { volume: 1.1 }),
       four: beat({ kick: 'X...X...X...X...', shaker: 'oxoxoxoxoxoxoxox' }),
       top: beat(
         { clap: '....X.......X...', openHat: '..x...x...x...x.', conga: 'o..o..x...o.x..o' },
@@ -67,11 +67,11 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      acid: createChordPlayer('acid', '1.11.3.11.1.5.31|1.11.3.11.5.1.21', { octave: -1, volume: 1.1 }),
-      words: createMelodyPlayer('synthPluck', { octave: 1, volume: 1.1, room: 0.8, pan: 0.3 }),
-      north: createMelodyPlayer('choir', { volume: 1, isWide: true, room: 0.7 }),
-      south: createSecondVoicePlayer('strings', { volume: 0.55, isWide: true }),
-      bass: createBassPlayer('subBass', '..1-..1-..1-..1-', { volume: 0.5 }),
+      acid: createChordMusician('acid', '1.11.3.11.1.5.31|1.11.3.11.5.1.21', { octave: -1, volume: 1.1 }),
+      words: createMelodyMusician('synthPluck', { octave: 1, volume: 1.1, room: 0.8, pan: 0.3 }),
+      north: createMelodyMusician('choir', { volume: 1, isWide: true, room: 0.7 }),
+      south: createSecondVoiceMusician('strings', { volume: 0.55, isWide: true }),
+      bass: createBassMusician('subBass', '..1-..1-..1-..1-', { volume: 0.5 }),
       kick: beat({ hardKick: 'X...X...X...X...' }),
       tops: beat(
         { openHat: '..x...x...x...x.', rim: '...x..x....x..x.', clap: '....x.......x...' },
@@ -108,12 +108,12 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      ping: createMelodyPlayer('glass', { octave: 1, volume: 0.7, room: 1 }),
-      reply: createSecondVoicePlayer('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
-      pad: createChordPlayer('pad', 'x-------', { volume: 0.7, isWide: true, room: 0.5 }),
-      arp: createChordPlayer('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.45, pan: 0.4, room: 0.6 }),
-      lead: createMelodyPlayer('supersaw', { octave: 0, volume: 0.9, isWide: true, room: 0.5 }),
-      bass: createBassPlayer('synthBass', '.111.111.111.111', { volume: 1 }),
+      ping: createMelodyMusician('glass', { octave: 1, volume: 0.7, room: 1 }),
+      reply: createSecondVoiceMusician('robot', { octave: 0, volume: 0.7, room: 1, pan: 0.5 }),
+      pad: createChordMusician('pad', 'x-------', { volume: 0.7, isWide: true, room: 0.5 }),
+      arp: createChordMusician('synthPluck', '1.3.5.3.1.4.3.2.', { octave: 1, volume: 0.45, pan: 0.4, room: 0.6 }),
+      lead: createMelodyMusician('supersaw', { octave: 0, volume: 0.9, isWide: true, room: 0.5 }),
+      bass: createBassMusician('synthBass', '.111.111.111.111', { volume: 1 }),
       drums: beat(
         { kick: 'X...X...X...X...', clap: '....x.......x...', openHat: '..x...x...x...x.' },
         { snare: 'x...x...x.x.xxxx', crash: 'X...............' },
@@ -150,14 +150,14 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      box: createMelodyPlayer('musicBox', { octave: 0, volume: 1, room: 0.8 }),
-      nurse: createSecondVoicePlayer('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
-      growl: createBassPlayer('growl', '1---..1-1-1-....|1--1--1-....3-2-|1---..1-1-1-....|11.11.1-1---....', {
+      box: createMelodyMusician('musicBox', { octave: 0, volume: 1, room: 0.8 }),
+      nurse: createSecondVoiceMusician('voice', { octave: 0, volume: 0.6, room: 0.9, pan: -0.4 }),
+      growl: createBassMusician('growl', '1---..1-1-1-....|1--1--1-....3-2-|1---..1-1-1-....|11.11.1-1---....', {
         octave: -1,
         volume: 1.1,
       }),
-      sub: createBassPlayer('subBass', '1-------|1---1---', { volume: 0.9 }),
-      door: createMelodyPlayer('synthLead', { octave: 0, volume: 0.65, room: 0.5 }),
+      sub: createBassMusician('subBass', '1-------|1---1---', { volume: 0.9 }),
+      door: createMelodyMusician('synthLead', { octave: 0, volume: 0.65, room: 0.5 }),
       clock: beat({ woodblock: 'o...o...o...o...' }, undefined, { volume: 0.7 }),
       drums: beat(
         { hardKick: 'X.....X.........', snare: '........X.......', hat: 'x.x.x.xxx.x.x.x.' },
@@ -194,12 +194,12 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      keys: createChordPlayer('electricPiano', 'x-----x-|--x---x-', { volume: 0.7, room: 0.4 }),
-      sax: createMelodyPlayer('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
-      calls: createMelodyPlayer('voice', { octave: 0, volume: 0.8, room: 0.6 }),
-      far: createSecondVoicePlayer('strings', { volume: 0.5, isWide: true }),
-      reese: createBassPlayer('growl', '1-----1-|1---3---', { octave: -2, volume: 0.7 }),
-      low: createBassPlayer('subBass', '1-----1-|1-------', { volume: 1 }),
+      keys: createChordMusician('electricPiano', 'x-----x-|--x---x-', { volume: 0.7, room: 0.4 }),
+      sax: createMelodyMusician('saxophone', { octave: 0, volume: 0.95, room: 0.5 }),
+      calls: createMelodyMusician('voice', { octave: 0, volume: 0.8, room: 0.6 }),
+      far: createSecondVoiceMusician('strings', { volume: 0.5, isWide: true }),
+      reese: createBassMusician('growl', '1-----1-|1---3---', { octave: -2, volume: 0.7 }),
+      low: createBassMusician('subBass', '1-----1-|1-------', { volume: 1 }),
       breaks: beat(
         {
           kick: 'X.........X.....|X.........X..x..',
@@ -241,10 +241,10 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      lead: createMelodyPlayer('supersaw', { volume: 1.5, isWide: true, room: 0.4 }),
-      bells: createMelodyPlayer('piano', { volume: 0.9, room: 0.6 }),
-      choir: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true }),
-      reverse: createBassPlayer('growl', '..1-..1-..1-..1-', { octave: -2, volume: 0.65 }),
+      lead: createMelodyMusician('supersaw', { volume: 1.5, isWide: true, room: 0.4 }),
+      bells: createMelodyMusician('piano', { volume: 0.9, room: 0.6 }),
+      choir: createSecondVoiceMusician('choir', { volume: 0.7, isWide: true }),
+      reverse: createBassMusician('growl', '..1-..1-..1-..1-', { octave: -2, volume: 0.65 }),
       drums: beat(
         { hardKick: 'X...X...X...X...', clap: '....x.......x...', openHat: '..x...x...x...x.' },
         { hardKick: 'X...X...X.X.XXXX', crash: 'X...............' },
@@ -279,12 +279,12 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      thumbs: createChordPlayer('kalimba', '1.3.5.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.6 }),
-      keys: createChordPlayer('electricPiano', 'x-------', { volume: 0.7 }),
-      bird: createMelodyPlayer('voice', { octave: 0, volume: 1, room: 0.5 }),
-      chop: createMelodyPlayer('robot', { octave: 0, volume: 0.8, room: 0.5 }),
-      sun: createChordPlayer('supersaw', 'x-.x-.x-x-.x-.x-', { volume: 0.85, isWide: true, room: 0.4 }),
-      bass: createBassPlayer('subBass', '1-.1-.1-1-.1-.1-', { volume: 1 }),
+      thumbs: createChordMusician('kalimba', '1.3.5.3.', { octave: 1, volume: 0.55, pan: 0.4, room: 0.6 }),
+      keys: createChordMusician('electricPiano', 'x-------', { volume: 0.7 }),
+      bird: createMelodyMusician('voice', { octave: 0, volume: 1, room: 0.5 }),
+      chop: createMelodyMusician('robot', { octave: 0, volume: 0.8, room: 0.5 }),
+      sun: createChordMusician('supersaw', 'x-.x-.x-x-.x-.x-', { volume: 0.85, isWide: true, room: 0.4 }),
+      bass: createBassMusician('subBass', '1-.1-.1-1-.1-.1-', { volume: 1 }),
       snap: beat({ rim: '........x.......', hat: 'x...x...x...x.xx' }),
       drums: beat(
         { kick: 'X.....X...X.....', clap: '........X.......', hat: 'x.x.x.xxx.x.xxxx' },
@@ -320,10 +320,10 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      switchboard: createMelodyPlayer('clank', { octave: 0, volume: 0.9, room: 0.3 }),
-      lift: createMelodyPlayer('bells', { octave: 0, volume: 0.7, room: 0.8 }),
-      agnes: createSecondVoicePlayer('choir', { volume: 0.6, isWide: true, room: 0.9 }),
-      low: createBassPlayer('subBass', '1-----1-..1-----|1-----1-....3-1-', { volume: 1.3 }),
+      switchboard: createMelodyMusician('clank', { octave: 0, volume: 0.9, room: 0.3 }),
+      lift: createMelodyMusician('bells', { octave: 0, volume: 0.7, room: 0.8 }),
+      agnes: createSecondVoiceMusician('choir', { volume: 0.6, isWide: true, room: 0.9 }),
+      low: createBassMusician('subBass', '1-----1-..1-----|1-----1-....3-1-', { volume: 1.3 }),
       drums: beat(
         { kick: 'X.....X...X.....', clap: '........X.......', hat: 'x.x.x.xxx.x.xxxx|x.xxx.x.xxxxx.x.' },
         { rim: '..x...x...x.x.xx', openHat: '..............x.' },
@@ -361,11 +361,11 @@ export const danceFloorSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      riff: createMelodyPlayer('supersaw', { octave: 0, volume: 0.85, isWide: true, room: 0.3 }),
-      sings: createMelodyPlayer('voice', { octave: 0, volume: 1.1, room: 0.3 }),
-      brass: createChordPlayer('synthBrass', 'x..x..x.|x..x.xx.', { volume: 0.6, isWide: true }),
-      strings: createSecondVoicePlayer('strings', { octave: 0, volume: 0.5, isWide: true }),
-      bass: createBassPlayer('synthBass', "1.1'1.1'1.1'1.1'1.1'", { volume: 1.1 }),
+      riff: createMelodyMusician('supersaw', { octave: 0, volume: 0.85, isWide: true, room: 0.3 }),
+      sings: createMelodyMusician('voice', { octave: 0, volume: 1.1, room: 0.3 }),
+      brass: createChordMusician('synthBrass', 'x..x..x.|x..x.xx.', { volume: 0.6, isWide: true }),
+      strings: createSecondVoiceMusician('strings', { octave: 0, volume: 0.5, isWide: true }),
+      bass: createBassMusician('synthBass', "1.1'1.1'1.1'1.1'1.1'", { volume: 1.1 }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', openHat: '..x...x...x...x.' },
         { snare: '....X..xX.xXXxXX', crash: 'X...............' },

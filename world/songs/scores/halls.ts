@@ -1,9 +1,9 @@
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../score';
 
@@ -28,12 +28,12 @@ export const concertHallSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      waltz: createChordPlayer('pizzicato', '..x.x.', { volume: 0.8 }),
-      harp: createChordPlayer('harp', '123456|654321', { volume: 0.35, octave: 0, pan: 0.6 }),
-      violin: createMelodyPlayer('violin', { volume: 0.95, pan: -0.25 }),
-      horns: createSecondVoicePlayer('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
-      snow: createMelodyPlayer('celesta', { octave: 1, volume: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1-----|3-----', { volume: 1 }),
+      waltz: createChordMusician('pizzicato', '..x.x.', { volume: 0.8 }),
+      harp: createChordMusician('harp', '123456|654321', { volume: 0.35, octave: 0, pan: 0.6 }),
+      violin: createMelodyMusician('violin', { volume: 0.95, pan: -0.25 }),
+      horns: createSecondVoiceMusician('horns', { octave: -1, volume: 0.6, pan: 0.4 }),
+      snow: createMelodyMusician('celesta', { octave: 1, volume: 0.4 }),
+      bass: createBassMusician('uprightBass', '1-----|3-----', { volume: 1 }),
       bells: beat({ tambourine: '....o.' }, { crash: 'o.....' }, { volume: 0.5 }),
     },
     form: [
@@ -62,12 +62,12 @@ export const concertHallSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      bows: createChordPlayer('spiccato', '11211131', { octave: -1, volume: 0.85, isWide: true }),
-      horns: createMelodyPlayer('horns', { octave: -1, volume: 1.2, room: 0.5 }),
-      violins: createMelodyPlayer('strings', { volume: 0.75, isWide: true }),
-      choir: createSecondVoicePlayer('choir', { volume: 0.7, isWide: true, room: 0.7 }),
-      trumpet: createMelodyPlayer('trumpet', { volume: 0.5, pan: 0.3, room: 0.6 }),
-      bass: createBassPlayer('cello', '1---1---', { volume: 0.95, room: 0.3 }),
+      bows: createChordMusician('spiccato', '11211131', { octave: -1, volume: 0.85, isWide: true }),
+      horns: createMelodyMusician('horns', { octave: -1, volume: 1.2, room: 0.5 }),
+      violins: createMelodyMusician('strings', { volume: 0.75, isWide: true }),
+      choir: createSecondVoiceMusician('choir', { volume: 0.7, isWide: true, room: 0.7 }),
+      trumpet: createMelodyMusician('trumpet', { volume: 0.5, pan: 0.3, room: 0.6 }),
+      bass: createBassMusician('cello', '1---1---', { volume: 0.95, room: 0.3 }),
       drums: beat(
         { taiko: 'X..x..x.|X..x..xx', tom: '....o...|..o...o.' },
         { taiko: 'X.x.x.xx', snare: 'ooooxxxxXXXXXXXX', crash: '........' },

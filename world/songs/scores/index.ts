@@ -4,7 +4,7 @@ import { darkSongScores } from './dark';
 import { eveningSongScores } from './evening';
 import { danceFloorSongScores } from './floors';
 import { concertHallSongScores } from './halls';
-import { machineSongScores } from './machines';
+import { electronicSongScores } from './machines';
 import { parlourSongScores } from './parlours';
 import { roadSongScores } from './roads';
 import { stageSongScores } from './stages';
@@ -15,7 +15,7 @@ export const songScores: Record<string, SongScore> = table({
   ...roadSongScores,
   ...concertHallSongScores,
   ...darkSongScores,
-  ...machineSongScores,
+  ...electronicSongScores,
   ...stageSongScores,
   ...danceFloorSongScores,
   ...parlourSongScores,

@@ -1,13 +1,13 @@
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../score';
 
-export const machineSongScores: Record<string, SongScore> = {
+export const electronicSongScores: Record<string, SongScore> = {
   'nine-minutes': {
     tempo: 126,
     key: 'A minor',
@@ -27,11 +27,11 @@ export const machineSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      engine: createBassPlayer('synthBass', '1111111111111131', { volume: 0.95 }),
-      arp: createChordPlayer('synthPluck', '1234543212345654', { octave: 0, volume: 0.5, room: 0.45 }),
-      brass: createChordPlayer('synthBrass', 'x--x--x-|x-------', { volume: 0.65, isWide: true }),
-      lead: createMelodyPlayer('synthLead', { volume: 0.95, room: 0.5 }),
-      pad: createSecondVoicePlayer('pad', { volume: 0.6, isWide: true }),
+      engine: createBassMusician('synthBass', '1111111111111131', { volume: 0.95 }),
+      arp: createChordMusician('synthPluck', '1234543212345654', { octave: 0, volume: 0.5, room: 0.45 }),
+      brass: createChordMusician('synthBrass', 'x--x--x-|x-------', { volume: 0.65, isWide: true }),
+      lead: createMelodyMusician('synthLead', { volume: 0.95, room: 0.5 }),
+      pad: createSecondVoiceMusician('pad', { volume: 0.6, isWide: true }),
       drums: beat(
         { kick: 'X...X...X...X...', snare: '....X.......X...', hat: 'x.xox.xox.xox.xo' },
         { snare: '....X..xX.xxXxXX', crash: '................' },
@@ -66,10 +66,10 @@ export const machineSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      lead: createMelodyPlayer('square', { octave: 0, volume: 0.85, room: 0.08 }),
-      echo: createSecondVoicePlayer('pulse', { octave: 0, volume: 0.5, room: 0.08 }),
-      blips: createChordPlayer('pulse', '1234123412341234', { octave: 1, volume: 0.3, room: 0.05 }),
-      bass: createBassPlayer('triangle', '1.1.3.1.', { octave: -1, volume: 1.1 }),
+      lead: createMelodyMusician('square', { octave: 0, volume: 0.85, room: 0.08 }),
+      echo: createSecondVoiceMusician('pulse', { octave: 0, volume: 0.5, room: 0.08 }),
+      blips: createChordMusician('pulse', '1234123412341234', { octave: 1, volume: 0.3, room: 0.05 }),
+      bass: createBassMusician('triangle', '1.1.3.1.', { octave: -1, volume: 1.1 }),
       drums: beat({ softKick: 'X...X...', noise: '..x...x.' }, { noise: '..x.xxXx' }),
     },
     form: [

@@ -1,9 +1,9 @@
 import {
   beat,
-  createBassPlayer,
-  createChordPlayer,
-  createMelodyPlayer,
-  createSecondVoicePlayer,
+  createBassMusician,
+  createChordMusician,
+  createMelodyMusician,
+  createSecondVoiceMusician,
   type SongScore,
 } from '../score';
 
@@ -26,10 +26,10 @@ export const roadSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      oars: createChordPlayer('nylonGuitar', '1.3.2.|1.4.3.', { volume: 0.9 }),
-      whistle: createMelodyPlayer('flute', { octave: 0, volume: 0.85, room: 0.5 }),
-      squeeze: createSecondVoicePlayer('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
-      bass: createBassPlayer('uprightBass', '1-----', { volume: 0.9 }),
+      oars: createChordMusician('nylonGuitar', '1.3.2.|1.4.3.', { volume: 0.9 }),
+      whistle: createMelodyMusician('flute', { octave: 0, volume: 0.85, room: 0.5 }),
+      squeeze: createSecondVoiceMusician('accordion', { octave: -1, volume: 0.5, room: 0.4 }),
+      bass: createBassMusician('uprightBass', '1-----', { volume: 0.9 }),
       water: beat({ frameDrum: 'x...o.', shaker: '..o.o.' }, undefined, { volume: 0.7 }),
     },
     form: [
@@ -56,15 +56,15 @@ export const roadSongScores: Record<string, SongScore> = {
       },
     },
     players: {
-      lute: createMelodyPlayer('lute', { volume: 1.1 }),
-      reed: createMelodyPlayer('clarinet', { octave: 0, volume: 0.6, pan: -0.4, room: 0.5 }),
-      strum: createChordPlayer('guitar', 'x.xxx.x.', { volume: 0.5 }),
-      drone: createBassPlayer('bagpipe', '1-------', { octave: -1, volume: 0.25, room: 0.3 }),
+      lute: createMelodyMusician('lute', { volume: 1.1 }),
+      reed: createMelodyMusician('clarinet', { octave: 0, volume: 0.6, pan: -0.4, room: 0.5 }),
+      strum: createChordMusician('guitar', 'x.xxx.x.', { volume: 0.5 }),
+      drone: createBassMusician('bagpipe', '1-------', { octave: -1, volume: 0.25, room: 0.3 }),
       drums: beat(
         { frameDrum: 'X..x..x.|X..x.xx.', tambourine: '..x...x.', conga: '.o..oo.o' },
         { frameDrum: 'X.xxX.xx' },
       ),
-      bass: createBassPlayer('uprightBass', '1--1--3-', { volume: 0.8 }),
+      bass: createBassMusician('uprightBass', '1--1--3-', { volume: 0.8 }),
     },
     form: [
       'A soft: lute drone',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const borrowedWintersReactions: StoryPlayerReactions = {
+export const borrowedWintersReactions: StoryReactionsToPlayer = {
   tale: {
     'hug caelan|wrap my arms around him|arms around him|arms round him|give caelan hug|hug his majesty|hug king|cuddle caelan|cuddle king|arms round caelan|wrap my arms round king|squeeze caelan':
       'You put your arms round him. It is like hugging a church. “You’ll *stick*,” says Caelan, into your hair; and he holds very still, so that you shouldn’t.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const brokenSkyReactions: StoryPlayerReactions = {
+export const brokenSkyReactions: StoryReactionsToPlayer = {
   tale: {
     'hug ruolan|hug senior sister|cuddle ruolan|arms round ruolan|wrap my arms around ruolan|hug her tight|give ruolan hug':
       'You put your arms round Bai Ruolan. It is like hugging a gate. “What is the *next* move?” says Bai Ruolan, after nine breaths.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const fallowRoadReactions: StoryPlayerReactions = {
+export const fallowRoadReactions: StoryReactionsToPlayer = {
   tale: {
     'look in bucket|search bucket|what is in bucket':
       'There are two sponges in it, a whistle, and a set of teeth. “*Spare*,” says Bernie.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const ferrywomanReactions: StoryPlayerReactions = {
+export const ferrywomanReactions: StoryReactionsToPlayer = {
   tale: {
     'read dog’s collar|dog’s collar|look at collar|read collar|dog tag':
       '*BISCUIT*, it says, and a telephone number, with two figures fewer than they have now. The dog holds up his chin until you have finished.',

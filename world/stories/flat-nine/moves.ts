@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const flatNineReactions: StoryPlayerReactions = {
+export const flatNineReactions: StoryReactionsToPlayer = {
   tale: {
     'shout help|yell for help|scream for help|somebody help':
       'You scream. It is a good one. Somewhere above you a window is shut, with tact, and somewhere below you another is opened.',

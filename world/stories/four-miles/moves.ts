@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const fourMilesReactions: StoryPlayerReactions = {
+export const fourMilesReactions: StoryReactionsToPlayer = {
   tale: {
     'hug bea|cuddle bea|arm round bea|comfort bea|hold bea|squeeze bea|hug old lady|hug driver':
       'You put your arms round Bea Thackray. They don’t quite meet. She goes on steering, and stirs something behind your *back*.',

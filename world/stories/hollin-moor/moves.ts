@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const hollinMoorReactions: StoryPlayerReactions = {
+export const hollinMoorReactions: StoryReactionsToPlayer = {
   tale: {
     'read bram’s arm|read his arm|look at his arm|writing on his arm|look at bram’s arm':
       '*Your sister is called Peg*, it says. *You like her. The lake is NOT a short cut.* Lower down, where the ink’s still shiny, there’s your own name.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const houseCountReactions: StoryPlayerReactions = {
+export const houseCountReactions: StoryReactionsToPlayer = {
   tale: {
     'hug corin|cuddle corin|arm round corin|hold corin|squeeze corin|comfort corin|give corin hug|put my arms around corin|hold corin hand|take corin hand':
       'You put your arms round Corin. He does it back, a moment later, and just as hard; and pats you twice, because you did.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const interpreterReactions: StoryPlayerReactions = {
+export const interpreterReactions: StoryReactionsToPlayer = {
   tale: {
     'hug ruhl|hug colonel|cuddle ruhl|arms round ruhl|arm round colonel|give ruhl hug|hug adaeze|give colonel hug|hold ruhl':
       'You put your arms round Colonel Ruhl. She stands to attention. Then, one joint at a time, she stands *easy*.',

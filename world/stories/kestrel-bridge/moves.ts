@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const kestrelBridgeReactions: StoryPlayerReactions = {
+export const kestrelBridgeReactions: StoryReactionsToPlayer = {
   tale: {
     'label on box|read label|read the box|writing on box':
       '*THIS WAY UP*, it says, with an arrow. Next to that there’s another arrow, very faint, drawn from the inside. It’s pointing at *you*.',

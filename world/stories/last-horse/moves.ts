@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const lastHorseReactions: StoryPlayerReactions = {
+export const lastHorseReactions: StoryReactionsToPlayer = {
   tale: {
     'hug mare|hug horse|arms round mare neck|cuddle horse|cuddle mare|arms round horse neck|hug pardon|lean on mare|lean on horse|bury my face in her mane|face in mane':
       'You put your arms round the mare’s neck. She puts her chin over your shoulder, and leans, until it is you who is being held *up*.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const lastSeasonReactions: StoryPlayerReactions = {
+export const lastSeasonReactions: StoryReactionsToPlayer = {
   tale: {
     'look at audience|what does audience do|look into stalls|count audience|count people|look at crowd':
       'Four hundred faces, all leaning forward. A man in row C has stopped with a toffee halfway. They think that it’s *art*.',

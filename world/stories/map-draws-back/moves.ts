@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const mapDrawsBackReactions: StoryPlayerReactions = {
+export const mapDrawsBackReactions: StoryReactionsToPlayer = {
   tale: {
     'little boat of its own|boat of its own|draw it little boat|little boat with oars|draw rowing boat|rowing boat|own boat|boat with oars|boat with goat in it':
       'It gets in. It has a goat on its knees, and an oar in each bay. It goes round, and round, quite beautifully; and then it looks up at you. *and who is it TO*, it writes.',

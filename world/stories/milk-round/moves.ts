@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const milkRoundReactions: StoryPlayerReactions = {
+export const milkRoundReactions: StoryReactionsToPlayer = {
   tale: {
     'look in drain|look down drain|ear to road|listen to road|ear to ground|look into grating':
       'You kneel down, and put your ear to the grating. There is a warm draught. It comes out, and stops. It goes in. It takes about as long as it takes to read this street from one end to the other.',

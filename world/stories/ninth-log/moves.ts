@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const ninthLogReactions: StoryPlayerReactions = {
+export const ninthLogReactions: StoryReactionsToPlayer = {
   tale: {
     'have toffee|take toffee|eat toffee|want toffee|toffee please|need toffee|steal toffee|can i have toffee|toffee first|lend me toffee|give me toffee|toffee i’m thinking':
       '“Left pocket,” says Pryce. You find string, and a ticket to Torquay, and a tooth in a matchbox, and, below the tooth, toffee. “That’s a *case*, that tooth,” says Pryce. “Mind it.”',

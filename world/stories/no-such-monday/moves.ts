@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const noSuchMondayReactions: StoryPlayerReactions = {
+export const noSuchMondayReactions: StoryReactionsToPlayer = {
   tale: {
     'hug keziah|hug her|arms round keziah|cuddle keziah|embrace keziah|give keziah hug|hold keziah|comfort keziah':
       'You put your arms round Keziah. She stands to attention for it. Then, a joint at a time, she stands *easy*.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const oldIronReactions: StoryPlayerReactions = {
+export const oldIronReactions: StoryReactionsToPlayer = {
   tale: {
     'hug magpie|hug robot|pat dashboard|kiss magpie|stroke dashboard|hug machine|love her already|love her|pat panel|stroke panel':
       'You put your arms round the nearest part of MAGPIE. It is a pipe, and a little too hot, and you hold on all the same. “That’s only the *overflow*, dear,” says MAGPIE. “But I shall pass it along.”',

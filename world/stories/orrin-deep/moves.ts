@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const orrinDeepReactions: StoryPlayerReactions = {
+export const orrinDeepReactions: StoryReactionsToPlayer = {
   tale: {
     'hug ilse|cuddle ilse|arm round ilse|arms round ilse|hold ilse|comfort ilse|hug captain':
       'You put your arms round Ilse. She holds her lamp out to one side, so as not to set fire to you. It is, for her, a good deal.',

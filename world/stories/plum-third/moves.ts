@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const plumThirdReactions: StoryPlayerReactions = {
+export const plumThirdReactions: StoryReactionsToPlayer = {
   tale: {
     'hug hana|hug|cuddle hana|arms round hana|arm round hana|embrace hana|give hana hug':
       'You put your arms round Hana. Something in her pocket begins to play, and thinks better of it.',

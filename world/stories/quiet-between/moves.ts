@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const quietBetweenReactions: StoryPlayerReactions = {
+export const quietBetweenReactions: StoryReactionsToPlayer = {
   tale: {
     'read captain letter|read letters|open letter|captain letter say|captain last letter':
       'She lets you see the one for next April. It’s mostly about filters. Then, at the very bottom: *If you must break it, Juno, break it for joy.*',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const quietFistReactions: StoryPlayerReactions = {
+export const quietFistReactions: StoryReactionsToPlayer = {
   tale: {
     'hug lian|hug lian yue|cuddle lian|put arm lian|hold lian':
       'You put your arms round Lian Yue. You have them round a post. “Anybody would have seen *that* coming,” says Lian Yue, behind you. Then, since you are still standing there with your arms out, she walks back round, and gets into them.',

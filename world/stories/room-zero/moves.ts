@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const roomZeroReactions: StoryPlayerReactions = {
+export const roomZeroReactions: StoryReactionsToPlayer = {
   tale: {
     'hug anselm|hug him|hug patient|put arms anselm|give hug|cuddle anselm':
       'You put your arms round him. He is warm, and a good deal smaller than he looked from the chair. After a moment he pats you on the back, twice, and stops, and then twice more. It is how *you* do it.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const saffronClerkReactions: StoryPlayerReactions = {
+export const saffronClerkReactions: StoryReactionsToPlayer = {
   tale: {
     'hug farrukh|hug merchant|put arms farrukh|cuddle farrukh|hug boss':
       'You put your arms round as much of Farrukh as you have arm for. “My daughters took one *side* each,” says Farrukh. He stands quite still, as a wharf does.',

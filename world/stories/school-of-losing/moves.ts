@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const schoolOfLosingReactions: StoryPlayerReactions = {
+export const schoolOfLosingReactions: StoryReactionsToPlayer = {
   tale: {
     'i want to win|want to win|i’m going to win|let me win':
       '“So does everybody,” says Master Zabel. “It’s why we’ve never been short of *work*.”',

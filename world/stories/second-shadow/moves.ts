@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const secondShadowReactions: StoryPlayerReactions = {
+export const secondShadowReactions: StoryReactionsToPlayer = {
   tale: {
     'look under pillow|under the pillow|search pillow':
       'Under the pillow is a letter. It begins with your name. Not his; yours. He had known it all along.',

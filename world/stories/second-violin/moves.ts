@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const secondViolinReactions: StoryPlayerReactions = {
+export const secondViolinReactions: StoryReactionsToPlayer = {
   tale: {
     'hug julian|cuddle julian|hug|arms round julian|arm round julian|embrace julian|give julian hug':
       'You put your arms round Julian. He has no idea what to do with the bow. After a while it comes to rest across your shoulders, as it does on a stand.',

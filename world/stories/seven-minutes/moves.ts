@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const sevenMinutesReactions: StoryPlayerReactions = {
+export const sevenMinutesReactions: StoryReactionsToPlayer = {
   tale: {
     'hug emeric|hug king|hug him|arm round emeric|arms round him|hold emeric|cuddle emeric|comfort emeric|hug poor man|hug poor king':
       'You put your arms round Emeric. He counts, under his breath. At four he begins to hope. At seven he puts his chin on your shoulder, as lightly as if it were somebody else’s *chin*.',

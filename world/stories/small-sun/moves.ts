@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const smallSunReactions: StoryPlayerReactions = {
+export const smallSunReactions: StoryReactionsToPlayer = {
   tale: {
     'hug oru|put arms oru|cuddle oru|hold oru hand|pat oru|comfort oru|hold oru’s hand|pat her head':
       'You put your arms round Oru. It is like holding a hot-water bottle that somebody has left out on the step. Behind her a hundred and eighteen people turn to whoever is next to them, and do the same, so that it shall have been done *properly*.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const snowLineReactions: StoryPlayerReactions = {
+export const snowLineReactions: StoryReactionsToPlayer = {
   tale: {
     'kiss hand|kiss irena hand|kiss countess hand|kiss irena|kiss irena cheek':
       'You kiss Irena’s glove. “A little to the left, darling,” says Irena. “You’re on the *evidence*.”',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const stormCalledMildredReactions: StoryPlayerReactions = {
+export const stormCalledMildredReactions: StoryReactionsToPlayer = {
   tale: {
     'hug mildred|hug her|arms round mildred|cuddle mildred|embrace mildred|hold mildred|comfort mildred|give mildred hug':
       'You put your arms round Mildred. It’s like hugging a tent, in March, with somebody kind *in* it. Your feet come back down a moment after you do.',

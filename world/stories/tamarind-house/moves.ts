@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const tamarindHouseReactions: StoryPlayerReactions = {
+export const tamarindHouseReactions: StoryReactionsToPlayer = {
   tale: {
     'pat house|stroke building|thank building|thank you building|love you building|tell lift good lift|hand on wall whisper|whisper hello to wall|thank lift|wave at lift|stroke wall|good house|talk to house|hello house|comfort house|pat wall|pet building|pet house|tell house it is ok|stroke lift|hug lift|pat lift|pat floor|stroke banister|nice house|tell house it’s ok|kiss wall|hug house|hug wall|whisper to building|calm building|love this house|love this building':
       'You pat the wall. All the way up the house, one after another, the bulbs come on a little brighter, like people who have been remembered.',

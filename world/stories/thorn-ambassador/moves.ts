@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const thornAmbassadorReactions: StoryPlayerReactions = {
+export const thornAmbassadorReactions: StoryReactionsToPlayer = {
   tale: {
     'give acorn|find acorn|here’s acorn|look for acorn|return acorn|give acorn back|bring acorn|offer acorn|acorn from my pocket|acorn out of my pocket|acorn out of my own pocket|put acorn on desk|here’s your acorn|take this acorn':
       'It has fluff on it, and a bit of string. Ashkir bends right down, until they are eye to eye. “She’s a *cousin*,” he says. “She’s asking what you did with the other glove.”',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const tideglassReactions: StoryPlayerReactions = {
+export const tideglassReactions: StoryReactionsToPlayer = {
   tale: {
     'sing|sing song|hum|hum tune|start singing|whistle|whistle tune|sing to myself|sing it song|sing to it|lullaby|sing lullaby':
       'You sing a bit of something, and stop. Under the floor it goes on to the end of the verse.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const upperMarlReactions: StoryPlayerReactions = {
+export const upperMarlReactions: StoryReactionsToPlayer = {
   tale: {
     'hug maris|cuddle maris|arm round maris|hold maris|comfort maris|squeeze maris|hug conductor':
       'You put your arms round Maris Piper. She allows it four bars. In the third you can feel her *counting*.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const usedDragonReactions: StoryPlayerReactions = {
+export const usedDragonReactions: StoryReactionsToPlayer = {
   tale: {
     'test drive|take him for test drive|test flight|try him out|take him for spin':
       '“Of *course!*” says Grimsby. “Once round the pond! Mind the *pond!*” Brisket goes round it on the tips of his claws, and says excuse me to each of the ducks.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const velvetKnivesReactions: StoryPlayerReactions = {
+export const velvetKnivesReactions: StoryReactionsToPlayer = {
   tale: {
     'look in sabine’s coat|sabine’s coat|search her coat|search sabine’s coat':
       'In the lining of Sabine’s coat there is a plane ticket. One way. It is in *your* name.',

@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const villainProbationReactions: StoryPlayerReactions = {
+export const villainProbationReactions: StoryReactionsToPlayer = {
   tale: {
     'warm in here too|warm here too|it’s warm here|it’s warm in here|warm in bakery':
       '“It is gas mark *SIX*,” says Malgrath. He moves up a little on the flour sacks, so that you can have some.',

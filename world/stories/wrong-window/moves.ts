@@ -1,6 +1,6 @@
-import type { StoryPlayerReactions } from '../../story';
+import type { StoryReactionsToPlayer } from '../../story';
 
-export const wrongWindowReactions: StoryPlayerReactions = {
+export const wrongWindowReactions: StoryReactionsToPlayer = {
   tale: {
     'look in kitchen drawer|look in drawer|open drawer|search kitchen':
       'In the back of the kitchen drawer: a burnt cake tin, and a note. *For whoever’s next. He takes sugar. Be nice. C.*',

@@ -1,7 +1,7 @@
 import { clipToPath, fill } from '../../../heads/visage/lines';
 import { deepenColour, mix, parseHexColour } from '../../../lib/colour';
 import { type Point, smooth } from '../../../lib/path';
-import { blowHairPoint, type FlatHeadForm } from './form';
+import { moveHairPointInWind, type FlatHeadForm } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 
@@ -77,7 +77,7 @@ export function drawBeard(form: FlatHeadForm, hair: string, skin: string): { mas
   ];
   const shape = smooth(
     [...right, ...left, ...top]
-      .map(one => blowHairPoint(form, one, chin * 0.8))
+      .map(one => moveHairPointInWind(form, one, chin * 0.8))
       .map(([px, py, round]): Point => [...at(px, py), round ?? 1]),
   );
   return {

@@ -1,5 +1,5 @@
 import type { Face } from '../../../heads/face';
-import { headOffset } from '../../../heads/visage';
+import { headHeightOffset } from '../../../heads/visage';
 import type { FaceProportions, FaceShapeName } from '../../../heads/visage/faceProportions';
 import { findFaceLook } from '../../../heads/visage/findFaceLook';
 import { EYES as EYE_LEVEL_Y, HALF as HALF_HEAD_WIDTH, MIDDLE as HEAD_MIDDLE_X } from '../../../heads/visage/headModel';
@@ -21,7 +21,7 @@ export interface FlatHeadForm {
   on: (x: number, y: number) => FlatHeadPoint;
 }
 
-export function blowHairPoint(
+export function moveHairPointInWind(
   { look: { blown } }: Pick<FlatHeadForm, 'look'>,
   [x, y, round]: Point,
   root = 0.1,
@@ -77,7 +77,7 @@ function sideOf({ shape, build }: FaceLook): readonly Point[] {
 export function createHeadForm(face: Face): FlatHeadForm {
   const look = findFaceLook(face);
   const side = sideOf(look);
-  const [sunk, chin] = [headOffset(face), side.at(-1)![1]];
+  const [sunk, chin] = [headHeightOffset(face), side.at(-1)![1]];
   const place = (x: number, y: number): FlatHeadPoint => [
     HEAD_MIDDLE_X + HALF_HEAD_WIDTH * x,
     EYE_LEVEL_Y + HALF_HEAD_WIDTH * y + sunk,

@@ -2,7 +2,7 @@ import { clipToPath, drawDot, fill, strokedPath } from '../../../heads/visage/li
 import { strandLineColour } from '../../../heads/visage/strands';
 import { deepenColour, mix } from '../../../lib/colour';
 import { type Point, parsePathPoints, smooth, smoothBrushPath } from '../../../lib/path';
-import { blowHairPoint, type FlatHeadForm } from './form';
+import { moveHairPointInWind, type FlatHeadForm } from './form';
 import type { FlatHaircut, FlatHairKnotName } from './haircuts';
 
 export interface FlatHairColours {
@@ -12,7 +12,7 @@ export interface FlatHairColours {
 }
 
 const on = (form: FlatHeadForm, all: readonly Point[]) =>
-  all.map(one => blowHairPoint(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
+  all.map(one => moveHairPointInWind(form, one)).map(([x, y, round]): Point => [...form.on(x, y), round ?? 1]);
 
 function curls(all: readonly Point[], size: number): string {
   const way = smoothBrushPath(
@@ -57,7 +57,7 @@ function outerOf({ high, wide, low, outer }: FlatHaircut): Point[] {
   ];
 }
 
-export function drawHairBeforeHead(
+export function drawHairInFrontOfHead(
   form: FlatHeadForm,
   cut: FlatHaircut,
   { colour, skin }: FlatHairColours,
@@ -99,11 +99,11 @@ const tufts = (form: FlatHeadForm, colour: string) =>
     .map(side => drawDot(...form.on(side * 1.06, -0.2), 62, colour) + drawDot(...form.on(side * 1.1, 0.16), 54, colour))
     .join('');
 
-export function drawFallingHair(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
+export function drawLongHairAndPlaits(form: FlatHeadForm, cut: FlatHaircut, { colour, trim }: FlatHairColours): string {
   const plait = (side: number) => {
     const [x, y] = form.on(side * 0.98, 0.4);
     const joints = [0, 1, 2, 3, 4, 5, 6].map(i => {
-      const [blown] = blowHairPoint(form, [0, i * 0.28], 0);
+      const [blown] = moveHairPointInWind(form, [0, i * 0.28], 0);
       return [x + side * Math.sin(i * 0.45) * 30 + blown * 240, y + i * 74, i ? 50 - i * 4 : 26] as const;
     });
     const edges = (way: 1 | -1) => joints.map(([jx, jy, r]) => `${jx + way * r} ${jy}`);

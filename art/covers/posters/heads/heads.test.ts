@@ -5,7 +5,7 @@ import { findCastFace, findCastPortraitLayout } from '..';
 import { buildFlatHead, withUprightHead } from '.';
 import { findCastDrawingStyle } from './castDrawingStyles';
 import { eyePosition } from './features';
-import { drawHairBeforeHead } from './hair';
+import { drawHairInFrontOfHead } from './hair';
 import { isProfileView } from './profile';
 
 const SIZE = 250;
@@ -21,7 +21,7 @@ test('eyes, nose and mouth lie within every face, and no hair lies on them', () 
       withUprightHead({ ...face, look: { ...face.look, ...findCastPortraitLayout(name).look } }),
     );
     if (isProfileView(form)) return [];
-    const [skin, hair] = [fill(form.outline, '#FFFFFF'), drawHairBeforeHead(form, cut, tones)].map(one =>
+    const [skin, hair] = [fill(form.outline, '#FFFFFF'), drawHairInFrontOfHead(form, cut, tones)].map(one =>
       renderPixels(one, SIZE, SIZE),
     );
     const isIn = (pixels: Buffer, [x, y]: readonly [number, number]) =>

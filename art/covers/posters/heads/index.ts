@@ -1,7 +1,7 @@
 import { expressionByFeeling, type FacialExpression } from '../../../heads/expressions';
 import type { Face } from '../../../heads/face';
 import { findFeeling } from '../../../heads/feelings';
-import { drawHairStrands, drawSolidHead, isWearingHat, neckEdges } from '../../../heads/visage';
+import { drawHairStrands, drawThreeDimensionalHead, isWearingHat, neckEdges } from '../../../heads/visage';
 import { findFaceLook } from '../../../heads/visage/findFaceLook';
 import { clipToPath, fill, skinShadowColour, strokedPath } from '../../../heads/visage/lines';
 import { colourDifference, mix } from '../../../lib/colour';
@@ -10,16 +10,16 @@ import { drawBeard } from './beard';
 import { chooseDrawingStyle } from './drawingStyle';
 import { features } from './features';
 import { createHeadForm, type FlatHeadForm, flatHeadForms } from './form';
-import { behind, drawFallingHair, drawHairBeforeHead, drawHairKnots, type FlatHairColours } from './hair';
+import { behind, drawLongHairAndPlaits, drawHairInFrontOfHead, drawHairKnots, type FlatHairColours } from './hair';
 import { type FlatHaircut, flatHaircuts } from './haircuts';
-import { faceLightings } from './light';
+import { faceShadowsByLighting } from './light';
 import { drawProfileHair, isProfileView, profile } from './profile';
 
 const isSolid = ({ isCyclops, isClown, isDead, warts, teeth }: Face) =>
   Boolean(isCyclops || isClown || isDead || warts || teeth);
 
 export const headDrawingFunctions = {
-  head: (face: Face) => (isSolid(face) ? drawSolidHead : flatHead)(face),
+  head: (face: Face) => (isSolid(face) ? drawThreeDimensionalHead : flatHead)(face),
   falls: (face: Face) => (isSolid(face) ? drawHairStrands : flatFalls)(face),
 };
 
@@ -68,12 +68,12 @@ function flatHead(face: Face): string {
       neck,
       fill(`M${right - 30} 600C${right - 46} 800 ${right - 60} 880 ${right - 90} 980H${right + 90}V600Z`, skin),
     ) +
-    faceLightings[by.light](form, skin) +
+    faceShadowsByLighting[by.light](form, skin) +
     below +
     mass +
     above +
     lip +
-    drawHairBeforeHead(form, cut, tones) +
+    drawHairInFrontOfHead(form, cut, tones) +
     drawFlatHeadAccessories(form, face, hasEar) +
     slid(
       form,
@@ -103,8 +103,8 @@ function flatFalls(face: Face): string {
     (mass && clipToPath(below, mass)) +
     (face.wear?.includes('hood')
       ? ''
-      : (cut.isLong ? clipToPath(below, drawHairBeforeHead(form, cut, tones, true)) : '') +
-        drawFallingHair(form, cut, tones));
+      : (cut.isLong ? clipToPath(below, drawHairInFrontOfHead(form, cut, tones, true)) : '') +
+        drawLongHairAndPlaits(form, cut, tones));
   return laid(drawn);
 }
 

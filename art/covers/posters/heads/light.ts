@@ -12,7 +12,7 @@ const rim = ({ outline }: FlatHeadForm, skin: string, tone: string, dx: number, 
 const plane = ({ outline }: FlatHeadForm, skin: string, tone: string, places: readonly Point[]) =>
   fill(outline, skin) + clipToPath(outline, fill(smooth([...places]), tone));
 
-export const faceLightings = {
+export const faceShadowsByLighting = {
   rim: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.3), 44, -16),
   soft: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.2), 16, -34),
   below: (form, skin) => rim(form, skin, skinShadowColour(skin, 1.6), 22, 74),

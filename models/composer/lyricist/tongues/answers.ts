@@ -35,7 +35,7 @@ interface Writing {
   heard: Set<string>;
 }
 
-export function createLinePicker({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
+export function createSongLinePicker({ answers, mood, values, truths, isLight, random, heard }: Writing): Quill {
   const used = new Set<string>();
   const isStrict = /[-.]/.test(mood);
 

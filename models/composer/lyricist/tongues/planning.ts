@@ -3,10 +3,10 @@ import { upperFirst } from '../../../language/pronouns';
 import { translateSongDescription } from '../../abroad';
 import { replaceNumbersByWords } from '../../pronouncing/numbers';
 import { detectTextLanguage } from '../../songLanguages';
-import { findMoodMarks } from '../mood';
+import { findMoodSymbols } from '../mood';
 import { findSongThemeByName } from '../words';
 import type { SongTheme } from '../words/theme';
-import { createLinePicker } from './answers';
+import { createSongLinePicker } from './answers';
 import { LYRICS_LANGUAGES, type LyricsLanguage } from './lyricsLanguages';
 import { estimateSyllables, type ForeignPromptFacts, splitLongSentence } from './promptFacts';
 
@@ -36,7 +36,7 @@ function chooseTheme(
   english: string,
 ): SongTheme {
   const called = (name: string) => songs.find(one => one.name === name)!;
-  const isFunny = findMoodMarks(english, '').startsWith('~');
+  const isFunny = findMoodSymbols(english, '').startsWith('~');
   const isOpen = !hero && !said.length;
   const found = songs.find(({ name, words, isSungTo, isTale }) => {
     if (
@@ -53,7 +53,7 @@ function chooseTheme(
   });
   if (found?.name === 'own' && hero?.he === 'they') return called('many');
   if (found && !(found.name === 'love' && isFunny) && !(found.name === 'roast' && isOpen)) return found;
-  if (isOpen) return called(findMoodMarks(english, '').startsWith('-') ? 'breakup' : 'party');
+  if (isOpen) return called(findMoodSymbols(english, '').startsWith('-') ? 'breakup' : 'party');
   if (!hero) return called('thing');
   if (hero.isStranger) return called('tale');
   if (hero.isOwn && !hero.isSomebody) return called(isFunny ? 'roast' : 'thing');
@@ -80,9 +80,9 @@ export function planForeignSong(
   const theme = chooseTheme(prompt, facts, tongue.songs, english);
   if (theme.name === 'birthday' && age && hero) said.unshift({ ...tongue.turns(age, hero.he), isTheirs: true });
   const isPet = tongue.songs.find(({ name }) => name === 'pet')!.words.test(hero?.text ?? '');
-  const marks = findMoodMarks(english, '');
+  const marks = findMoodSymbols(english, '');
   const name = hero?.call ?? '';
-  const quill = createLinePicker({
+  const quill = createSongLinePicker({
     answers: tongue.answers,
     mood: marks.startsWith('-') && !theme.mood.includes('.') && !marks.includes('*') ? '-' : theme.mood,
     values: {

@@ -26,4 +26,4 @@ export function findLyricsTopics(text: string): LyricsTopic[] {
   return [...found(turns), ...found(wider)];
 }
 
-export const hasPreparedLines = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));
+export const hasPrewrittenLyricsForText = (text: string) => [...turns, ...wider].some(({ words }) => words.test(text));

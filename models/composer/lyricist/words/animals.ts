@@ -1,4 +1,4 @@
-export const ANIMAL_RESPONSE_LINES = String.raw`
+export const LYRIC_LINES_ABOUT_ANIMALS = String.raw`
 vacuum: \b(?:afraid|scared|terrified|frightened) of .*\b(?:vacuum|hoover|hairdryer|blender|robot)\b
 !~+ It has one eye, it has a hose / (It ate the crumbs, and then the carpet) / It's coming. And it knows. It knows
 further !~+There's claws upon the curtain rail / There's two green eyes above the door / There's one enormous, brush-like tail / And nobody upon the floor | cat

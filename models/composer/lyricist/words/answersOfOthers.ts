@@ -1,5 +1,5 @@
 /** Same format as `answersOfThem.ts`. */
-export const RESPONSES_ABOUT_SINGER_OR_THINGS = `
+export const LYRIC_LINES_ABOUT_SINGER_OR_THINGS = `
 fought
 +~- And who was right? I've lost the thread / (I won it, I think. I felt awful) / I wish I'd hugged you there instead
 +- I can't remember what I said / (I only know that I was shouting) / And then how quiet it was in my head

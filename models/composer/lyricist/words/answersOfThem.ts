@@ -4,7 +4,7 @@
  * angry, "*" tale, "." quiet. Without a mark, it fits all songs. {he} is the person, or "you" if the song addresses
  * them.
  */
-export const RESPONSES_ABOUT_PERSON = `
+export const LYRIC_LINES_ABOUT_PERSON = `
 died
 - And still I set a place for two / (I catch my hand above the table) / It hasn't heard the news of you
 - The house is quiet, more or less / (I leave the radio on talking) / It's company, I have to guess

@@ -1,4 +1,4 @@
-export const ACTION_LINES = String.raw`
+export const LYRIC_LINES_ABOUT_ACTIONS = String.raw`
 promises: ^(?:(?:always|keeps|still) )?(?:says?|saying|promises?|promising)\b.*\b(?:tomorrow|later|soon|will|won't)\b
 ~! Tomorrow's come, tomorrow's gone / (It left a note, it couldn't stay long) / Tomorrow has its slippers on
 further ~!We've marked the date, we've baked a cake / We've sung the day it all began / There's half a plan, for heaven's sake / There's one whole drawer for half a plan

@@ -1,4 +1,4 @@
-export const HABIT_RESPONSE_LINES = String.raw`
+export const LYRIC_LINES_ABOUT_HABITS = String.raw`
 misnamed: ^(?:called|calls|named) (?:him |her |them |(?:his|her|your|their|the) (?:\p{Ll}+ ){1,2})\p{Lu}\p{L}+$|\bthe wrong name\b|^(?:called|calls) (?:our|my|his|her|the) (?!(?:dear|own|old|poor|sweet|little) )\p{Ll}+ (?:mum|mom|mummy|mommy|dad|daddy|darling|honey|baby)\b
 +~- And someone coughed, and someone stared / (It's just a name. It was the wrong one) / And no one laughed, for no one dared
 further +~-I've written down each name I know / I've learned them forwards, learned them back / I've got a chart. I've got a row / Of photographs, and one red tack

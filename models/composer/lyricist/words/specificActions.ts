@@ -1,11 +1,11 @@
 import { table } from '../../../../kit/table';
-import { ANIMAL_RESPONSE_LINES } from './animals';
-import { RESPONSES_ABOUT_SINGER_OR_THINGS } from './answersOfOthers';
-import { RESPONSES_ABOUT_PERSON } from './answersOfThem';
-import { ACTION_LINES } from './deeds';
-import { HABIT_RESPONSE_LINES } from './habits';
+import { LYRIC_LINES_ABOUT_ANIMALS } from './animals';
+import { LYRIC_LINES_ABOUT_SINGER_OR_THINGS } from './answersOfOthers';
+import { LYRIC_LINES_ABOUT_PERSON } from './answersOfThem';
+import { LYRIC_LINES_ABOUT_ACTIONS } from './deeds';
+import { LYRIC_LINES_ABOUT_HABITS } from './habits';
 import { parseTextTable } from './paragraphs';
-import { TURNING_POINT_LINES } from './turningPoints';
+import { LYRIC_LINES_ABOUT_TURNING_POINTS } from './turningPoints';
 
 /** Lines that respond to one specific kind of fact. */
 interface Known {
@@ -28,12 +28,12 @@ const KNOWN: Readonly<Record<string, Known>> = table(
   Object.fromEntries(
     parseTextTable(
       [
-        ANIMAL_RESPONSE_LINES,
-        TURNING_POINT_LINES,
-        ACTION_LINES,
-        HABIT_RESPONSE_LINES,
-        RESPONSES_ABOUT_PERSON,
-        RESPONSES_ABOUT_SINGER_OR_THINGS,
+        LYRIC_LINES_ABOUT_ANIMALS,
+        LYRIC_LINES_ABOUT_TURNING_POINTS,
+        LYRIC_LINES_ABOUT_ACTIONS,
+        LYRIC_LINES_ABOUT_HABITS,
+        LYRIC_LINES_ABOUT_PERSON,
+        LYRIC_LINES_ABOUT_SINGER_OR_THINGS,
       ].join(''),
     ).map(({ head, ...lines }) => {
       const [kind = '', said] = head.split(/: (.*)/);
@@ -42,12 +42,12 @@ const KNOWN: Readonly<Record<string, Known>> = table(
   ),
 );
 
-export const findSpecificAction = (kind: string): Known | undefined => KNOWN[kind];
+export const findLyricsForFactKind = (kind: string): Known | undefined => KNOWN[kind];
 
 const HOW =
   /^(?:(?:always|still|often|only|secretly|constantly|really|once|finally|just|also|even|usually|sometimes|(?:loves?|likes?|used|tends?|insists?) (?:to|on)|never stops|can't stop|keeps(?: on)?) )+/;
 
-export function findSpecificActionKind(does: string) {
+export function findFactKindsWithOwnLyrics(does: string) {
   const plain = does.replace(HOW, '');
   const at = does.indexOf(' who ');
   const more = at < 0 ? plain : does.slice(at + 5).replace(HOW, '');
@@ -56,5 +56,5 @@ export function findSpecificActionKind(does: string) {
   );
 }
 
-export const hasSpecificLines = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) =>
+export const hasLyricsForFactKind = ({ kinds: [kind = ''] }: { kinds: readonly string[] }) =>
   KNOWN[kind]?.said !== undefined;

@@ -1,4 +1,4 @@
-export const TURNING_POINT_LINES = String.raw`
+export const LYRIC_LINES_ABOUT_TURNING_POINTS = String.raw`
 first job: ^(?:got|gets|has|starts?|started|landed|begins?) (?:\S+ )?(?:\S+ )?(?:first|new|dream|summer) job\b
 + The shirt's too big, the shoes are new / (The walk was practised in the hallway) / They're lucky, and they'll see it, too
 further +~There's one small slip that says the pay / It isn't much, it isn't bad / {He} looked at it for half a day / And bought us chips with all {he} had

@@ -4,7 +4,7 @@ import {
   type Overtone,
   type RandomSource,
   type SustainedToneSettings,
-  sineOfTurns,
+  sineOfAngleInTurns,
   synthesizePluckedString,
   synthesizeStruckTone,
   synthesizeSustainedTone,
@@ -379,16 +379,16 @@ export const instrumentSynthesizers = {
 } satisfies Record<Instrument, Play>;
 
 const hits = {
-  kick: [0.4, (t: number) => sineOfTurns(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
+  kick: [0.4, (t: number) => sineOfAngleInTurns(47 * t + 3.2 * (1 - Math.exp(-t * 34))) * Math.exp(-t * 9)],
   hardKick: [
     0.36,
-    (t: number) => Math.tanh(3.4 * sineOfTurns(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5)),
+    (t: number) => Math.tanh(3.4 * sineOfAngleInTurns(50 * t + 5.5 * (1 - Math.exp(-t * 42))) * Math.exp(-t * 8.5)),
   ],
-  softKick: [0.3, (t: number) => sineOfTurns(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
-  boom: [1.5, (t: number) => sineOfTurns(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
+  softKick: [0.3, (t: number) => sineOfAngleInTurns(52 * t + 0.9 * (1 - Math.exp(-t * 30))) * Math.exp(-t * 13)],
+  boom: [1.5, (t: number) => sineOfAngleInTurns(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
   snare: [
     0.28,
-    (t: number, hiss: number) => (hiss * 0.8 + sineOfTurns(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
+    (t: number, hiss: number) => (hiss * 0.8 + sineOfAngleInTurns(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
   ],
   clap: [
     0.3,
@@ -397,7 +397,7 @@ const hits = {
   ],
   rim: [
     0.06,
-    (t: number, hiss: number) => (sineOfTurns(1720 * t) + 0.7 * sineOfTurns(2640 * t) + hiss * 0.2) * Math.exp(-t * 95),
+    (t: number, hiss: number) => (sineOfAngleInTurns(1720 * t) + 0.7 * sineOfAngleInTurns(2640 * t) + hiss * 0.2) * Math.exp(-t * 95),
   ],
   brush: [0.3, (t: number, _: number, high: number) => high * Math.min(1, t / 0.05) * Math.exp(-t * 13)],
   hat: [0.07, (t: number, _: number, high: number) => high * Math.exp(-t * 75)],
@@ -406,7 +406,7 @@ const hits = {
     0.8,
     (t: number, _: number, high: number) =>
       (high * 0.35 * Math.exp(-t * 9) +
-        (sineOfTurns(3370 * t) + sineOfTurns(4710 * t) + sineOfTurns(6130 * t)) * 0.16) *
+        (sineOfAngleInTurns(3370 * t) + sineOfAngleInTurns(4710 * t) + sineOfAngleInTurns(6130 * t)) * 0.16) *
       Math.exp(-t * 5.5),
   ],
   crash: [2, (t: number, _: number, high: number) => high * Math.exp(-t * 2.5)],
@@ -414,37 +414,37 @@ const hits = {
   tambourine: [
     0.22,
     (t: number, _: number, high: number) =>
-      (high + 0.3 * sineOfTurns(7900 * t) + 0.3 * sineOfTurns(6350 * t)) * Math.exp(-t * 22),
+      (high + 0.3 * sineOfAngleInTurns(7900 * t) + 0.3 * sineOfAngleInTurns(6350 * t)) * Math.exp(-t * 22),
   ],
   tom: [
     0.5,
-    (t: number, hiss: number) => (sineOfTurns(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
+    (t: number, hiss: number) => (sineOfAngleInTurns(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
   ],
-  highTom: [0.4, (t: number) => sineOfTurns(152 * t + 1.2 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 11)],
+  highTom: [0.4, (t: number) => sineOfAngleInTurns(152 * t + 1.2 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 11)],
   taiko: [
     1.1,
     (t: number, hiss: number) =>
-      (sineOfTurns(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) * Math.exp(-t * 4.6),
+      (sineOfAngleInTurns(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) * Math.exp(-t * 4.6),
   ],
   conga: [
     0.25,
     (t: number) =>
-      (sineOfTurns(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfTurns(530 * t)) * Math.exp(-t * 17),
+      (sineOfAngleInTurns(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(530 * t)) * Math.exp(-t * 17),
   ],
   lowConga: [
     0.35,
     (t: number) =>
-      (sineOfTurns(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfTurns(380 * t)) * Math.exp(-t * 12),
+      (sineOfAngleInTurns(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(380 * t)) * Math.exp(-t * 12),
   ],
   frameDrum: [
     0.6,
-    (t: number, hiss: number) => (sineOfTurns(84 * t) + 0.25 * sineOfTurns(133 * t) + hiss * 0.1) * Math.exp(-t * 9),
+    (t: number, hiss: number) => (sineOfAngleInTurns(84 * t) + 0.25 * sineOfAngleInTurns(133 * t) + hiss * 0.1) * Math.exp(-t * 9),
   ],
   cowbell: [
     0.2,
-    (t: number) => (Math.sign(sineOfTurns(562 * t)) + Math.sign(sineOfTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
+    (t: number) => (Math.sign(sineOfAngleInTurns(562 * t)) + Math.sign(sineOfAngleInTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
   ],
-  woodblock: [0.08, (t: number) => (sineOfTurns(880 * t) + 0.4 * sineOfTurns(1490 * t)) * Math.exp(-t * 60)],
+  woodblock: [0.08, (t: number) => (sineOfAngleInTurns(880 * t) + 0.4 * sineOfAngleInTurns(1490 * t)) * Math.exp(-t * 60)],
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
   crackle: [
     3,
@@ -459,7 +459,7 @@ const hits = {
   waves: [7, (t: number, hiss: number) => hiss * 0.07 * Math.sin((Math.PI * t) / 7) ** 2],
   heart: [
     0.4,
-    (t: number) => sineOfTurns(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12),
+    (t: number) => sineOfAngleInTurns(44 * t + 0.4 * (1 - Math.exp(-t * 16))) * Math.min(1, t * 90) * Math.exp(-t * 12),
   ],
 } satisfies Record<Drum, [seconds: number, sound: (t: number, hiss: number, high: number) => number]>;
 

@@ -2,7 +2,7 @@ export const MUSIC_SAMPLE_RATE = 48_000 as const;
 
 const SIZE = 1 << 14;
 const wave = Float32Array.from({ length: SIZE }, (_, i) => Math.sin((i / SIZE) * 2 * Math.PI));
-export const sineOfTurns = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
+export const sineOfAngleInTurns = (turns: number) => wave[(turns * SIZE) & (SIZE - 1)]!;
 
 export type RandomSource = () => number;
 
@@ -61,7 +61,7 @@ export function synthesizeSustainedTone(f: number, seconds: number, random: Rand
     const held = t < seconds ? 1 : Math.max(0, 1 - (t - seconds) / release);
     const target = Math.min(1, t / attack) * held * held * (falls ? Math.exp(-t / falls) : 1);
     const open = bright ? Math.min(1, t / opens) * (closes ? Math.exp(-t / closes) : 1) : 0;
-    const sway = cents * Math.min(1, Math.max(0, t - after) / 0.4) * sineOfTurns(t * hertz);
+    const sway = cents * Math.min(1, Math.max(0, t - after) / 0.4) * sineOfAngleInTurns(t * hertz);
     const bend = 2 ** ((sway - (kind.slide ?? 0) * Math.exp(-t * 28)) / 1200);
     const end = Math.min(from + STEP, sound.length);
     const grow = (target - level) / STEP;

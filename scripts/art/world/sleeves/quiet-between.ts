@@ -1,4 +1,4 @@
-import { circle, spark } from '../../../../art/lib/path';
+import { circle, sparkPath } from '../../../../art/lib/path';
 import { drawSvgLine, fill } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
@@ -7,7 +7,7 @@ const [SPACE, PLANET, SHADE, RING, CAP, WHITE] = ['#26186A', '#FF9E7A', '#E0705E
 export const drawQuietBetweenSongCover = () =>
   poster(
     SPACE,
-    fill(spark(130, 180, 34) + spark(880, 760, 40) + spark(220, 860, 26) + spark(720, 110, 24), WHITE),
+    fill(sparkPath(130, 180, 34) + sparkPath(880, 760, 40) + sparkPath(220, 860, 26) + sparkPath(720, 110, 24), WHITE),
     drawSvgLine('M160 690C60 640 180 560 330 520', 40, RING),
     fill(circle(500, 580, 290), PLANET),
     fill('M660 338A290 290 0 0 1 420 858A330 330 0 0 0 660 338Z', SHADE),

@@ -1,4 +1,4 @@
-import { box, circle, spark } from '../../../../art/lib/path';
+import { box, circle, sparkPath } from '../../../../art/lib/path';
 import { drawSvgLine, fill, group } from '../../../../art/lib/svg';
 import { poster } from './flat';
 
@@ -45,5 +45,5 @@ export const drawRooftopSongCover = () =>
         HOUSE,
       ),
     ),
-    fill(spark(590, 92, 84, 0.2), GOLD),
+    fill(sparkPath(590, 92, 84, 0.2), GOLD),
   );

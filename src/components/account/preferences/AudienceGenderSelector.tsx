@@ -7,7 +7,7 @@ import { EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { GENDER_CHIP_CONFIG } from '@/constants/looks';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { selectedAudiences } from '@/helpers/flow/audience';
+import { selectedAudiencesOrAll } from '@/helpers/flow/audience';
 import { toggleTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 
@@ -15,7 +15,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 export function AudienceGenderSelector() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const chosen = selectedAudiences(useAppSelector(state => state.setting.targetAudienceFilter) ?? []);
+  const chosen = selectedAudiencesOrAll(useAppSelector(state => state.setting.targetAudienceFilter) ?? []);
   return (
     <View style={styles.body}>
       <Text style={styles.title}>{t('contentPreferences.audienceTitle')}</Text>

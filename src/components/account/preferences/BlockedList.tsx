@@ -7,7 +7,7 @@ import { PreferenceRow } from './PreferenceRow';
 import { EmptyPreferenceList, ShowMoreFooter } from './ShowMoreFooter';
 import type { BlockedUsers } from './useBlockedUsers';
 
-export function BlockedList({ blocked }: { blocked: BlockedUsers }) {
+export function BlockedUserList({ blocked }: { blocked: BlockedUsers }) {
   const { t } = useTranslation();
   const { items, total = items.length, loading, error, hasMore, text } = blocked;
   if (loading === 'first') return <Spinner alone style={styles.waiting} />;

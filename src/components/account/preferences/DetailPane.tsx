@@ -8,7 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
-import { BlockedList } from './BlockedList';
+import { BlockedUserList } from './BlockedList';
 import { ContentPreferenceSettings } from './ContentPreferenceSettings';
 import { HiddenContentList } from './HiddenContentList';
 import { PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';
@@ -48,7 +48,7 @@ export function DetailPane({ section, blocked, onBack }: Props) {
       {section === 'settings' ? (
         <ContentPreferenceSettings />
       ) : section === 'blocked' ? (
-        <BlockedList blocked={blocked} />
+        <BlockedUserList blocked={blocked} />
       ) : (
         // The key resets the scroll position and page when the search term changes.
         <HiddenContentList key={term} section={section} term={term} />

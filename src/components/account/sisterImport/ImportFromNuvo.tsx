@@ -7,7 +7,7 @@ import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { SITE } from '@/config/platform';
-import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
+import { TRANSLATION_OPTIONS_WITH_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { SisterImportPanel } from './SisterImportPanel';
@@ -22,7 +22,7 @@ export function ImportFromNuvo() {
     <BodyContainer avoidKeyboard={false}>
       {isNobody || user?.isAnonymous ? (
         <View style={styles.stranger}>
-          <EmptyListMessage picture={curious} text={t('sisterImport.signIn', TEXT_OPTIONS_FOR_EDITION_NAMES)}>
+          <EmptyListMessage picture={curious} text={t('sisterImport.signIn', TRANSLATION_OPTIONS_WITH_EDITION_NAMES)}>
             <PillButton
               label={t(isNobody ? 'common.login' : 'sisterImport.signUp')}
               onPress={requireFullAccount}

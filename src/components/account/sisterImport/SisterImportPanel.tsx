@@ -8,7 +8,7 @@ import { ListFooter } from '@/components/kit/lists/ListFooter';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
-import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
+import { TRANSLATION_OPTIONS_WITH_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { ImportHeader } from './ImportHeader';
@@ -18,7 +18,7 @@ import { useImportFromSisterEdition } from './useImportFromSisterEdition';
 
 export function SisterImportPanel() {
   const { t: translate } = useTranslation();
-  const t: TranslateWithEditionName = (key, values) => translate(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
+  const t: TranslateWithEditionName = (key, values) => translate(key, { ...TRANSLATION_OPTIONS_WITH_EDITION_NAMES, ...values });
   const { isDesktopLayout } = useLayoutContext();
   const page = useImportFromSisterEdition();
   const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import envConfig from '@/config/env';
-import { createTurnstileLoader, openTurnstile, type Turnstile } from '@/helpers/identity/turnstile';
+import { createTurnstileLoader, openTurnstileCaptcha, type Turnstile } from '@/helpers/identity/turnstile';
 import type { TurnstileProps } from './TurnstileWidget';
 
 const siteKey = envConfig.turnstileSiteKey;
@@ -28,13 +28,13 @@ export function TurnstileWidget(props: TurnstileProps) {
 
 function Check({ ref, siteKey, onToken, onError }: TurnstileProps & { siteKey: string }) {
   const container = useRef<View>(null);
-  const check = useRef<ReturnType<typeof openTurnstile>>(null);
+  const check = useRef<ReturnType<typeof openTurnstileCaptcha>>(null);
   const tellToken = useEffectEvent(onToken);
   const tellError = useEffectEvent((code: string) => onError?.(code));
 
   useImperativeHandle(ref, () => ({ reset: () => check.current?.reset() }), []);
   useEffect(() => {
-    const opened = openTurnstile({
+    const opened = openTurnstileCaptcha({
       load,
       siteKey,
       container: () => container.current as unknown as HTMLElement | null,

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { PROVIDER_IDS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';
@@ -14,7 +14,7 @@ const EMPTY = { password: '', confirmation: '' };
 
 export function useLinkProviders() {
   const user = useAppSelector(state => state.auth.user);
-  const form = useFields(EMPTY, LINK_PASSWORD_FORM_CHECKS);
+  const form = useFormFields(EMPTY, LINK_PASSWORD_FORM_CHECKS);
   const { withStepUp, stepUpModal } = useStepUp();
   const [links] = useState(() => createSignInMethodLinker({ api, account, say: showMessage, withStepUp }));
   const social = useSocialAuth({ isLinking: true, ...links.social });

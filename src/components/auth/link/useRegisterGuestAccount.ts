@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { isSocialAccountAlreadyLinked } from '@/helpers/identity/providerErrors';
@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/redux/store';
 import { account } from '@/services/auth/account';
 import { BIND_ACCOUNT_FORM_CHECKS, EMAIL_CODE_FORM_CHECKS } from '@/services/auth/accountChecks';
 import { confirmLeavingGuestAccount } from '@/services/auth/leaveGuestAccount';
-import { handleSignedOutError } from '@/services/auth/linkProviders';
+import { handleSignInRequiredError } from '@/services/auth/linkProviders';
 import { showMessage } from '@/services/dialogs';
 import { useEmailVerification } from '../useEmailVerification';
 import { useSocialAuth } from '../useSocialAuth';
@@ -22,7 +22,7 @@ export function useRegisterGuestAccount(onClose: () => void) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [mode, setMode] = useState<'social' | 'email'>('social');
-  const form = useFields(EMPTY, BIND_ACCOUNT_FORM_CHECKS);
+  const form = useFormFields(EMPTY, BIND_ACCOUNT_FORM_CHECKS);
   const [isBusy, setBusy] = useState(false);
   const verification = useEmailVerification();
   const { withStepUp, stepUpModal } = useStepUp();
@@ -82,7 +82,7 @@ export function useRegisterGuestAccount(onClose: () => void) {
         onClose();
       } catch (error) {
         const { message, cancelled } = asApiError(error);
-        if (handleSignedOutError(error, email, showMessage)) onClose();
+        if (handleSignInRequiredError(error, email, showMessage)) onClose();
         else if (/already (used|in use)/i.test(message ?? ''))
           void offerSignIn(t('bindAccount.emailAccountExists'), email);
         else if (!cancelled) showMessage(message || t('common.somethingWentWrong'), 'error');

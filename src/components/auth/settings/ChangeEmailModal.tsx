@@ -5,7 +5,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FormField } from '@/components/kit/form/FormField';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
@@ -44,7 +44,7 @@ const CHECKS: readonly FormFieldCheck<Fields>[] = [
 function ChangeEmailForm({ initialEmail, onDone }: { initialEmail: string; onDone: () => void }) {
   const { t } = useTranslation();
   const { withStepUp, stepUpModal } = useStepUp();
-  const { values, set, field, passes } = useFields<Fields>({ email: initialEmail, code: '', password: '' });
+  const { values, set, field, passes } = useFormFields<Fields>({ email: initialEmail, code: '', password: '' });
   const [codeSentTo, setCodeSentTo] = useState(initialEmail);
   const [isUnderstood, setUnderstood] = useState(false);
   const codes = useFormSubmission();

@@ -1,10 +1,10 @@
 import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import type { useFields } from '@/components/kit/form/useFields';
+import type { useFormFields } from '@/components/kit/form/useFields';
 import type { NewPassword } from './passwordChecks';
 
 interface Props {
-  field: (name: keyof NewPassword) => ReturnType<ReturnType<typeof useFields<NewPassword>>['field']>;
+  field: (name: keyof NewPassword) => ReturnType<ReturnType<typeof useFormFields<NewPassword>>['field']>;
   editable: boolean;
 }
 

@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
@@ -31,7 +31,7 @@ const EMPTY = { old: '', password: '', confirmation: '' };
 function ChangePasswordForm({ onDone }: { onDone: () => void }) {
   const { t } = useTranslation();
   const { withStepUp, stepUpModal } = useStepUp();
-  const { values, field, passes } = useFields(EMPTY, CHANGE_PASSWORD_CHECKS);
+  const { values, field, passes } = useFormFields(EMPTY, CHANGE_PASSWORD_CHECKS);
   const { isSending, send } = useFormSubmission(error => t('profile.passwordUpdateError', { error }));
   const save = () =>
     send(async () => {

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';
@@ -11,7 +11,7 @@ import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { useAppSelector } from '@/redux/store';
 import { account } from '@/services/auth/account';
 import { EMAIL_CODE_FORM_CHECKS } from '@/services/auth/accountChecks';
-import { handleSignedOutError } from '@/services/auth/linkProviders';
+import { handleSignInRequiredError } from '@/services/auth/linkProviders';
 import { showMessage } from '@/services/dialogs';
 import { CodeField } from '../twoFactor/CodeField';
 import { useEmailVerification } from '../useEmailVerification';
@@ -46,7 +46,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
   const own = useAppSelector(state => state.auth.user?.email);
   // Read only when the form opens, because the guest becomes a registered user while the form is still open.
   const [wasGuest] = useState(useAppSelector(state => Boolean(state.auth.user?.isAnonymous)));
-  const { values, field, passes } = useFields(EMPTY, NEW_PASSWORD_CHECKS);
+  const { values, field, passes } = useFormFields(EMPTY, NEW_PASSWORD_CHECKS);
   const verification = useEmailVerification();
   const { withStepUp, stepUpModal } = useStepUp();
   const { isSending, send } = useFormSubmission(error => t('profile.setPasswordError', { error }));
@@ -60,7 +60,7 @@ function SetPasswordForm({ fromEmail, onSuccess, onClose }: Required<Omit<Props,
           account.linkEmail(address, { password, stepUpToken, ...(wasGuest && { email, code }) }),
         );
       } catch (error) {
-        if (!handleSignedOutError(error, address, showMessage)) throw error;
+        if (!handleSignInRequiredError(error, address, showMessage)) throw error;
         return onClose();
       }
       showMessage(t('profile.setPasswordSuccess'));

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
-import { SecretFieldForm } from './SecretFieldForm';
+import { PasswordOrCodeForm } from './SecretFieldForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, back }: TwoFactorSetupControls) {
@@ -33,7 +33,7 @@ export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, 
           <TextLink label={t('twoFactor.copySecret')} disabled={isBusy} onPress={copy} />
         </View>
       )}
-      <SecretFieldForm
+      <PasswordOrCodeForm
         Field={FormField}
         kind="code"
         label={t('twoFactor.enterCodeToConfirm')}

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { TextLink } from '@/components/kit/TextLink';
-import { SecretFieldForm } from './SecretFieldForm';
+import { PasswordOrCodeForm } from './SecretFieldForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 export function ConfirmPasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorSetupControls) {
@@ -14,7 +14,7 @@ export function ConfirmPasswordView({ state: { isBusy }, submitPassword, back }:
         title={t('twoFactor.confirmPassword')}
         text={t('twoFactor.confirmPasswordHint')}
       />
-      <SecretFieldForm
+      <PasswordOrCodeForm
         Field={PasswordField}
         kind="password"
         label={t('authModal.login.placeholderPassword')}

@@ -13,7 +13,7 @@ interface Props extends Omit<FieldProps, 'value' | 'onChangeText' | 'editable' |
   onSubmit: (text: string) => Promise<void>;
 }
 
-export function SecretFieldForm({ Field, submitLabel, busy, onSubmit, ...field }: Props) {
+export function PasswordOrCodeForm({ Field, submitLabel, busy, onSubmit, ...field }: Props) {
   const [text, setText] = useState('');
   const [attempt, setAttempt] = useState(0);
   const isEmpty = !text.trim();

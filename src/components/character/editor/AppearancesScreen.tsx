@@ -12,7 +12,7 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useSubEditorDraft } from '@/components/kit/writing/useSubEditorDraft';
+import { useEditorSubScreenDraft } from '@/components/kit/writing/useSubEditorDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LOADOUT_EXAMPLE_URL } from '@/constants/links';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
@@ -21,7 +21,7 @@ import { showMessage } from '@/services/dialogs';
 import { AppearancePanel } from './AppearancePanel';
 import { CharacterAppearanceGrid, COVER_APPEARANCE_KEY } from './CharacterAppearanceGrid';
 import type { CharacterDraft } from './characterDraft';
-import { LoadoutTabs } from './LoadoutTabs';
+import { AppearanceAndInventoryTabs } from './LoadoutTabs';
 
 export function AppearancesScreen() {
   const { _characterId = 'new' } = useRouteParams<{ _characterId?: string }>();
@@ -29,7 +29,7 @@ export function AppearancesScreen() {
 }
 
 function Gate({ id }: { id: string }) {
-  const edited = useSubEditorDraft('character', id);
+  const edited = useEditorSubScreenDraft('character', id);
   return (
     <RecordEditorLoader texts="characterEdit" edited={edited} home={getEditorRoute('character', id)}>
       {() => <Loadout draft={edited.draft} />}
@@ -103,7 +103,7 @@ function Loadout({ draft }: { draft: CharacterDraft }) {
           ),
         }}
       />
-      <LoadoutTabs isWide={isWide} />
+      <AppearanceAndInventoryTabs isWide={isWide} />
       {isWide ? (
         <View style={styles.panes}>
           <ScrollView style={styles.side} contentContainerStyle={[styles.column, room]}>

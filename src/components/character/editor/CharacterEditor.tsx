@@ -2,12 +2,12 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { CoverCard } from '@/components/kit/writing/CoverCard';
+import { CoverEditorCard } from '@/components/kit/writing/CoverCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaGroupLink, MediaGroupLinks } from '@/components/kit/writing/MediaGroupLinks';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useEditedRecord } from '@/components/kit/writing/useEditedRecord';
+import { useRecordForEditing } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
 import { HELP_PAGE_URLS } from '@/constants/links';
@@ -15,16 +15,16 @@ import { palette } from '@/constants/palette';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import {
   draftIdOfRoute,
   getEditorRoute,
   isStoryCharacterRole,
   type StoryCharacterRole,
 } from '@/helpers/story/editorRoutes';
-import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
+import { createEmptyStorylineOrCharacter } from '@/helpers/story/prepareForEdit';
 import { setCurrentUser, updateUserCounts } from '@/redux/authSlice';
-import { type DraftKey, topDraftKey } from '@/redux/editSlice';
+import { type DraftKey, findTopmostOpenDraftKey } from '@/redux/editSlice';
 import { store } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -58,7 +58,7 @@ const HOME = '/creation/my-characters';
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
   // If the URL names no story, the character belongs to the story whose editor is open below this screen.
-  const [below] = useState(() => topDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
+  const [below] = useState(() => findTopmostOpenDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
   const storyId = _storylineId ?? below ?? 'new';
   return isStoryCharacterRole(type) ? (
     <OfStory key={`${_characterId} ${type} ${storyId}`} id={_characterId} part={type} storyId={storyId} />
@@ -70,7 +70,7 @@ export function CharacterEditor() {
 /** A story's character can only be edited together with its story, so the story's draft stays loaded. */
 function OfStory({ id, part, storyId }: { id: string; part: StoryCharacterRole; storyId: string }) {
   const { i18n } = useTranslation();
-  const edited = useEditedRecord('storyline', storyId, createEmptyRecord('storyline', storyId, i18n.language));
+  const edited = useRecordForEditing('storyline', storyId, createEmptyStorylineOrCharacter('storyline', storyId, i18n.language));
   const home = getEditorRoute('storyline', storyId);
   return (
     <RecordEditorLoader texts="storylineEdit" edited={edited} home={home}>
@@ -83,7 +83,7 @@ type GateProps = Pick<EditorProps, 'id' | 'home' | 'story'>;
 
 function Gate(props: GateProps) {
   const { t, i18n } = useTranslation();
-  const edited = useEditedRecord('character', props.id, createEmptyRecord('character', props.id, i18n.language));
+  const edited = useRecordForEditing('character', props.id, createEmptyStorylineOrCharacter('character', props.id, i18n.language));
   const isNew = props.id.startsWith('new');
   return (
     <RecordEditorLoader
@@ -165,7 +165,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
   async function remove() {
     if (!(await askConfirmation({ message: t('characterEdit.deleteConfirm') }))) return;
     const isGone = await runWithLoadingLayer(async () => {
-      const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
+      const data = await deleteRecordIfExists<{ userCounts?: Partial<UserProfile> } | null>(`characters/${record._id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
     if (!isGone) return;
@@ -210,7 +210,7 @@ function Editor({ id, home, story, draft }: EditorProps) {
       {tab === 'profile' && <ProfileFields draft={draft} />}
       {tab === 'media' && (
         <>
-          <CoverCard kind="character" id={id} draft={draft} name={record.name} />
+          <CoverEditorCard kind="character" id={id} draft={draft} name={record.name} />
           <MediaGroupLinks kind="character" id={id} media={media} />
           {!isNew && (
             <MediaGroupLink

@@ -5,7 +5,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-export function LoadoutTabs({ isWide }: { isWide: boolean }) {
+export function AppearanceAndInventoryTabs({ isWide }: { isWide: boolean }) {
   const { t } = useTranslation();
   const width = isWide ? styles.own : styles.equal;
   return (

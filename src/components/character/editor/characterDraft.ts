@@ -1,3 +1,3 @@
-import type { useDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useDraft';
 
-export type CharacterDraft = ReturnType<typeof useDraft<'character'>>;
+export type CharacterDraft = ReturnType<typeof useRecordDraft<'character'>>;

@@ -13,10 +13,10 @@ import {
   RemoveRowButton,
   RowOrderButtons,
   removeItemAtIndex,
-  SHEET_TEXT_KEYS,
-  SheetDescriptionField,
+  SHEET_TRANSLATION_KEYS,
+  SheetEntryDescriptionField,
   type SheetFieldsProps,
-  SheetNameField,
+  SheetEntryNameField,
   sheetFieldStyles,
 } from './sheetFields';
 
@@ -34,7 +34,7 @@ export function ItemFields({
   hasEquipped = true,
 }: ItemFieldsProps) {
   const { t } = useTranslation();
-  const text = { ...SHEET_TEXT_KEYS, ...words };
+  const text = { ...SHEET_TRANSLATION_KEYS, ...words };
   return (
     <>
       {rows.map((item, i) => {
@@ -44,7 +44,7 @@ export function ItemFields({
           <View key={i} style={sheetFieldStyles.entry}>
             <View style={sheetFieldStyles.line}>
               {isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
-              <SheetNameField
+              <SheetEntryNameField
                 value={name}
                 label={t(text.itemName)}
                 disabled={disabled}
@@ -81,7 +81,7 @@ export function ItemFields({
               )}
               <RemoveRowButton name={name} disabled={disabled} onPress={() => onChange(removeItemAtIndex(rows, i))} />
             </View>
-            <SheetDescriptionField
+            <SheetEntryDescriptionField
               value={description}
               placeholder={t(text.itemText)}
               disabled={disabled}

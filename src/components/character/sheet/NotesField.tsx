@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
-import { SHEET_TEXT_KEYS, type SheetFieldsProps } from './sheetFields';
+import { SHEET_TRANSLATION_KEYS, type SheetFieldsProps } from './sheetFields';
 
 interface NotesFieldProps extends Pick<SheetFieldsProps<unknown>, 'disabled' | 'words'> {
   value: string;
@@ -10,7 +10,7 @@ interface NotesFieldProps extends Pick<SheetFieldsProps<unknown>, 'disabled' | '
 
 export function NotesField({ value, onChange, disabled, words }: NotesFieldProps) {
   const { t } = useTranslation();
-  const text = { ...SHEET_TEXT_KEYS, ...words };
+  const text = { ...SHEET_TRANSLATION_KEYS, ...words };
   return (
     <EditInput
       value={value}

@@ -7,23 +7,23 @@ import {
   RemoveRowButton,
   RowOrderButtons,
   removeItemAtIndex,
-  SHEET_TEXT_KEYS,
-  SheetDescriptionField,
+  SHEET_TRANSLATION_KEYS,
+  SheetEntryDescriptionField,
   type SheetFieldsProps,
-  SheetNameField,
+  SheetEntryNameField,
   sheetFieldStyles,
 } from './sheetFields';
 
 export function SkillFields({ rows, onChange, disabled = false, words, isOrdered }: SheetFieldsProps<SheetSkill>) {
   const { t } = useTranslation();
-  const text = { ...SHEET_TEXT_KEYS, ...words };
+  const text = { ...SHEET_TRANSLATION_KEYS, ...words };
   return (
     <>
       {rows.map((skill, i) => (
         <View key={i} style={sheetFieldStyles.entry}>
           <View style={sheetFieldStyles.line}>
             {isOrdered && <RowOrderButtons rows={rows} index={i} disabled={disabled} onChange={onChange} />}
-            <SheetNameField
+            <SheetEntryNameField
               value={skill.name}
               label={t(text.skillName)}
               disabled={disabled}
@@ -35,7 +35,7 @@ export function SkillFields({ rows, onChange, disabled = false, words, isOrdered
               onPress={() => onChange(removeItemAtIndex(rows, i))}
             />
           </View>
-          <SheetDescriptionField
+          <SheetEntryDescriptionField
             value={skill.description}
             placeholder={t(text.skillText)}
             disabled={disabled}

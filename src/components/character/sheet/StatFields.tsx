@@ -13,11 +13,11 @@ import type { StatRow } from '@/helpers/story/sheetEdit';
 import {
   AddRowButton,
   at,
-  MAX_SHEET_NAME_LENGTH,
+  MAX_SHEET_ENTRY_NAME_LENGTH,
   RemoveRowButton,
   RowOrderButtons,
   removeItemAtIndex,
-  SHEET_TEXT_KEYS,
+  SHEET_TRANSLATION_KEYS,
   type SheetFieldsProps,
   sheetFieldStyles,
 } from './sheetFields';
@@ -76,7 +76,7 @@ export function StatFields({
         />
       ))}
       {onAdd && (
-        <AddRowButton label={t(words?.addStat ?? SHEET_TEXT_KEYS.addStat)} disabled={disabled} onPress={onAdd} />
+        <AddRowButton label={t(words?.addStat ?? SHEET_TRANSLATION_KEYS.addStat)} disabled={disabled} onPress={onAdd} />
       )}
     </>
   );
@@ -106,7 +106,7 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
       onChangeText={text => onChange({ [key]: text })}
       inputProps={{
         editable: !disabled,
-        maxLength: MAX_SHEET_NAME_LENGTH,
+        maxLength: MAX_SHEET_ENTRY_NAME_LENGTH,
         placeholder: '—',
         accessibilityLabel: `${name} ${t(`chatSettings.sheet.${column}`)}`,
         // Modifiers use the text keyboard, because they can be negative and numeric keyboards have no minus sign.
@@ -134,8 +134,8 @@ function Stat({ row, disabled, isOpen, onOpen, onChange, onRemove, hasButtons, w
             onChangeText={text => onChange({ name: text })}
             inputProps={{
               editable: !disabled,
-              maxLength: MAX_SHEET_NAME_LENGTH,
-              placeholder: t(words?.statName ?? SHEET_TEXT_KEYS.statName),
+              maxLength: MAX_SHEET_ENTRY_NAME_LENGTH,
+              placeholder: t(words?.statName ?? SHEET_TRANSLATION_KEYS.statName),
             }}
             inputStyles={sheetFieldStyles.narrow}
             containerStyles={sheetFieldStyles.wide}

@@ -7,7 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
 
-export const SHEET_TEXT_KEYS = {
+export const SHEET_TRANSLATION_KEYS = {
   addStat: 'editCharacter.addStat',
   statName: 'chatSettings.sheet.name',
   addSkill: 'editCharacter.addSkill',
@@ -19,17 +19,17 @@ export const SHEET_TEXT_KEYS = {
   notes: 'chatSettings.sheet.custom',
   notesText: 'chatSettings.sheet.customPlaceholder',
 };
-export type SheetTextKeys = Partial<typeof SHEET_TEXT_KEYS>;
+export type SheetTranslationKeys = Partial<typeof SHEET_TRANSLATION_KEYS>;
 
 export interface SheetFieldsProps<Row> {
   rows: readonly Row[];
   onChange: (rows: Row[]) => void;
   disabled?: boolean;
-  words?: SheetTextKeys;
+  words?: SheetTranslationKeys;
   isOrdered?: boolean;
 }
 
-export const MAX_SHEET_NAME_LENGTH = 200;
+export const MAX_SHEET_ENTRY_NAME_LENGTH = 200;
 export const at = <One,>(list: readonly One[], index: number, change: Partial<One>) =>
   list.map((one, i) => (i === index ? { ...one, ...change } : one));
 export const removeItemAtIndex = <One,>(list: readonly One[], index: number) => list.filter((_, i) => i !== index);
@@ -68,7 +68,7 @@ interface TextProps {
   onChange: (text: string) => void;
 }
 
-export const SheetNameField = ({ value, label, disabled, onChange }: TextProps & { label: string }) => (
+export const SheetEntryNameField = ({ value, label, disabled, onChange }: TextProps & { label: string }) => (
   <EditInput
     value={value}
     onChangeText={onChange}
@@ -76,13 +76,13 @@ export const SheetNameField = ({ value, label, disabled, onChange }: TextProps &
       editable: !disabled,
       accessibilityLabel: label,
       placeholder: label,
-      maxLength: MAX_SHEET_NAME_LENGTH,
+      maxLength: MAX_SHEET_ENTRY_NAME_LENGTH,
     }}
     containerStyles={sheetFieldStyles.wide}
   />
 );
 
-export const SheetDescriptionField = ({
+export const SheetEntryDescriptionField = ({
   value,
   placeholder,
   disabled,

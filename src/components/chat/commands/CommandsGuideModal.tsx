@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { CommandRow } from '@/components/chat/composer/CommandRow';
+import { ChatCommandRow } from '@/components/chat/composer/CommandRow';
 import { IconButton } from '@/components/kit/IconButton';
 import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';
@@ -71,7 +71,7 @@ function Guide({ context, onSelect }: Props) {
           <Text style={styles.text}>{t('chatCommands.guide.noMatch', { query: search.trim() })}</Text>
         )}
         {commands.map(command => (
-          <CommandRow
+          <ChatCommandRow
             key={command.name}
             command={command}
             disabled={!isCommandAvailable(command, context)}

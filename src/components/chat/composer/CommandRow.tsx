@@ -15,7 +15,7 @@ interface Props {
   withAliases?: boolean;
 }
 
-export function CommandRow({ command, role, onPress, disabled = false, withAliases = false }: Props) {
+export function ChatCommandRow({ command, role, onPress, disabled = false, withAliases = false }: Props) {
   const { t } = useTranslation();
   const { name, args, icon, aliases } = command;
   const hint = args === 'none' ? '' : t(`chatCommands.list.${name}.hint`);

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
-import { createFieldWithMenuProps } from '@/components/kit/keyboard/createFieldWithMenuProps';
+import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createFieldWithMenuProps';
 import { createEnterKeyHandler } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -14,7 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import { playerDisplayName } from '@/services/chat/people/personas';
 import { ComposerSendButtons } from './ComposerSendButtons';
 import { ComposerShortcutButtons } from './ComposerShortcutButtons';
-import { PersonaSwitch } from './PersonaSwitch';
+import { PersonaPickerButton } from './PersonaSwitch';
 import { COMMAND_LIST_ELEMENT_ID, SuggestionPanel } from './SuggestionPanel';
 import type { ComposerControls } from './useComposer';
 
@@ -43,7 +43,7 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
   return (
     <View onLayout={keepScrolledToEnd} style={styles.row}>
       <SuggestionPanel composer={composer} />
-      <PersonaSwitch />
+      <PersonaPickerButton />
       <TutorialTarget id="composer" borderRadius={24} style={[styles.box, isFocused && styles.boxFocused]}>
         <GrowingTextInput
           ref={cursor.field}
@@ -63,7 +63,7 @@ export function InputRow({ composer, isShort, isFocused, setFocused }: Props) {
           selectionColor={palette.pink[250]}
           accessibilityLabel={t('chatInput.inputAccessibilityLabel')}
           accessibilityHint={t('chatInput.inputAccessibilityHint')}
-          {...createFieldWithMenuProps(composer.suggestions.length ? COMMAND_LIST_ELEMENT_ID : undefined)}
+          {...createPropsForFieldWithMenu(composer.suggestions.length ? COMMAND_LIST_ELEMENT_ID : undefined)}
           style={[styles.field, isShort && styles.short]}
         />
         {hasShortcuts && !isShort && <ComposerShortcutButtons composer={composer} />}

@@ -23,7 +23,7 @@ import { askConfirmation } from '@/services/dialogs';
 import { EditorToolbar } from './EditorToolbar';
 import { SlideUpScreen } from './SlideUpScreen';
 import { type MessageEditorControls, useMessageEditor } from './useMessageEditor';
-import { AssistInstruction, AssistMenu } from './WritingAssist';
+import { WritingAssistInstructionForm, WritingAssistMenu } from './WritingAssist';
 
 interface Props {
   chatId: string;
@@ -143,13 +143,13 @@ function Footer({ editor, isTyping, onDone }: FooterProps) {
   if (mode) {
     return (
       <View style={[styles.footer, room]}>
-        <AssistInstruction editor={editor} mode={mode} onClose={() => setMode(null)} />
+        <WritingAssistInstructionForm editor={editor} mode={mode} onClose={() => setMode(null)} />
       </View>
     );
   }
   return (
     <View style={[styles.footer, room]}>
-      <AssistMenu editor={editor} onPick={setMode} />
+      <WritingAssistMenu editor={editor} onPick={setMode} />
       <StyledText size="small">{editor.text.length}</StyledText>
       <View style={styles.fill} />
       {isTyping && (

@@ -7,7 +7,7 @@ import { ScrollView, StyleSheet, Text } from 'react-native';
 import { CharFaceAvatar } from '@/components/chat/CharFaceAvatar';
 import { useChat } from '@/components/chat/ChatContext';
 import { keepFieldFocusProps } from '@/components/kit/keyboard/textFieldKeyboard';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { AnimatedModal } from '@/components/kit/modal/AnimatedModal';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -18,7 +18,7 @@ import { useAppSelector } from '@/redux/store';
 import { getActivePersona, listPlayablePersonas, type PlayablePersona } from '@/services/chat/people/personas';
 import { doSwitchPlayerRole } from '@/services/chat/people/switchPersona';
 
-export function PersonaSwitch() {
+export function PersonaPickerButton() {
   const { t } = useTranslation();
   const { chatId } = useChat();
   const chat = useAppSelector(state => state.chat.chatInfo);
@@ -43,7 +43,7 @@ export function PersonaSwitch() {
         <Picture
           source={face ? { uri: face } : portrait}
           contentFit="cover"
-          contentPosition={FACE_POSITION}
+          contentPosition={CROP_POSITION_FOR_FACES}
           style={styles.face}
         />
       </PressableElement>

@@ -10,7 +10,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { HELP_TOKENS_URL } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { capturePointerProps } from '@/helpers/device/touch/capturePointer';
-import { touchTapProps } from '@/helpers/device/touch/fingerTap';
+import { createTouchTapProps } from '@/helpers/device/touch/fingerTap';
 import { playSuccessHaptic } from '@/helpers/device/touch/haptics';
 import { webStyle } from '@/helpers/look/webStyle';
 import { isHonorMode } from '@/helpers/story/honorMode';
@@ -111,7 +111,7 @@ export function StopReplyButton() {
         if (button === 0) pressIn();
       }}
       onPointerUp={lift}
-      {...touchTapProps(tap)}
+      {...createTouchTapProps(tap)}
       onPress={tap}
       style={styles.area}
     >

@@ -9,7 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import { CommandRow } from './CommandRow';
+import { ChatCommandRow } from './CommandRow';
 import type { ComposerControls } from './useComposer';
 
 export const COMMAND_LIST_ELEMENT_ID = 'commands';
@@ -35,7 +35,7 @@ export function SuggestionPanel({ composer }: { composer: ComposerControls }) {
         style={{ maxHeight: Math.min(HIGHEST, room) }}
       >
         {suggestions.map(command => (
-          <CommandRow key={command.name} role="menuitem" command={command} onPress={() => choose(command)} />
+          <ChatCommandRow key={command.name} role="menuitem" command={command} onPress={() => choose(command)} />
         ))}
       </ScrollView>
       <View style={styles.foot}>

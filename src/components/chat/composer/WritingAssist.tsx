@@ -20,7 +20,7 @@ const MODES = [
   { mode: 'refine', title: 'chatInput.assistRefine', about: 'chatInput.assistRefineDescription', amount: '~0.1' },
 ] as const satisfies readonly { mode: WritingAssistMode; title: string; about: string; amount: string }[];
 
-export function AssistMenu({
+export function WritingAssistMenu({
   editor,
   onPick,
 }: {
@@ -77,7 +77,7 @@ interface InstructionProps {
   onClose: () => void;
 }
 
-export function AssistInstruction({ editor: { isBusy, runEditorAssist }, mode, onClose }: InstructionProps) {
+export function WritingAssistInstructionForm({ editor: { isBusy, runEditorAssist }, mode, onClose }: InstructionProps) {
   const { t } = useTranslation();
   const [instruction, setInstruction] = useState('');
   useAndroidHardwareBack(!isBusy, onClose);

@@ -5,7 +5,7 @@ import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import {
   createCardNameGradient,
-  FACE_POSITION,
+  CROP_POSITION_FOR_FACES,
   PICTURE_ABOVE_CARD_NAME_STYLE,
 } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
@@ -56,7 +56,7 @@ export function PersonaPickerRow({ setup, isWide }: { setup: PersonaSetupState; 
                 <Picture
                   source={character.cover?.url ?? DEFAULT_PROFILE_PHOTO}
                   contentFit="cover"
-                  contentPosition={FACE_POSITION}
+                  contentPosition={CROP_POSITION_FOR_FACES}
                   style={[PICTURE_ABOVE_CARD_NAME_STYLE, !isChosen && styles.faint]}
                 />
                 <View style={[StyleSheet.absoluteFill, createCardNameGradient(character.cover?.tone)]} />

@@ -4,7 +4,7 @@ import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { createLatestLoadTracker } from '@/helpers/flow/latestLoad';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { setLoading } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
@@ -97,7 +97,7 @@ export function usePersonaSetup({ data, onClose }: ModalRequest) {
     async giveUp() {
       dispatch(setLoading(true));
       try {
-        await deleteIfExists(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
+        await deleteRecordIfExists(`chats/${chat._id}/histories/${chat._chatHistoryId}?cancelSetup=true`);
         onClose?.('cancel');
       } catch (error) {
         if (isStoryAlreadyStarted(error)) onClose?.('start');

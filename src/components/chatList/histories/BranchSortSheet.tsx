@@ -7,7 +7,7 @@ import { Field } from '@/components/kit/form/Field';
 import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { i18n } from '@/config/i18n';
-import { setDayOfDateRange } from '@/helpers/text/dates';
+import { setStartOrEndOfDateRange } from '@/helpers/text/dates';
 import { BRANCH_DATE_PERIODS, BRANCH_SORT_DIRECTIONS, BRANCH_SORT_FIELDS, type BranchQuery } from './branchQuery';
 
 interface Props {
@@ -91,7 +91,7 @@ export function BranchSortSheet({ query, onApply, onClose }: Props) {
                 value={wanted[picking]}
                 max={new Date()}
                 onChange={date => {
-                  setWanted(now => setDayOfDateRange(now, picking, date));
+                  setWanted(now => setStartOrEndOfDateRange(now, picking, date));
                   setPicking(null);
                 }}
               />

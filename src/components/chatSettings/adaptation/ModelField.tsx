@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text } from 'react-native';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { ListLoadError } from '@/components/kit/lists/ListFooter';
 import { palette } from '@/constants/palette';
@@ -39,7 +39,7 @@ export function ModelField({ desk: context, kind, adapter, price, per, among, im
 
   const offered = filterAdaptationModels(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  const costOf = (model: GenerationModel) => `~${price(model)} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`;
+  const costOf = (model: GenerationModel) => `~${price(model)} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`;
   const choose = context.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });
@@ -53,7 +53,7 @@ export function ModelField({ desk: context, kind, adapter, price, per, among, im
       value={chosen.name}
       description={description}
       cost={costOf(chosen)}
-      costIcons={creditTypesForModel(chosen)}
+      costIcons={getCreditTypesForModel(chosen)}
       subtext={per}
       showCaret={isChoice}
       caret="caret-down"

@@ -10,7 +10,7 @@ import {
   getScenePicturePrice,
 } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import { CastPictureSwitches } from './AutoPictureSwitch';
+import { CharacterPictureSwitches } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { TotalPrice } from './TotalPrice';
@@ -29,7 +29,7 @@ export function PictureSection({ desk: context }: AdaptationSectionProps) {
         onChange={imageGenPerspective => change({ imageGenPerspective })}
       />
       <ScenePainter desk={context} adapter="picture" />
-      <CastPictureSwitches desk={context} medium="lightNovel" />
+      <CharacterPictureSwitches desk={context} medium="lightNovel" />
       <AdaptationInstructions
         settingKey="lightNovelPromptInstructions"
         command="illustrate"
@@ -59,7 +59,7 @@ export function MangaSection({ desk: context }: AdaptationSectionProps) {
         max={5}
         onChange={mangaMaxPages => change({ mangaMaxPages })}
       />
-      <CastPictureSwitches desk={context} medium="manga" />
+      <CharacterPictureSwitches desk={context} medium="manga" />
       <AdaptationInstructions
         settingKey="mangaPromptInstructions"
         command="manga"

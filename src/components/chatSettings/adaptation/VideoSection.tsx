@@ -8,7 +8,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { findChosenAdaptationModel } from '@/helpers/story/adaptationModels';
 import { estimateVideoSceneMana, getVideoSceneSeconds } from '@/helpers/story/adaptationPrices';
 import { AdaptationInstructions } from './AdaptationInstructions';
-import { CastPictureSwitches } from './AutoPictureSwitch';
+import { CharacterPictureSwitches } from './AutoPictureSwitch';
 import type { AdaptationSectionProps } from './adaptationSettingsContext';
 import { ModelField } from './ModelField';
 import { PicturePerspectiveField } from './PictureSections';
@@ -71,7 +71,7 @@ export function VideoSection({ desk: context }: AdaptationSectionProps) {
         value={settings.videoSceneAutoGenerateBeats === true}
         onValueChange={videoSceneAutoGenerateBeats => change({ videoSceneAutoGenerateBeats })}
       />
-      <CastPictureSwitches desk={context} medium="video" />
+      <CharacterPictureSwitches desk={context} medium="video" />
       <AdaptationInstructions
         settingKey="videoScenePromptInstructions"
         command="video"

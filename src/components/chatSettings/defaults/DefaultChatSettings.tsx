@@ -18,7 +18,7 @@ import { askConfirmation } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import {
   changeDefaultChatSettings,
-  changeDefaultNarrator,
+  changeDefaultNarratorVoice,
   flushDefaultChatSettings,
   getDefaultSettingsSavingState,
   resetDefaultChatSettings,
@@ -88,7 +88,7 @@ function Defaults({ user }: { user: UserProfile }) {
         onUpdateChat={async () => {}}
         onBindAccount={() => dispatch(showBindAccountModal())}
         defaultNarratorVoice={user.defaultNarratorVoice}
-        onUpdateDefaultNarratorVoice={voice => void changeDefaultNarrator(voice)}
+        onUpdateDefaultNarratorVoice={voice => void changeDefaultNarratorVoice(voice)}
       />
     ),
     ui: () => <UITab />,

@@ -10,7 +10,7 @@ import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { IconButton } from '@/components/kit/IconButton';
 import { ListFooter, ListLoadError } from '@/components/kit/lists/ListFooter';
 import type { usePagedList } from '@/components/kit/lists/usePagedList';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import type { useServerRecord } from '@/components/kit/useServerRecord';
 import { ImageModal } from '@/components/storyMedia/ImageModal';
@@ -224,7 +224,7 @@ const HEADINGS = {
 
 const Face = ({ url }: { url?: string }) =>
   url ? (
-    <Picture source={{ uri: url }} contentFit="cover" contentPosition={FACE_POSITION} style={styles.face} />
+    <Picture source={{ uri: url }} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={styles.face} />
   ) : (
     <Ionicons name="person" size={20} color={palette.blue[100]} />
   );

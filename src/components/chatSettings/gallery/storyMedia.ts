@@ -3,7 +3,7 @@ import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNoResponseError } from '@/helpers/net/networkError';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { removeMediaFromReply, replaceEditedMediaInReply } from '@/helpers/story/mediaOfReply';
 import { setLoading } from '@/redux/appSlice';
@@ -31,7 +31,7 @@ export async function deleteStoryMedia(chatId: string, media: MediaRecord, setIt
     return shown.filter(({ _id }) => _id !== media._id);
   });
   try {
-    await whileLoading(() => deleteIfExists(`chats/${chatId}/storyMedia/${media._id}`));
+    await whileLoading(() => deleteRecordIfExists(`chats/${chatId}/storyMedia/${media._id}`));
     publishReplyMediaChange({ chatId, mediaId: media._id, make: choice => removeMediaFromReply(choice, media._id) });
   } catch (error) {
     setItems(shown => shown.toSpliced(Math.max(0, place), 0, media));

@@ -27,7 +27,7 @@ import { MainSetting } from '../main/MainSetting';
 import { UITab } from '../reader/UITab';
 import { BannerScrollProvider, useCollapsingBanner } from '../useCollapsingBanner';
 import { useReloadOnChatUpdate } from '../useReloadOnChatUpdate';
-import { BANNER_STORY_HEIGHT, SettingsBanner } from './SettingsBanner';
+import { BANNER_COLLAPSIBLE_HEIGHT, SettingsBanner } from './SettingsBanner';
 import { SettingsSheet } from './SettingsSheet';
 import { useConfirmBranchSwitch } from './useConfirmBranchSwitch';
 import { useSettingsModels } from './useSettingsModels';
@@ -56,7 +56,7 @@ function ChatSettings({ chatId, inline, onInlineClose }: OwnProps) {
   const [actions] = useState(() => createChatSettingsActions({ chatId, inline, close: onInlineClose }));
   const [tab, setTab] = useSettingsTab();
   const models = useSettingsModels();
-  const banner = useCollapsingBanner(BANNER_STORY_HEIGHT);
+  const banner = useCollapsingBanner(BANNER_COLLAPSIBLE_HEIGHT);
   const chatInfo = useAppSelector(({ chat }) => (chat.chatInfo?._id === chatId ? chat.chatInfo : null));
   const isSignedOut = useAppSelector(({ auth }) => auth.signInSettled && !auth.user);
   const { error, reload } = useLoadedChat(actions, inline);

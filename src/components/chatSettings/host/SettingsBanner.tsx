@@ -17,7 +17,7 @@ import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import { PlayedStoryBanner } from './PlayedStoryBanner';
-import { useIsSaving } from './useIsSaving';
+import { useIsSavingChatSettings } from './useIsSaving';
 
 interface Props {
   chatInfo: ChatInfo;
@@ -30,7 +30,7 @@ interface Props {
 
 const BAR_HEIGHT = 55;
 const HEIGHT = 200;
-export const BANNER_STORY_HEIGHT = HEIGHT - BAR_HEIGHT;
+export const BANNER_COLLAPSIBLE_HEIGHT = HEIGHT - BAR_HEIGHT;
 const SHORT = 480;
 const FOLD_MS = 250;
 
@@ -41,7 +41,7 @@ export function SettingsBanner({ chatInfo, inline, isAway, onBringBack, onClose 
   const isShort = useLayoutContext().windowHeight < SHORT;
   const isCollapsed = useAppSelector(({ setting }) => setting.chat?.settingsHeaderCollapsed ?? false);
   const isFolded = isCollapsed || isAway || isShort;
-  const isSaving = useIsSaving(chatInfo._id);
+  const isSaving = useIsSavingChatSettings(chatInfo._id);
   const inset = inline ? 0 : top;
   return (
     <TransitionView style={[styles.banner, folding('height'), { height: (isFolded ? BAR_HEIGHT : HEIGHT) + inset }]}>

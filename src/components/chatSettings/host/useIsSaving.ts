@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react';
 import { isSavingChatSettings } from '@/services/settings/chatSettings';
 
-export function useIsSaving(chatId: string) {
+export function useIsSavingChatSettings(chatId: string) {
   const saving = isSavingChatSettings(chatId);
   return useSyncExternalStore(saving.subscribe, saving.get, saving.get);
 }

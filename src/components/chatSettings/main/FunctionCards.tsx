@@ -9,9 +9,9 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { globalApi } from '@/helpers/net/api';
 import type { AiTool } from '@/types/functions';
-import { FunctionSwitchField } from './FunctionSwitchField';
+import { StorytellerFunctionSwitch } from './FunctionSwitchField';
 import {
-  canCallFunctions,
+  canStorytellerCallFunctions,
   isCreatorFunctionSetupEnabled,
   isToolEnabled,
   listStorytellerFunctions,
@@ -19,7 +19,7 @@ import {
 import type { MainSectionProps } from './mainSettingProps';
 import { ReasoningHint } from './ReasoningHint';
 
-export function FunctionCards(props: MainSectionProps) {
+export function StorytellerFunctionCards(props: MainSectionProps) {
   const { t } = useTranslation();
   const { chatInfo, settings, model, prevPath, onSettingsUpdate } = props;
   const { value: tools = [] } = useServerRecord({
@@ -28,7 +28,7 @@ export function FunctionCards(props: MainSectionProps) {
   });
   const play = { chatInfo, settings };
   const rows = listStorytellerFunctions(tools, play);
-  const isAble = canCallFunctions(chatInfo);
+  const isAble = canStorytellerCallFunctions(chatInfo);
   const toggle = (toolId: string) => {
     const { enabledTools = [] } = settings;
     const others = enabledTools.filter(id => id !== toolId);
@@ -50,7 +50,7 @@ export function FunctionCards(props: MainSectionProps) {
           )}
           <ReasoningHint {...props} />
           {rows.map(row => (
-            <FunctionSwitchField key={row.tool.id} {...props} row={row} onToggle={() => toggle(row.tool.id)} />
+            <StorytellerFunctionSwitch key={row.tool.id} {...props} row={row} onToggle={() => toggle(row.tool.id)} />
           ))}
         </Card>
       )}

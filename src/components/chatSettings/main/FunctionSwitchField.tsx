@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { GlyphIcon } from '@/components/kit/Glyph';
@@ -15,7 +15,7 @@ import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { row: StorytellerFunctionState; onToggle: () => void };
 
-export function FunctionSwitchField({ row, onToggle, ...props }: Props) {
+export function StorytellerFunctionSwitch({ row, onToggle, ...props }: Props) {
   const { t } = useTranslation();
   const { tool, isOn, isRequired, isSwitchable, disabledFunctions } = row;
   return (
@@ -69,8 +69,8 @@ function PortraitModel({ chatInfo, settings, allImageGenModels = [], onSettingsU
     <SelectorField
       label={title}
       value={isOff ? noImage : (model?.name ?? t('chatSettings.functions.platformDefaultModel'))}
-      cost={`~${imageModelCost(model)} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`}
-      costIcons={creditTypesForModel(model)}
+      cost={`~${imageModelCost(model)} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`}
+      costIcons={getCreditTypesForModel(model)}
       description={isOff ? noImageHint : t('chatSettings.functions.perImage')}
       onPress={choose}
       style={styles.choice}
@@ -99,8 +99,8 @@ function IllustratorModel({ chatInfo, settings, allImageGenModels = [], onSettin
     <SelectorField
       label={title}
       value={model?.name ?? t('chatSettings.functions.platformDefaultModel')}
-      cost={`~${imageModelCost(model)} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`}
-      costIcons={creditTypesForModel(model)}
+      cost={`~${imageModelCost(model)} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`}
+      costIcons={getCreditTypesForModel(model)}
       description={t('chatSettings.functions.perIllustration')}
       onPress={choose}
       style={styles.choice}

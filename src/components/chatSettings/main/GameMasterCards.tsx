@@ -14,7 +14,7 @@ import {
   type FirstTurnOption,
 } from '@/services/message/firstTurnOptions';
 import type { ChatInfo } from '@/types/chat';
-import { LegacyGameMaster } from './LegacyGameMaster';
+import { LegacyGameMasterSettings } from './LegacyGameMaster';
 import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { chatInfo: ChatInfo };
@@ -59,7 +59,7 @@ export function GameMasterCards(props: Props) {
               onValueChange={() => change(master)}
             />
           )}
-          <LegacyGameMaster {...props} config={story!.dmConfigSnapshot!} />
+          <LegacyGameMasterSettings {...props} config={story!.dmConfigSnapshot!} />
         </Card>
       )}
       {setup && (

@@ -1,7 +1,7 @@
 import { type Href, router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { creditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel, getCreditUnitTextKey } from '@/components/kit/credit/creditTypes';
 import { SelectorField } from '@/components/kit/form/SelectorField';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { ModelBadge } from '@/components/models/ModelBadge';
@@ -30,7 +30,7 @@ function estimateCallPriceInCredits(llm: LlmModel | undefined) {
   return roundTo(baseUnitsToCredits((cost * (100 + (llm.markupPercent ?? 0)) * TOKENS_A_CALL) / 100 / 1_000_000), 2);
 }
 
-export function LegacyGameMaster({ config, ...props }: Props) {
+export function LegacyGameMasterSettings({ config, ...props }: Props) {
   const { t } = useTranslation();
   const { chatInfo, settings } = props;
   const now = chatInfo?.storyline?.dmConfigSnapshot?.version ?? 0;
@@ -73,8 +73,8 @@ function MasterModel({ config, settings, allLlms = [], prevPath }: Props) {
         label={t('chat.dm.llmLabel')}
         description={isGone ? t('chat.dm.tapToPick') : model?.dmDescription}
         value={isGone ? t('chat.dm.modelUnavailable') : (model?.name ?? t('chat.dm.selectModel'))}
-        cost={price === null ? undefined : `~${price} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`}
-        costIcons={creditTypesForModel(model)}
+        cost={price === null ? undefined : `~${price} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`}
+        costIcons={getCreditTypesForModel(model)}
         subtext={price === null ? undefined : t('chat.dm.perDmCall')}
         onPress={() => router.push(`${prevPath}/llms?dm=true` as Href)}
       />
@@ -109,14 +109,14 @@ function PortraitModel({ settings, allImageGenModels = [], onSettingsUpdate }: O
     if (_autoCreateCharacterModelId) void onSettingsUpdate({ _autoCreateCharacterModelId }, true);
   };
   const priced = (credits: number, model: GenerationModel) =>
-    `${credits} ${t(getCreditUnitTextKey(creditTypesForModel(model)))}`;
+    `${credits} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`;
   const price = (model: GenerationModel) => priced(roundTo(getModelPrice(model), 1), model);
   return (
     <SelectorField
       label={title}
       value={chosen?.name ?? t('chat.dm.selectImageModel')}
       cost={chosen && price(chosen)}
-      costIcons={creditTypesForModel(chosen)}
+      costIcons={getCreditTypesForModel(chosen)}
       subtext={chosen && t('chat.dm.perCharacterImage')}
       disabled={!models.length}
       onPress={choose}

@@ -9,7 +9,7 @@ import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
 import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
-import { FunctionCards } from './FunctionCards';
+import { StorytellerFunctionCards } from './FunctionCards';
 import { GameMasterCards } from './GameMasterCards';
 import { HonorModeCard } from './HonorModeCard';
 import { ModelSection } from './ModelSection';
@@ -41,7 +41,7 @@ export function MainSetting(props: MainSettingProps) {
       )}
       {!props.hideCustomPrompts && <CustomPromptsCard {...{ chatInfo, settings, onSettingsUpdate, defaultsMode }} />}
       {isWritable && <GenerationSettingsCard {...section} />}
-      {!props.hideFunctions && <FunctionCards {...section} />}
+      {!props.hideFunctions && <StorytellerFunctionCards {...section} />}
       {!defaultsMode && chatInfo && (
         <>
           <TutorialTarget id="memorySection" borderRadius={16} onLayout={memory.onLayout}>

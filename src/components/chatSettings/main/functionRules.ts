@@ -16,7 +16,7 @@ interface Play {
  */
 const LEGACY_TOOL = 'vovoruv-azuv';
 
-export const canCallFunctions = (chatInfo: Play['chatInfo']) =>
+export const canStorytellerCallFunctions = (chatInfo: Play['chatInfo']) =>
   !chatInfo || Boolean(chatInfo.llm?.functionCall && !chatInfo.llm.free);
 
 const settingOf = ({ chatInfo }: Play, toolId: string) =>
@@ -49,7 +49,7 @@ export function listStorytellerFunctions(tools: readonly AiTool[], play: Play): 
     .sort((a, b) => Number(b.builtIn ?? false) - Number(a.builtIn ?? false))
     .map(tool => {
       const required = isRequired(play, tool.id);
-      const isSwitchable = !required && canCallFunctions(chatInfo);
+      const isSwitchable = !required && canStorytellerCallFunctions(chatInfo);
       return {
         tool,
         isRequired: required,

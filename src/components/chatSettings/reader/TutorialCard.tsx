@@ -13,7 +13,7 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { startTutorial } from '@/redux/tutorialSlice';
 import { goBack } from '@/services/goBack';
 
-export function TutorialCard() {
+export function ReplayTutorialCard() {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isInlineSettingsCapable } = useLayoutContext();

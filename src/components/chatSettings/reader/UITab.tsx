@@ -31,8 +31,8 @@ import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
 import { resetReadingSettings } from './resetReadingSettings';
 import { TextColorsCard } from './TextColorsCard';
-import { TutorialCard } from './TutorialCard';
-import { VisibleAdaptationSettings } from './VisibleAdaptationSettings';
+import { ReplayTutorialCard } from './TutorialCard';
+import { AdaptationVisibilitySettings } from './VisibleAdaptationSettings';
 
 const percent = (share: number) => `${Math.round(share * 100)}%`;
 
@@ -91,7 +91,7 @@ export function UITab() {
             {flag('hideInputShortcuts', chat.hideInputShortcuts, setHideInputShortcuts)}
             {flag('showThinkingPreview', chat.showThinkingPreview, setShowThinkingPreview)}
           </SettingGroup>
-          <VisibleAdaptationSettings />
+          <AdaptationVisibilitySettings />
           {isInlineSettingsCapable && (
             <SettingGroup>
               {flag('alwaysShowSettings', chat.alwaysShowSettings ?? true, setAlwaysShowSettings)}
@@ -130,7 +130,7 @@ export function UITab() {
         </View>
       </Card>
       <PillButton quiet label={t('chatSettings.ui.resetToDefaults')} onPress={resetReadingSettings} />
-      {hasChat && <TutorialCard />}
+      {hasChat && <ReplayTutorialCard />}
     </ScrollView>
   );
 }

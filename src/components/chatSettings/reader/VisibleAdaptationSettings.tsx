@@ -9,7 +9,7 @@ import { store, useAppSelector } from '@/redux/store';
 import { changeChatSettings } from '@/services/settings/chatSettings';
 import type { AutoGenMode } from '@/types/chatSettings';
 
-export function VisibleAdaptationSettings() {
+export function AdaptationVisibilitySettings() {
   const { t } = useTranslation();
   const hidden = useAppSelector(({ setting }) => setting.chat.disabledAutoGenModes);
   return (

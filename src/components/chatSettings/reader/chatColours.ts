@@ -3,10 +3,10 @@ import {
   CHAT_TEXT_COLOR_DEFAULTS,
   CHAT_TEXT_COLOR_KEYS,
   CHAT_TEXT_COLOR_PRESETS,
-  type ChatTextRole,
+  type ChatTextColorKey,
 } from '@/constants/chatText';
 
-export type ColouredChatPart = ChatTextRole | 'background';
+export type ColouredChatPart = ChatTextColorKey | 'background';
 
 type Colours = Readonly<Record<string, string | undefined>>;
 
@@ -16,7 +16,7 @@ export const getChatBackgroundColour = (stored?: string | null) =>
   isHexColour(stored) ? stored : CHAT_BACKGROUND_DEFAULT;
 
 /** Returns null for text that inherits its colour. */
-export const getChatTextColour = (key: ChatTextRole, stored: Colours) =>
+export const getChatTextColour = (key: ChatTextColorKey, stored: Colours) =>
   isHexColour(stored[key]) ? stored[key] : CHAT_TEXT_COLOR_DEFAULTS[key];
 
 const same = (one = '', other = '') => one.toLowerCase() === other.toLowerCase();

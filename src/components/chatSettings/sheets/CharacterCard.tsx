@@ -2,7 +2,7 @@ import mystery from '@assets/mystery-character.webp';
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -45,7 +45,7 @@ export function CharacterCard({ person, figures, isCurrent, isDisabled, onPress,
           <Picture
             source={record.cover?.url ?? mystery}
             contentFit="cover"
-            contentPosition={FACE_POSITION}
+            contentPosition={CROP_POSITION_FOR_FACES}
             style={styles.cover}
           />
           {version !== undefined && <Text style={[styles.version, { backgroundColor: versionColor }]}>v{version}</Text>}

@@ -22,8 +22,8 @@ import { mergeSheetWithServer } from '@/services/chat/people/chatCharacters';
 import { confirmDiscardChanges } from '@/services/dialogs';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
-import { SheetForm } from './SheetForm';
-import { SheetView } from './SheetView';
+import { CharacterSheetForm } from './SheetForm';
+import { CharacterSheetView } from './SheetView';
 
 interface Props {
   chatId: string;
@@ -94,14 +94,14 @@ export function CharacterSheetModal({ chatId, characterId, name, schema, onClose
     >
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         {draft ? (
-          <SheetForm
+          <CharacterSheetForm
             draft={draft.now}
             hasSchema={schema.length > 0}
             disabled={isSaving}
             onChange={change => setDraft(held => held && { ...held, now: { ...held.now, ...change } })}
           />
         ) : (
-          <SheetView sheet={sheet} schema={schema} />
+          <CharacterSheetView sheet={sheet} schema={schema} />
         )}
       </ScrollView>
       <View style={styles.foot}>

@@ -11,7 +11,7 @@ import type { ChatSettings } from '@/types/chatSettings';
 import {
   formatReplyTokenLimit,
   formatTemperature,
-  hasUnlimitedReply,
+  hasUnlimitedReplyLength,
   isReasoningEnabled,
   parseTypedTokenLimit,
 } from './generationRules';
@@ -115,7 +115,7 @@ function Length({ settings, chatModel, onChange }: Row) {
   const { word, words, named } = useWords();
   const { temperature = 'medium', responseLength = 'medium', responseTokenLimit = 'capped' } = settings;
   const isFree = Boolean(chatModel?.free);
-  const isOpenEnded = !isFree && hasUnlimitedReply(chatModel, settings);
+  const isOpenEnded = !isFree && hasUnlimitedReplyLength(chatModel, settings);
   return (
     <>
       <SingleChoiceButtons

@@ -14,7 +14,7 @@ interface Props {
   onChange: (change: Partial<CharacterSheetDraft>) => void;
 }
 
-export function SheetForm({ draft, hasSchema, disabled, onChange }: Props) {
+export function CharacterSheetForm({ draft, hasSchema, disabled, onChange }: Props) {
   const { t } = useTranslation();
   const { rows, skills, inventory, custom } = draft;
   const addStat = () => onChange({ rows: [...rows, { name: '', base: '', modifier: '' }] });

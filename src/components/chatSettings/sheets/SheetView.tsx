@@ -6,15 +6,15 @@ import { SheetSection } from '@/components/character/sheet/SheetSection';
 import { PillButton } from '@/components/kit/PillButton';
 import { CustomMarkdown } from '@/components/kit/richText/CustomMarkdown';
 import { StyledText } from '@/components/kit/StyledText';
-import { useCopy } from '@/components/kit/useCopy';
+import { useCopyToClipboard } from '@/components/kit/useCopy';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import { calculateStat } from '@/helpers/story/sheetEdit';
+import { formatStatWithModifier } from '@/helpers/story/sheetEdit';
 import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
 import { STAT_GAIN_COLOR, STAT_LOSS_COLOR } from '@/services/message/results/statChanges';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 
-export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
+export function CharacterSheetView({ sheet, schema }: { sheet: CharacterSheet; schema: StatSchema }) {
   const { t } = useTranslation();
   const { stats = [], skills = [], inventory = [], custom = '' } = sheet;
   const unitOf = (name: string) => schema.find(one => one.name?.toLowerCase() === name.toLowerCase())?.unit;
@@ -31,7 +31,7 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
               ))}
             </View>
             {stats.map((stat, i) => {
-              const { base, modifier, change, effective } = calculateStat(stat);
+              const { base, modifier, change, effective } = formatStatWithModifier(stat);
               const unit = unitOf(stat.name);
               return (
                 <View key={`${stat.name} ${i}`} role="row" style={[styles.row, i % 2 === 0 && styles.shaded]}>
@@ -90,7 +90,7 @@ export function SheetView({ sheet, schema }: { sheet: CharacterSheet; schema: St
 
 function CopyButton({ sheet }: { sheet: CharacterSheet }) {
   const { t } = useTranslation();
-  const { isCopied, copy } = useCopy();
+  const { isCopied, copy } = useCopyToClipboard();
   const text = formatSheetForClipboard(sheet);
   if (!text) return null;
   return (

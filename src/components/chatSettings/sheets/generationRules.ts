@@ -13,13 +13,13 @@ export const isReasoningEnabled = (model: LlmModel | null, settings: ChatSetting
   Boolean(model?.reasoningModel && (!model.reasoningOptions?.toggleable || settings.reasoning));
 
 /** Without a limit for reasoning, the reply has no limit either. */
-export const hasUnlimitedReply = (model: LlmModel | null, settings: ChatSettings) =>
+export const hasUnlimitedReplyLength = (model: LlmModel | null, settings: ChatSettings) =>
   isReasoningEnabled(model, settings) && model?.reasoningOptions?.maxTokenAdjustable === false;
 
 export function formatReplyTokenLimit(model: LlmModel | null, settings: ChatSettings): string {
   const byLength = String(LENGTHS[settings.responseLength ?? 'medium'] ?? LENGTHS.medium);
   if (model?.free) return byLength;
-  if (hasUnlimitedReply(model, settings)) return '20k';
+  if (hasUnlimitedReplyLength(model, settings)) return '20k';
   return LIMITS[settings.responseTokenLimit ?? 'capped'] ?? byLength;
 }
 

@@ -1,5 +1,5 @@
 import {
-  calculateStat,
+  formatStatWithModifier,
   characterSheetToDraft,
   draftToCharacterSheet,
   findInvalidStat,
@@ -104,7 +104,7 @@ describe('a sheet that is written in', () => {
     [{ base: 'calm', modifier: 'strong' }, ['calm', 'strong', 'calm']],
     [{ modifier: 0 }, ['—', '—', '—']],
   ])('reads %j', (stat, [base, modifier, effective]) => {
-    expect(calculateStat({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
+    expect(formatStatWithModifier({ name: 'x', ...stat })).toMatchObject({ base, modifier, effective });
   });
 });
 

@@ -16,7 +16,7 @@ export function FirstPurchaseBonus({ bonus = 0 }: { bonus?: number }) {
   );
 }
 
-export function LeaderboardEntryExtras({
+export function LeaderboardEntryGiftsOrBonus({
   entry,
   tab,
   size,

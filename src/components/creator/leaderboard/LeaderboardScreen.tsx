@@ -34,13 +34,13 @@ import { showMessage } from '@/services/dialogs';
 import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';
 import { AchievementModal } from './AchievementModal';
 import { FilterModal } from './FilterModal';
-import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
+import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryExtras';
 import { ListEntry } from './ListEntry';
 import {
   describeLeaderboardEntry,
   findLatestLeaderboardDate,
   formatLeaderboardDate,
-  formatLeaderboardMessages,
+  formatLeaderboardMessageCount,
   formatUpdateTime,
   getLeaderboardApiName,
   hasNextLeaderboardPeriod,
@@ -117,7 +117,7 @@ export function LeaderboardScreen() {
     const { value, maker, ...place } = describeLeaderboardEntry(entry, tab, unknown);
     const isOwn = user !== null && user !== undefined && entry.user?._id === user._id;
     const by = maker && `${t('leaderboard.by')} ${maker.name}`;
-    const figure = value ?? formatLeaderboardMessages(entry, t);
+    const figure = value ?? formatLeaderboardMessageCount(entry, t);
     const page =
       isStoryLeaderboard(tab) && storyline?._id
         ? `/storylines/${storyline._id}`
@@ -208,7 +208,7 @@ export function LeaderboardScreen() {
                   </>
                 }
               >
-                <LeaderboardEntryExtras entry={entry} tab={tab} size={14} />
+                <LeaderboardEntryGiftsOrBonus entry={entry} tab={tab} size={14} />
               </PodiumCard>
             );
           }}

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { getOrdinalSuffix } from '@/helpers/text/format';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
-import { LeaderboardEntryExtras } from './LeaderboardEntryExtras';
+import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryExtras';
 
 interface Props {
   entry: LeaderboardEntry;
@@ -50,12 +50,12 @@ export function ListEntry({ entry, tab, name, by, value, portrait, maker, own, l
               {by}
             </StyledText>
           )}
-          {tab === 'donation' && <LeaderboardEntryExtras entry={entry} tab={tab} size={18} />}
+          {tab === 'donation' && <LeaderboardEntryGiftsOrBonus entry={entry} tab={tab} size={18} />}
           {own !== undefined && <Text style={styles.chip}>{own}</Text>}
         </View>
         <View style={styles.end}>
           <Text style={styles.value}>{value}</Text>
-          {tab === 'referral' && <LeaderboardEntryExtras entry={entry} tab={tab} size={18} />}
+          {tab === 'referral' && <LeaderboardEntryGiftsOrBonus entry={entry} tab={tab} size={18} />}
         </View>
       </View>
     </CardLink>

@@ -70,7 +70,7 @@ export function formatLeaderboardDate(date: string) {
 export const formatUpdateTime = (at: string | undefined) =>
   at ? formatDate(at, 'DD\u00a0MMM\u00a0YYYY h:mm\u00a0A') : undefined;
 
-export const formatLeaderboardMessages = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
+export const formatLeaderboardMessageCount = ({ messageCount = 0 }: LeaderboardEntry, t: TFunction) =>
   t('leaderboard.messageCount', { count: messageCount, replace: { count: formatMessageCount(messageCount) } });
 
 export function describeLeaderboardEntry(

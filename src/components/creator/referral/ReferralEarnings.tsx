@@ -132,7 +132,7 @@ export function ReferralOverview({
   );
 }
 
-export function RecentFriends({ friends }: { friends: readonly Referral[] }) {
+export function RecentlyReferredFriends({ friends }: { friends: readonly Referral[] }) {
   const { t } = useTranslation();
   return (
     <GradientPanel

@@ -13,7 +13,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { StatsPeriod } from '../StatsPeriodPicker';
 import { OwnReferralCode, ReferralBenefits } from './OwnReferralCode';
-import { RecentFriends, ReferralEarnings, ReferralOverview } from './ReferralEarnings';
+import { RecentlyReferredFriends, ReferralEarnings, ReferralOverview } from './ReferralEarnings';
 import { ReferralSharingTips } from './ReferralSharingTips';
 import { UsedReferralCode } from './UsedReferralCode';
 
@@ -71,7 +71,7 @@ export function ReferralScreen() {
               <ReferralEarnings record={earnings} period={period} onPeriod={setPeriod} style={half} />
               <View style={[styles.column, half]}>
                 <ReferralOverview record={earnings} friendCount={value.status.totalReferred} />
-                <RecentFriends friends={value.friends} />
+                <RecentlyReferredFriends friends={value.friends} />
               </View>
             </View>
           </>

@@ -8,11 +8,11 @@ import { PAGE_SIZE_MD } from '@/constants/lists';
 import { globalApi } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { ContentStats } from '@/types/statistics';
-import { ContentRow } from './ContentRow';
+import { ContentStatsRow } from './ContentRow';
 import { type ContentFilters, createContentStatsParams, DEFAULT_CONTENT_STATS_FILTERS } from './contentFilters';
 import { SortSheet } from './SortSheet';
 
-export function AllContentScreen() {
+export function AllContentStatsScreen() {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [filters, setFilters] = useState<ContentFilters>(DEFAULT_CONTENT_STATS_FILTERS);
@@ -35,7 +35,7 @@ export function AllContentScreen() {
       filterLabel={t('contentStats.openFilters')}
       onFilter={() => setSorting(true)}
       renderRow={(item, index) => (
-        <ContentRow
+        <ContentStatsRow
           item={item}
           kind={item.contentType ?? (filters.type === 'all' ? 'storyline' : filters.type)}
           rank={index + 1}

@@ -20,7 +20,7 @@ interface Props {
   withVoice?: boolean;
 }
 
-export function ContentRow({ item, kind, rank, withVoice = false }: Props) {
+export function ContentStatsRow({ item, kind, rank, withVoice = false }: Props) {
   const { t } = useTranslation();
   const isVoice = kind === 'voice';
   const title = item.name || item.title || t(isVoice ? 'topVoice.untitled' : 'topPerforming.untitled');

@@ -5,8 +5,8 @@ import { DateRangeFields } from '@/components/wallet/history/DateRangeFields';
 import { CONTENT_STATS_PERIOD_OPTIONS, TOP_PERFORMING_TYPE_OPTIONS } from '@/constants/statistics';
 import {
   type ContentFilters,
-  changeContentPeriod,
-  changeContentType,
+  changeContentPeriodFilter,
+  changeContentTypeFilter,
   hasCompletePeriod,
   listContentSortOptions,
 } from './contentFilters';
@@ -37,7 +37,7 @@ export function SortSheet({ filters, onApply, onClose }: Props) {
               title: t(translationKey),
             }))}
             value={wanted.type}
-            onChange={type => setWanted(changeContentType(wanted, type))}
+            onChange={type => setWanted(changeContentTypeFilter(wanted, type))}
           />
           <SingleChoiceButtons
             title={t('contentStats.sortModal.sortBy')}
@@ -62,7 +62,7 @@ export function SortSheet({ filters, onApply, onClose }: Props) {
               title: t(`sortModal.contentFromOptions.${key}`),
             }))}
             value={wanted.period}
-            onChange={period => setWanted(changeContentPeriod(wanted, period))}
+            onChange={period => setWanted(changeContentPeriodFilter(wanted, period))}
           />
           {wanted.period === 'custom' && (
             <DateRangeFields value={wanted.days} onChange={days => setWanted({ ...wanted, days })} />

@@ -18,7 +18,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { TopContent } from '@/types/statistics';
 import { GradientPanel } from '../GradientPanel';
-import { ContentRow } from './ContentRow';
+import { ContentStatsRow } from './ContentRow';
 
 type Of<Options extends readonly { value: unknown }[]> = Options[number]['value'];
 
@@ -114,7 +114,7 @@ function Places({ content, isVoice, isAlone }: PlacesProps) {
         </StyledText>
       )}
       {content[key]!.map((item, i) => (
-        <ContentRow key={item._id} item={item} kind={kind} rank={i + 1} withVoice={isVoice} />
+        <ContentStatsRow key={item._id} item={item} kind={kind} rank={i + 1} withVoice={isVoice} />
       ))}
     </View>
   ));

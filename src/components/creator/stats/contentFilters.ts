@@ -32,13 +32,13 @@ export const listContentSortOptions = (type: ContentType) =>
   type === 'voice' ? TOP_PERFORMING_VOICE_SORT_BY_OPTIONS : TOP_PERFORMING_SORT_BY_OPTIONS;
 
 /** Voices have other sort criteria, so changing the type may reset the sorting. */
-export function changeContentType(filters: ContentFilters, type: ContentType): ContentFilters {
+export function changeContentTypeFilter(filters: ContentFilters, type: ContentType): ContentFilters {
   const wasVoice = filters.type === 'voice';
   const isVoice = type === 'voice';
   return { ...filters, type, ...(wasVoice !== isVoice && { sortBy: isVoice ? 'voiceUsage' : 'chatCount' }) };
 }
 
-export const changeContentPeriod = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
+export const changeContentPeriodFilter = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
   ...filters,
   period,
   days: period === 'custom' ? filters.days : NO_DAYS,

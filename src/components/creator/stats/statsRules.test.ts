@@ -1,8 +1,8 @@
 import dayjs from 'dayjs';
 import { formatRecentDays } from '../StatsPeriodPicker';
 import {
-  changeContentPeriod,
-  changeContentType,
+  changeContentPeriodFilter,
+  changeContentTypeFilter,
   createContentStatsParams,
   DEFAULT_CONTENT_STATS_FILTERS,
   hasCompletePeriod,
@@ -11,7 +11,7 @@ import { summarizeEngagement } from './engagement';
 import { formatMillions, formatSignedDifference, getTrendAppearance } from './metricFormat';
 
 test('a range of one’s own is asked for in whole days of this device, once it has both ends', () => {
-  const custom = changeContentPeriod(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
+  const custom = changeContentPeriodFilter(DEFAULT_CONTENT_STATS_FILTERS, 'custom');
   const from = new Date(2026, 2, 1, 15);
   expect(hasCompletePeriod({ ...custom, days: { startDate: from, endDate: null } })).toBe(false);
   const whole = { ...custom, days: { startDate: from, endDate: new Date(2026, 2, 3) } };
@@ -23,15 +23,15 @@ test('a range of one’s own is asked for in whole days of this device, once it 
     dateFrom: new Date(2026, 2, 1).toISOString(),
     dateTo: new Date(2026, 2, 3, 23, 59, 59, 999).toISOString(),
   });
-  expect(createContentStatsParams(changeContentPeriod(whole, 'week'))).toMatchObject({ period: 7 });
-  expect(createContentStatsParams(changeContentPeriod(whole, 'all'))).not.toHaveProperty('dateFrom');
+  expect(createContentStatsParams(changeContentPeriodFilter(whole, 'week'))).toMatchObject({ period: 7 });
+  expect(createContentStatsParams(changeContentPeriodFilter(whole, 'all'))).not.toHaveProperty('dateFrom');
 });
 
 test('voices are measured by what only they have', () => {
-  const voices = changeContentType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
+  const voices = changeContentTypeFilter({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'voice');
   expect(voices.sortBy).toBe('voiceUsage');
-  expect(changeContentType(voices, 'all').sortBy).toBe('chatCount');
-  expect(changeContentType({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe(
+  expect(changeContentTypeFilter(voices, 'all').sortBy).toBe('chatCount');
+  expect(changeContentTypeFilter({ ...DEFAULT_CONTENT_STATS_FILTERS, sortBy: 'likeCount' }, 'character').sortBy).toBe(
     'likeCount',
   );
 });

@@ -10,7 +10,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { pictureTonePlaceholder } from '@/components/kit/look/pictureTonePlaceholder';
+import { createPicturePlaceholderStyle } from '@/components/kit/look/pictureTonePlaceholder';
 import { Picture } from '@/components/kit/Picture';
 import { useLatestValue } from '@/components/kit/useLatestValue';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
@@ -138,7 +138,7 @@ const Page = ({
 }: { entry: HeroGalleryEntry } & Pick<Props, 'coverUrl' | 'nameBottom'>) => (
   <>
     {/* Until the picture is there, its colour is. */}
-    <View style={[StyleSheet.absoluteFill, pictureTonePlaceholder(entry.tone)]} />
+    <View style={[StyleSheet.absoluteFill, createPicturePlaceholderStyle(entry.tone)]} />
     <ProgressivePicture entry={entry} />
     {isVideo(entry) ? (
       <InlineVideo fillContainer autoPlay={IS_WEB} src={entry.url} poster={getStillPictureUrl(entry) ?? coverUrl} />

@@ -22,7 +22,7 @@ import type { DetailRecord } from '@/types/detailPage';
 import { CustomAccordion } from '../CustomAccordion';
 import { DescriptionBox } from '../text/DescriptionBox';
 import { DetailTopBar } from './DetailTopBar';
-import { HeroFade } from './NarrowDetailLayout';
+import { HeroBottomGradient } from './NarrowDetailLayout';
 
 interface Props {
   onBackPress: () => void;
@@ -60,7 +60,7 @@ export function DetailSkeleton({ onBackPress, preview = false, cast }: Props) {
           style={StyleSheet.absoluteFill}
         />
       )}
-      {cover && !isWideLayout && <HeroFade />}
+      {cover && !isWideLayout && <HeroBottomGradient />}
       <DetailTopBar
         compact={isWideLayout}
         label={preview ? t('common.previewMode') : undefined}

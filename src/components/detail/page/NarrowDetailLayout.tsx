@@ -34,7 +34,7 @@ export function NarrowDetailLayout({ layout, pieces }: { layout: DetailLayoutPro
       >
         <View style={{ height: isPanelOpen ? EXPANDED_HERO_IMAGE_HEIGHT : calculatedHeroImageHeight }}>
           {pieces.media}
-          {!isPanelOpen && <HeroFade />}
+          {!isPanelOpen && <HeroBottomGradient />}
           {pieces.topBar}
         </View>
         <View style={isPanelOpen ? styles.below : styles.over}>
@@ -60,7 +60,7 @@ export function NarrowDetailLayout({ layout, pieces }: { layout: DetailLayoutPro
   );
 }
 
-export const HeroFade = () => <View style={styles.fade} />;
+export const HeroBottomGradient = () => <View style={styles.fade} />;
 
 const OVERLAP = 120;
 const SPACE_FOR_MUSIC_BUTTON = 50;

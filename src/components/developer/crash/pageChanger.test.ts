@@ -1,16 +1,16 @@
-import { changePagesRandomly, createRandomPageChanger } from './pageChanger';
+import { addOrRemovePages, createRandomPageChanger } from './pageChanger';
 
 test('pages come and go at the page that is looked at', () => {
   let id = 100;
   const nextId = () => ++id;
   let pages: readonly number[] = [0, 1, 2, 3, 4, 5, 6, 7];
   const counts = Array.from({ length: 8 }, () => {
-    pages = changePagesRandomly(pages, 0, nextId);
+    pages = addOrRemovePages(pages, 0, nextId);
     return pages.length;
   });
   expect(counts).toEqual([5, 9, 6, 3, 7, 4, 8, 5]);
-  expect(changePagesRandomly([1, 2, 3], 7, () => 9)).toEqual([1, 2, 3, 9, 1009, 2009, 3009]);
-  expect(changePagesRandomly([1, 2, 3, 4, 5, 6], 5, nextId)).toEqual([1, 2, 3]);
+  expect(addOrRemovePages([1, 2, 3], 7, () => 9)).toEqual([1, 2, 3, 9, 1009, 2009, 3009]);
+  expect(addOrRemovePages([1, 2, 3, 4, 5, 6], 5, nextId)).toEqual([1, 2, 3]);
 });
 
 test('it goes on until it is stopped', () => {

@@ -2,7 +2,7 @@ import { createObservable } from '@/helpers/flow/observable';
 
 const TICK_MS = 100;
 
-export function changePagesRandomly(pages: readonly number[], position: number, nextId: () => number) {
+export function addOrRemovePages(pages: readonly number[], position: number, nextId: () => number) {
   if (pages.length > 5) return pages.toSpliced(Math.max(0, Math.min(position - 1, pages.length - 3)), 3);
   const id = nextId();
   return pages.toSpliced(Math.min(position, pages.length), 0, id, id + 1000, id + 2000, id + 3000);
@@ -16,7 +16,7 @@ export function createRandomPageChanger(log: (what: string, details: object) => 
   let tick = 0;
 
   function update() {
-    pages.set(changePagesRandomly(pages.get(), position, () => ++id));
+    pages.set(addOrRemovePages(pages.get(), position, () => ++id));
     if (tick % 20 === 0) log('pager tick', { tick, pos: position });
   }
   return {

@@ -16,7 +16,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { Pager } from '../crash/Pager';
 import { DevButton } from '../DevPage';
-import { SAMPLE_VIDEO } from './commonSelfTests';
+import { SAMPLE_VIDEO_URL } from './commonSelfTests';
 import { InlineHtmlPage } from './InlineHtmlPage';
 import { TEST_WEB_PAGE_URL } from './manualSelfTests';
 
@@ -28,7 +28,7 @@ const BARS = [12, 24, 8, 30].map(value => ({ value }));
 const CELLS = [1, 2, 3, 4, 5, 6];
 
 export function NativeViewSamples({ ref, onNativePress }: { ref: Ref<View>; onNativePress: () => void }) {
-  const player = useVideoPlayer(SAMPLE_VIDEO, video => {
+  const player = useVideoPlayer(SAMPLE_VIDEO_URL, video => {
     video.loop = true;
   });
   const [level, setLevel] = useState(0.5);

@@ -17,7 +17,7 @@ import { NativeViewSamples } from './NativeViewSamples';
 import { runPasskeyCeremony } from './passkeyCeremony';
 import { capture, platformSelfTests, readDeviceDetails } from './platformSelfTests';
 import { SelfTestScene } from './SelfTestScene';
-import { CAPABILITY_TESTS, LIBRARY_TESTS, MANUAL_TESTS, TEST_ROWS_ABOVE_3D_SCENES } from './selfTestRows';
+import { CAPABILITY_TESTS, LIBRARY_TESTS, MANUAL_TESTS, TEST_ROW_COUNT_ABOVE_3D_SCENES } from './selfTestRows';
 import { createSelfTestRunner } from './selfTestRunner';
 
 const AUTORUN_MS = 1500;
@@ -98,14 +98,14 @@ function SelfTest() {
       </View>
 
       <Title text="Installed Libraries" />
-      {rows(LIBRARY_TESTS.slice(0, TEST_ROWS_ABOVE_3D_SCENES))}
+      {rows(LIBRARY_TESTS.slice(0, TEST_ROW_COUNT_ABOVE_3D_SCENES))}
       <DevRow>
         <DevButton label="Cube" testID="btn-gl-cube" onPress={test.showCube} />
         <DevButton label="GLB" testID="btn-gl-glb" onPress={test.showModel} />
       </DevRow>
       {shown.cube && <SelfTestScene test="glScene" report={report} />}
       {shown.model && <SelfTestScene test="glbLoader" report={report} />}
-      {rows(LIBRARY_TESTS.slice(TEST_ROWS_ABOVE_3D_SCENES))}
+      {rows(LIBRARY_TESTS.slice(TEST_ROW_COUNT_ABOVE_3D_SCENES))}
 
       <Title text="Device & Build" />
       {device ? (

@@ -17,9 +17,9 @@ import { passkeysSupported } from '@/helpers/identity/passkey';
 import { createAudioClip } from '@/helpers/media/audioClip';
 import { generateVideoThumbnail } from '@/helpers/media/videoThumbnail';
 import { openEventSource } from '@/helpers/net/eventSource';
-import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
+import { assertTrue, failBecauseNotInApplication, type SelfTestCheck } from './selfTestCheck';
 
-export const SAMPLE_VIDEO = mediaUrl('films/borrowed-winters.mp4');
+export const SAMPLE_VIDEO_URL = mediaUrl('films/borrowed-winters.mp4');
 const SAMPLE_SOUND = mediaUrl('voices/tideglass-noor.mp3');
 const STREAM_MS = 6000;
 const SOUND_MS = 10_000;
@@ -33,20 +33,20 @@ export const commonSelfTests = {
     log(`SHA256: ${digest}`);
     const uuid = Crypto.randomUUID();
     log(`UUID: ${uuid}`);
-    assertCheck(digest.startsWith('b94d27b9934d3e08'), `wrong digest: ${digest}`);
+    assertTrue(digest.startsWith('b94d27b9934d3e08'), `wrong digest: ${digest}`);
     return `SHA256: ${digest.slice(0, 16)}... UUID: ${uuid.slice(0, 8)}...`;
   },
   fonts() {
     const fonts = getLoadedFonts();
-    assertCheck(fonts.length, 'no fonts reported loaded');
+    assertTrue(fonts.length, 'no fonts reported loaded');
     return `${fonts.length} loaded (e.g. ${fonts.slice(0, 2).join(', ')})`;
   },
   systemUI: async () => `root background: ${String((await getBackgroundColorAsync()) ?? 'default')}`,
-  deviceInfoLib: failNotIncluded,
-  authSession: failNotIncluded,
+  deviceInfoLib: failBecauseNotInApplication,
+  authSession: failBecauseNotInApplication,
   videoPlayer() {
-    const player = createVideoPlayer(SAMPLE_VIDEO);
-    assertCheck(player, 'returned null');
+    const player = createVideoPlayer(SAMPLE_VIDEO_URL);
+    assertTrue(player, 'returned null');
     player.release();
     return 'createVideoPlayer OK';
   },
@@ -64,7 +64,7 @@ export const commonSelfTests = {
       recording.load(SAMPLE_SOUND);
     }),
   async videoThumb() {
-    assertCheck((await generateVideoThumbnail({ uri: SAMPLE_VIDEO }))?.uri, 'no uri returned');
+    assertTrue((await generateVideoThumbnail({ uri: SAMPLE_VIDEO_URL }))?.uri, 'no uri returned');
     return 'thumbnail generated';
   },
   /** Any response of the server counts as success; network errors have no status. */
@@ -88,42 +88,42 @@ export const commonSelfTests = {
     const text = `velmora-clip-${Date.now()}`;
     await Clipboard.setStringAsync(text);
     const read = await Clipboard.getStringAsync();
-    assertCheck(read === text, `mismatch: got "${read}"`);
+    assertTrue(read === text, `mismatch: got "${read}"`);
     return 'copy/paste round-trip OK';
   },
   async asyncStorage() {
     await AsyncStorage.setItem('__velmora_test__', 'ok');
     const read = await AsyncStorage.getItem('__velmora_test__');
     await AsyncStorage.removeItem('__velmora_test__');
-    assertCheck(read === 'ok', `got "${read}"`);
+    assertTrue(read === 'ok', `got "${read}"`);
     return 'write/read/delete OK';
   },
   localization() {
     const [locale] = getLocales();
-    assertCheck(locale, 'no locales returned');
+    assertTrue(locale, 'no locales returned');
     return [locale.languageTag, locale.regionCode ?? '?', getCalendars()[0]?.timeZone ?? '?'].join(' · ');
   },
-  sensors: failNotIncluded,
+  sensors: failBecauseNotInApplication,
   async sharing() {
-    assertCheck(await Sharing.isAvailableAsync(), 'not available on this platform');
+    assertTrue(await Sharing.isAvailableAsync(), 'not available on this platform');
     return 'share sheet available';
   },
   async storeReview() {
     const isAvailable = await StoreReview.isAvailableAsync();
     const message = `available:${isAvailable} hasAction:${await StoreReview.hasAction()}`;
-    assertCheck(isAvailable, message);
+    assertTrue(isAvailable, message);
     return message;
   },
   tracking: () => 'iOS-only (skipped)',
   async linking() {
     const link = createURL('test-libraries');
     const opening = await getInitialURL();
-    assertCheck(link, 'no link was built');
+    assertTrue(link, 'no link was built');
     return `scheme URL: ${link}${opening ? ` · opened via: ${opening}` : ''}`;
   },
   async sha256() {
     const digest = await sha256('velmora');
-    assertCheck(digest.length === 64, `unexpected: ${digest}`);
+    assertTrue(digest.length === 64, `unexpected: ${digest}`);
     return `${digest.slice(0, 16)}…`;
   },
   async imageManipulator() {
@@ -132,17 +132,17 @@ export const commonSelfTests = {
       .resize({ width: 64 })
       .renderAsync();
     const made = await rendered.saveAsync({ compress: 0.8, format: SaveFormat.PNG });
-    assertCheck(made.uri, 'no output');
+    assertTrue(made.uri, 'no output');
     return `resized → ${made.width}x${made.height}`;
   },
   async blob() {
     const blob = new Blob(['velmora ', 'nuvo'], { type: 'text/plain' });
     const [text, slice] = await Promise.all([blob, blob.slice(0, 7)].map(part => new Response(part).text()));
     const isWhole = text === 'velmora nuvo' && blob.size === 12 && slice === 'velmora';
-    assertCheck(isWhole, `unexpected: "${text}" size:${blob.size} slice:"${slice}"`);
+    assertTrue(isWhole, `unexpected: "${text}" size:${blob.size} slice:"${slice}"`);
     return `size:${blob.size} type:${blob.type} text/slice round-trip OK`;
   },
-  glassEffect: failNotIncluded,
+  glassEffect: failBecauseNotInApplication,
   passkey() {
     const isSupported = passkeysSupported();
     return `supported: ${isSupported}${isSupported ? '' : ' (falls back to authenticator app)'}`;
@@ -150,5 +150,5 @@ export const commonSelfTests = {
   micReq() {
     throw new Error('skipped: no mic purpose string in release builds');
   },
-  sqlite: failNotIncluded,
+  sqlite: failBecauseNotInApplication,
 } satisfies Record<string, SelfTestCheck>;

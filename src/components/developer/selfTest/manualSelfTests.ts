@@ -5,7 +5,7 @@ import * as ImagePicker from 'expo-image-picker';
 import * as Sharing from 'expo-sharing';
 import * as WebBrowser from 'expo-web-browser';
 import { siteLink } from '@/config/platform';
-import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
+import { assertTrue, failBecauseNotInApplication, type SelfTestCheck } from './selfTestCheck';
 
 export const TEST_WEB_PAGE_URL = siteLink('/');
 
@@ -15,12 +15,12 @@ const sizeOf = ({ width, height }: { width: number; height: number }) => `${widt
 export const manualSelfTests = {
   async imagePicker() {
     const { assets } = await ImagePicker.launchImageLibraryAsync({ quality: 1 });
-    assertCheck(assets?.[0], CANCELLED);
+    assertTrue(assets?.[0], CANCELLED);
     return `picked: ${sizeOf(assets[0])}`;
   },
   async documentPicker() {
     const { assets } = await DocumentPicker.getDocumentAsync();
-    assertCheck(assets?.[0], CANCELLED);
+    assertTrue(assets?.[0], CANCELLED);
     return `picked: ${assets[0].name}`;
   },
   async shareSheet() {
@@ -30,10 +30,10 @@ export const manualSelfTests = {
   },
   async cameraCapture() {
     const { assets } = await ImagePicker.launchCameraAsync({ quality: 0.5 });
-    assertCheck(assets?.[0], CANCELLED);
+    assertTrue(assets?.[0], CANCELLED);
     return `captured ${sizeOf(assets[0])}`;
   },
-  ageRangeRequest: failNotIncluded,
+  ageRangeRequest: failBecauseNotInApplication,
   async webBrowser() {
     const { type } = await WebBrowser.openBrowserAsync(TEST_WEB_PAGE_URL);
     return `closed with: ${type}`;

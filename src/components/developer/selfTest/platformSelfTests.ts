@@ -13,7 +13,7 @@ import { Platform, type View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import { VolumeManager } from 'react-native-volume-manager';
 import { devicePushNotifications } from '@/config/notification';
-import { assertCheck, failNotIncluded, type SelfTestCheck } from './selfTestCheck';
+import { assertTrue, failBecauseNotInApplication, type SelfTestCheck } from './selfTestCheck';
 
 export const platformSelfTests = {
   async secureStore(log) {
@@ -24,7 +24,7 @@ export const platformSelfTests = {
     log(`Retrieved: ${read}`);
     await SecureStore.deleteItemAsync('test_key');
     log('Deleted test_key');
-    assertCheck(read === 'test_value' && !(await SecureStore.getItemAsync('test_key')), 'Value mismatch');
+    assertTrue(read === 'test_value' && !(await SecureStore.getItemAsync('test_key')), 'Value mismatch');
     return 'Store/Retrieve/Delete works!';
   },
   async fileSystem(log) {
@@ -51,7 +51,7 @@ export const platformSelfTests = {
     log(`Read: ${text}`);
     file.delete();
     log('Deleted file');
-    assertCheck(text === 'Hello, world!', `Failed: ${text}`);
+    assertTrue(text === 'Hello, world!', `Failed: ${text}`);
     return `Works! Read: ${text}`;
   },
   async localAuth(log) {
@@ -71,10 +71,10 @@ export const platformSelfTests = {
     log('Success notification triggered');
     return 'Vibration works!';
   },
-  netInfo: failNotIncluded,
+  netInfo: failBecauseNotInApplication,
   async volume() {
     const { volume } = await VolumeManager.getVolume();
-    assertCheck(typeof volume === 'number', `unexpected shape: ${JSON.stringify(volume)}`);
+    assertTrue(typeof volume === 'number', `unexpected shape: ${JSON.stringify(volume)}`);
     return `system volume: ${Math.round(volume * 100)}%`;
   },
   async permissions(log) {
@@ -96,10 +96,10 @@ export const platformSelfTests = {
     log(`  ${statuses.join(' ')}`);
     return statuses.join(' ');
   },
-  ageRange: failNotIncluded,
+  ageRange: failBecauseNotInApplication,
   async camReq() {
     const { granted, status } = await ImagePicker.requestCameraPermissionsAsync();
-    assertCheck(granted, `camera: ${status}`);
+    assertTrue(granted, `camera: ${status}`);
     return `camera: ${status}`;
   },
   async localNotif() {
@@ -111,20 +111,20 @@ export const platformSelfTests = {
   async pushToken() {
     await askToNotify();
     const token = await devicePushNotifications.getToken();
-    assertCheck(token, 'no token');
+    assertTrue(token, 'no token');
     return `${token.slice(0, 28)}…`;
   },
 } satisfies Record<string, SelfTestCheck>;
 
 async function askToNotify() {
   const { granted, status } = await Notifications.requestPermissionsAsync();
-  assertCheck(granted || status === 'granted', `permission ${status}`);
+  assertTrue(granted || status === 'granted', `permission ${status}`);
 }
 
 export async function capture(view: View | null) {
-  assertCheck(view, 'no view mounted — open Native Views first');
+  assertTrue(view, 'no view mounted — open Native Views first');
   const address = await captureRef(view, { format: 'png', quality: 0.8, result: 'tmpfile' });
-  assertCheck(address, 'no uri');
+  assertTrue(address, 'no uri');
   return `captured → ${address.split('/').at(-1)}`;
 }
 

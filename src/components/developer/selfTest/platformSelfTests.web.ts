@@ -1,7 +1,7 @@
 import Constants from 'expo-constants';
 import type { View } from 'react-native';
 import { formatBrowserName } from '@/helpers/device/browserName';
-import { assertCheck, failNotOnWeb, type SelfTestCheck } from './selfTestCheck';
+import { assertTrue, failBecauseNotAvailableOnWeb, type SelfTestCheck } from './selfTestCheck';
 
 /** Not all browsers support these properties. */
 interface Connection {
@@ -11,12 +11,12 @@ interface Connection {
 }
 
 export const platformSelfTests = {
-  secureStore: failNotOnWeb,
-  fileSystem: failNotOnWeb,
-  localAuth: failNotOnWeb,
+  secureStore: failBecauseNotAvailableOnWeb,
+  fileSystem: failBecauseNotAvailableOnWeb,
+  localAuth: failBecauseNotAvailableOnWeb,
   haptics(log) {
     log('Testing Haptics...');
-    assertCheck(navigator.vibrate?.(20), 'not available on web');
+    assertTrue(navigator.vibrate?.(20), 'not available on web');
     return 'The browser accepts vibrations';
   },
   netInfo(log) {
@@ -31,7 +31,7 @@ export const platformSelfTests = {
     log(`Details: ${JSON.stringify({ downlink, saveData })}`);
     return `${effectiveType}, Connected: ${navigator.onLine}`;
   },
-  volume: failNotOnWeb,
+  volume: failBecauseNotAvailableOnWeb,
   async permissions(log) {
     const names = { cam: 'camera', mic: 'microphone', notif: 'notifications' };
     const statuses = await Promise.all(
@@ -49,9 +49,9 @@ export const platformSelfTests = {
   ageRange() {
     throw new Error('Not supported on web');
   },
-  camReq: failNotOnWeb,
-  localNotif: failNotOnWeb,
-  pushToken: failNotOnWeb,
+  camReq: failBecauseNotAvailableOnWeb,
+  localNotif: failBecauseNotAvailableOnWeb,
+  pushToken: failBecauseNotAvailableOnWeb,
 } satisfies Record<string, SelfTestCheck>;
 
 export function capture(_view: View | null): Promise<string> {

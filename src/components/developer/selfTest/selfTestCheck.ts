@@ -7,9 +7,9 @@ const failing =
     throw new Error(reason);
   };
 
-export const failNotIncluded = failing('not part of this application');
-export const failNotOnWeb = failing('not available on web');
+export const failBecauseNotInApplication = failing('not part of this application');
+export const failBecauseNotAvailableOnWeb = failing('not available on web');
 
-export function assertCheck(isTrue: unknown, otherwise: string): asserts isTrue {
+export function assertTrue(isTrue: unknown, otherwise: string): asserts isTrue {
   if (!isTrue) throw new Error(otherwise);
 }

@@ -10,7 +10,7 @@ export const LIBRARY_TESTS = [
   ['netInfo', 'Network state'],
 ] as const;
 
-export const TEST_ROWS_ABOVE_3D_SCENES = 7;
+export const TEST_ROW_COUNT_ABOVE_3D_SCENES = 7;
 
 export const CAPABILITY_TESTS = [
   ['deviceInfo', 'Device Info'],

@@ -1,10 +1,10 @@
 import { StyleSheet } from 'react-native';
 import type { DiceViewProps } from '../diceView.types';
-import { DieSurface } from './DieSurface';
+import { RollableDieView } from './DieSurface';
 import { addD20ToScene, createD20Lights, D20_CAMERA_VIEW } from './d20';
 
 export const Dice3DView = ({ style, ...props }: DiceViewProps) => (
-  <DieSurface
+  <RollableDieView
     {...props}
     faces={20}
     view={D20_CAMERA_VIEW}

@@ -16,7 +16,7 @@ interface Props extends DiceViewProps {
 
 type Roller = ReturnType<typeof createDieRoller>;
 
-export function DieSurface({ faces, view, lights, place, tellsStatus = false, style, ref, ...callbacks }: Props) {
+export function RollableDieView({ faces, view, lights, place, tellsStatus = false, style, ref, ...callbacks }: Props) {
   const newest = useRef(callbacks);
   const placed = useRef<Roller>(null);
   const [roller, setRoller] = useState<Roller | null>(null);

@@ -1,10 +1,10 @@
 import type { DiceViewProps } from '../diceView.types';
-import { DieSurface } from './DieSurface';
+import { RollableDieView } from './DieSurface';
 import { addPresetDieToScene, createPresetDieLights, PRESET_DIE_CAMERA_VIEW, parseDieFaceCount } from './presetDie';
 
 /** To change the type of die, mount a new view. */
 export const PresetDice3DView = ({ die = 'd6', ...props }: DiceViewProps & { die?: string }) => (
-  <DieSurface
+  <RollableDieView
     {...props}
     faces={parseDieFaceCount(die)}
     view={PRESET_DIE_CAMERA_VIEW}

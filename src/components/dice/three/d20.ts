@@ -20,7 +20,7 @@ import {
 } from 'three';
 import { playImpactHaptic } from '@/helpers/device/touch/haptics';
 import type { DiceScene } from './diceScene';
-import { type DieRollAnimation, rotationFromAngles } from './dieRoller';
+import { type DieRollAnimation, createRotationFromAngles } from './dieRoller';
 import { getDevicePerformanceTier } from './getDevicePerformanceTier';
 import { loadGLB } from './loadGLB';
 import { loadPictureTexture } from './pictureTextures';
@@ -141,7 +141,7 @@ export function createD20RollAnimation(
       return true;
     },
     tumble(share) {
-      die.quaternion.copy(rotationFromAngles(spin.x * share, spin.y * share, spin.z * share));
+      die.quaternion.copy(createRotationFromAngles(spin.x * share, spin.y * share, spin.z * share));
       const height = Math.abs(Math.sin(3 * Math.PI * share)) * 5 * (1 - share);
       const up = new Vector3(0, 1, 0).applyQuaternion(eye.quaternion);
       die.position.copy(up.applyQuaternion(turntable.quaternion.clone().invert())).multiplyScalar(height);

@@ -84,5 +84,5 @@ function touchOf(value: number, faces: number) {
   else playImpactHaptic('Medium');
 }
 
-export const rotationFromAngles = (x: number, y: number, z: number) =>
+export const createRotationFromAngles = (x: number, y: number, z: number) =>
   new Quaternion().setFromEuler(new Euler(x, y, z));

@@ -15,7 +15,7 @@ import {
 import type { DiceScene } from './diceScene';
 import { DIE_FACE_NUMBERINGS, type PresetDieType } from './dieFaceNumberings';
 import { computeFaceFrames, type DieFaceOrientation, findRotationShowingValue } from './dieFaceOrientation';
-import { type DieRollAnimation, rotationFromAngles } from './dieRoller';
+import { type DieRollAnimation, createRotationFromAngles } from './dieRoller';
 import { loadGLB } from './loadGLB';
 
 /**
@@ -75,7 +75,7 @@ function presetBody(
   let isSettled = false;
   const turnBy = (x: number, y: number, z: number) => {
     const { x: nowX, y: nowY, z: nowZ } = die.rotation;
-    die.quaternion.copy(rotationFromAngles(nowX + x, nowY + y, nowZ + z));
+    die.quaternion.copy(createRotationFromAngles(nowX + x, nowY + y, nowZ + z));
   };
   return {
     length: 1400,

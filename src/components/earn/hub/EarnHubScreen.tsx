@@ -25,7 +25,7 @@ import { CreditKindsNotice } from './CreditKindsNotice';
 import { EarnCard, type EarnCardProps } from './EarnCard';
 import { formatAdStatus, formatBadgeCount, getCheckInReward, listTopThreeEarners } from './earnHubRules';
 import { FeaturedCard } from './FeaturedCard';
-import { useHubStatus, useTopEarners } from './useHubStatus';
+import { useEarnHubStatus, useTopEarners } from './useHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 
@@ -38,7 +38,7 @@ function EarnHub({ ways }: { ways: Partial<Record<Way, boolean>> }) {
   const user = useAppSelector(({ auth }) => auth.user);
   const { isDesktopLayout, isWideLayout } = useLayoutContext();
   const { bottom } = useSafeAreaInsets();
-  const { ads, surveys, assistant, offers, checkin } = useHubStatus();
+  const { ads, surveys, assistant, offers, checkin } = useEarnHubStatus();
   const referrers = useTopEarners('referral', 'monthly', ways.referral);
   const creators = useTopEarners('total', 'monthly', ways.creator);
   const visit = useFormSubmission();

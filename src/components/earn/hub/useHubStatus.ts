@@ -8,9 +8,9 @@ import { useAppSelector } from '@/redux/store';
 import { refreshProfile } from '@/services/profile/profile';
 import { dailyCheckin } from '@/services/wallet/dailyCheckin';
 import type { Leaderboard, LeaderboardPeriod } from '@/types/leaderboard';
-import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
+import { useOnPossibleRewardChange } from '../useOnRewardsMayChange';
 
-export function useHubStatus() {
+export function useEarnHubStatus() {
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const { earn = {} } = SITE;
   const ads = useStatus(earn.ads, async signal => (await api.get('admob/status', { signal })).data);
@@ -26,7 +26,7 @@ export function useHubStatus() {
   }, [userId]);
   // Only needed for returns from other screens: the application refreshes balances itself when it is reopened.
   useOnReturnToScreen(() => userId && void refreshProfile(globalApi));
-  useOnRewardsMayChange(() => {
+  useOnPossibleRewardChange(() => {
     for (const { reload } of [ads, surveys, assistant, offers]) void reload();
     void dailyCheckin.load();
   });

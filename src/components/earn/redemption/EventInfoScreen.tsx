@@ -9,9 +9,9 @@ import { StyledText } from '@/components/kit/StyledText';
 import { IS_IOS } from '@/constants/platform';
 import { useAppSelector } from '@/redux/store';
 import type { GiftEvent } from '@/types/redemption';
-import { EventPosters } from './EventPosters';
+import { GiftEventPosters } from './EventPosters';
 import { GiftEventDetails } from './GiftEventDetails';
-import { formatEventDates } from './giftRules';
+import { formatGiftEventDates } from './giftRules';
 import { useGiftEvent } from './useGiftEvent';
 import { useLeavePageOnWideWindow } from './useLeavePageOnWideWindow';
 
@@ -29,7 +29,7 @@ export function EventInfoScreen() {
       <ScrollView contentContainerStyle={styles.page}>
         {event ? (
           <>
-            <EventPosters event={event} />
+            <GiftEventPosters event={event} />
             <StyledText size="heading">{event.eventName}</StyledText>
             <GiftEventDetails event={event} />
           </>
@@ -49,6 +49,6 @@ export function EventInfoScreen() {
 }
 
 const nameOf = (event: GiftEvent | null | undefined) =>
-  event ? [event.eventName, event.location, formatEventDates(event)].filter(Boolean).join(', ') : 'the event';
+  event ? [event.eventName, event.location, formatGiftEventDates(event)].filter(Boolean).join(', ') : 'the event';
 
 const styles = StyleSheet.create({ page: { gap: 18, padding: 16, paddingBottom: 40 } });

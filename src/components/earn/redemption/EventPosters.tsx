@@ -5,11 +5,11 @@ import { IconButton } from '@/components/kit/IconButton';
 import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import type { GiftEvent } from '@/types/redemption';
-import { listEventPosters } from './giftRules';
+import { listGiftEventPosters } from './giftRules';
 
-export function EventPosters({ event }: { event: GiftEvent }) {
+export function GiftEventPosters({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
-  const posters = listEventPosters(event);
+  const posters = listGiftEventPosters(event);
   const [chosen, setChosen] = useState(0);
   const at = Math.min(chosen, posters.length - 1);
   const shown = posters[at];

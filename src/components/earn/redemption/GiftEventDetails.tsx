@@ -5,11 +5,11 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { Glyph } from '@/types/glyph';
 import type { GiftEvent } from '@/types/redemption';
-import { formatEventDates } from './giftRules';
+import { formatGiftEventDates } from './giftRules';
 
 export function GiftEventDetails({ event }: { event: GiftEvent }) {
   const { t } = useTranslation();
-  const dates = formatEventDates(event);
+  const dates = formatGiftEventDates(event);
   return (
     <View style={styles.facts}>
       {event.description && <StyledText>{event.description}</StyledText>}

@@ -19,7 +19,7 @@ import { REDEMPTION_DATE_FORMAT } from '@/constants/referral';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
 import type { GiftAllocation } from '@/types/redemption';
-import { EventPosters } from './EventPosters';
+import { GiftEventPosters } from './EventPosters';
 import { GiftDetailModal } from './GiftDetailModal';
 import { GiftEventDetails } from './GiftEventDetails';
 import { GiftRow, GiftRowSkeletons } from './GiftRow';
@@ -87,7 +87,7 @@ function Centre({ userId }: { userId: string }) {
                 <StyledText size="title">{name}</StyledText>
                 <View style={isDesktopLayout && styles.beside}>
                   <View style={isDesktopLayout ? styles.posters : styles.above}>
-                    <EventPosters event={event} />
+                    <GiftEventPosters event={event} />
                   </View>
                   <View style={isDesktopLayout && styles.facts}>
                     <GiftEventDetails event={event} />

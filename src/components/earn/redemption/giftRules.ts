@@ -16,10 +16,10 @@ export function getGiftName(gift: RedemptionGift | undefined) {
 
 export const formatGiftDate = (date: string) => formatDate(date, 'D MMM YYYY');
 
-export const formatEventDates = ({ startDate, endDate }: GiftEvent) =>
+export const formatGiftEventDates = ({ startDate, endDate }: GiftEvent) =>
   [startDate, endDate].flatMap(date => (date ? [formatGiftDate(date)] : [])).join(' – ');
 
-export function listEventPosters({ posterImageUrl, eventName = '', days = [] }: GiftEvent) {
+export function listGiftEventPosters({ posterImageUrl, eventName = '', days = [] }: GiftEvent) {
   const own = posterImageUrl ? [{ url: posterImageUrl, label: eventName }] : [];
   return [
     ...own,

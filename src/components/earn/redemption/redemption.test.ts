@@ -1,6 +1,6 @@
 import { createFakeChatServer, flushPromises } from '@/services/chat/fakeChatServer';
 import type { RedemptionGift } from '@/types/redemption';
-import { formatEventDates, getGiftName, listEventPosters, parseScannedCode } from './giftRules';
+import { formatGiftEventDates, getGiftName, listGiftEventPosters, parseScannedCode } from './giftRules';
 import { redeemCode } from './redeemCode';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
@@ -24,15 +24,15 @@ it.each([
 
 it('shows the dates and the pictures that an event has', () => {
   const [startDate, endDate] = [new Date(2025, 2, 5).toISOString(), new Date(2025, 2, 12).toISOString()];
-  expect(formatEventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
-  expect(formatEventDates({ endDate })).toBe('12 Mar 2025');
-  expect(formatEventDates({})).toBe('');
+  expect(formatGiftEventDates({ startDate, endDate })).toBe('5 Mar 2025 – 12 Mar 2025');
+  expect(formatGiftEventDates({ endDate })).toBe('12 Mar 2025');
+  expect(formatGiftEventDates({})).toBe('');
   const days = [
     { dayNumber: 1, posterImageUrl: 'a', label: 'First' },
     { dayNumber: 2, posterImageUrl: 'b' },
     { dayNumber: 3 },
   ];
-  expect(listEventPosters({ days }).map(({ label }) => label)).toEqual(['First', 'Day 2']);
+  expect(listGiftEventPosters({ days }).map(({ label }) => label)).toEqual(['First', 'Day 2']);
 });
 
 const LOST = { code: 'ERR_NETWORK', message: 'Network Error' };

@@ -7,21 +7,21 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH, REDEMPTION_QR_SCAN_FRAME_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { askConfirmation } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { parseScannedCode } from '../redemption/giftRules';
-import { type QrCamera, typedCodeCamera } from './qrCamera';
+import { type QrCamera, manualCodeEntry } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
 
-export function QrScannerScreen({ camera = typedCodeCamera }: { camera?: QrCamera }) {
+export function QrScannerScreen({ camera = manualCodeEntry }: { camera?: QrCamera }) {
   const { t } = useTranslation();
   const { isGranted, ask } = camera.usePermission();
-  const handBack = useReturnSelection<string>();
+  const handBack = useReturnSelectionToOpener<string>();
   const isRead = useRef(false);
   const [isFound, setFound] = useState(false);
 

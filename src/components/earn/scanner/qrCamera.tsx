@@ -12,7 +12,7 @@ export interface QrCamera {
 }
 
 /** Used on devices without a camera: the user types the code. */
-export const typedCodeCamera: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
+export const manualCodeEntry: QrCamera = { usePermission: () => ({ isGranted: true, ask() {} }), Preview: TypedCode };
 
 function TypedCode({ onCode }: { onCode: (text: string) => void }) {
   const { t } = useTranslation();

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { Glyph } from '@/types/glyph';
 import { DisclaimerStatement } from './DisclaimerStatement';
-import { type OfferWall, PARTNERS } from './offerWallPartners';
+import { type OfferWall, OFFER_WALL_PARTNERS } from './offerWallPartners';
 
 interface Props {
   wall: OfferWall;
@@ -24,7 +24,7 @@ export const EarnDisclaimerModal = ({ visible, ...props }: Props) => visible && 
 function Disclaimer({ wall, onAccept, onClose }: Omit<Props, 'visible'>) {
   const { t } = useTranslation();
   const [isTicked, setTicked] = useState(false);
-  const partner = PARTNERS[wall];
+  const partner = OFFER_WALL_PARTNERS[wall];
   const statements: [Glyph, string][] = [
     [['community', 'shield-account-outline'], t(partner.runBy)],
     [['community', 'check-decagram-outline'], t('earnDisclaimer.completionOnly')],

@@ -6,7 +6,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
-import { listOfferSteps } from '@/helpers/wallet/offerSteps';
+import { listRewardOfferSteps } from '@/helpers/wallet/offerSteps';
 import type { Offer, OfferProgress } from '@/types/earn';
 import { DeviceIcons, OfferPicture } from './OfferPicture';
 import { offerRowStyles } from './offerRowStyles';
@@ -24,7 +24,7 @@ export function OfferDetailModal({ offer, progress, onClose, onStart }: Props) {
   const { t } = useTranslation();
   const reward = formatOfferReward(offer.reward);
   const total = reward ? `+${reward}` : t('offers.variable');
-  const steps = listOfferSteps(offer);
+  const steps = listRewardOfferSteps(offer);
   const hasEarned = progress && (progress.earnedMana > 0 || progress.pendingMana > 0);
   return (
     <ReusableModal

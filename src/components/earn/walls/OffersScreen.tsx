@@ -10,7 +10,7 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Offer, OfferProgress } from '@/types/earn';
-import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
+import { useOnPossibleRewardChange } from '../useOnRewardsMayChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
 import { OfferDetailModal } from './OfferDetailModal';
@@ -20,7 +20,7 @@ import { createStartedOffer, type DeviceFilter, filterAndSortOffers, OFFER_SORTS
 import { PartnerDisclaimerButton } from './PartnerDisclaimerButton';
 import { ProgressRow } from './ProgressRow';
 import { SortButton } from './SortButton';
-import { SupportCard } from './SupportCard';
+import { OfferSupportCard } from './SupportCard';
 import { useOfferWallAccess } from './useOfferWallAccess';
 
 /** Phones can't open a sheet while another one is closing. */
@@ -45,7 +45,7 @@ function Offers() {
     idOf,
     load: async (_, signal) => ({ items: (await api.get('torox/progress', { signal })).data?.progress ?? [] }),
   });
-  useOnRewardsMayChange(() => {
+  useOnPossibleRewardChange(() => {
     if (!enabled) return;
     void offers.refresh();
     void progress.refresh();
@@ -116,7 +116,7 @@ function Offers() {
           </View>
         </ScrollView>
       ) : (
-        <SupportCard />
+        <OfferSupportCard />
       )}
     </>
   );

@@ -12,7 +12,7 @@ import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
 import { openLink } from '@/services/openLink';
 
-export function SupportCard() {
+export function OfferSupportCard() {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const [isLoading, setLoading] = useState(false);

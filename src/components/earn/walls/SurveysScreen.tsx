@@ -8,7 +8,7 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Survey } from '@/types/earn';
-import { useOnRewardsMayChange } from '../useOnRewardsMayChange';
+import { useOnPossibleRewardChange } from '../useOnRewardsMayChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
 import { OfferWallList } from './OfferWallList';
@@ -35,7 +35,7 @@ function Surveys() {
       return { items: data?.surveys ?? [], total: data?.available ?? 0 };
     },
   });
-  useOnRewardsMayChange(() => {
+  useOnPossibleRewardChange(() => {
     if (!enabled) return;
     void surveys.refresh();
   });

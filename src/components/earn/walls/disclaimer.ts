@@ -1,11 +1,11 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type OfferWall, PARTNERS } from './offerWallPartners';
+import { type OfferWall, OFFER_WALL_PARTNERS } from './offerWallPartners';
 
 const ACCEPTED = '1';
 
 /** If the device's storage can't be read, the user is asked again. */
 export const hasAcceptedDisclaimer = async (wall: OfferWall) =>
-  (await AsyncStorage.getItem(PARTNERS[wall].storageKey).catch(() => null)) === ACCEPTED;
+  (await AsyncStorage.getItem(OFFER_WALL_PARTNERS[wall].storageKey).catch(() => null)) === ACCEPTED;
 
 export const acceptDisclaimer = (wall: OfferWall) =>
-  AsyncStorage.setItem(PARTNERS[wall].storageKey, ACCEPTED).catch(() => {});
+  AsyncStorage.setItem(OFFER_WALL_PARTNERS[wall].storageKey, ACCEPTED).catch(() => {});

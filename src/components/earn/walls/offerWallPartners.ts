@@ -1,7 +1,7 @@
 import { baseUrl, setting } from '@/config/origin';
 
 /** Each key names a text of `earnDisclaimer` in the translations. */
-export const PARTNERS = {
+export const OFFER_WALL_PARTNERS = {
   surveys: {
     name: 'CPX Research',
     storageKey: '@surveyDisclaimerAccepted_v1',
@@ -32,4 +32,4 @@ export const PARTNERS = {
   },
 } as const;
 
-export type OfferWall = keyof typeof PARTNERS;
+export type OfferWall = keyof typeof OFFER_WALL_PARTNERS;

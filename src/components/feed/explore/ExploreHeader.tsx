@@ -7,7 +7,7 @@ import { listContentTypeTabs } from '../search/contentTypeTabs';
 import type { CategoryTabItem } from '../search/ExploreCategoryTabs';
 import { SearchControls } from '../search/SearchControls';
 import { useSearch } from '../search/SearchProvider';
-import { createSortOrderMemory } from './sortMemory';
+import { createSortMemoryPerContentType } from './sortMemory';
 
 const MUSIC: Glyph = ['ion', 'musical-notes-outline'];
 
@@ -18,7 +18,7 @@ const openMusic = (term?: string) =>
 export function ExploreHeader({ side }: { side: number }) {
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
-  const [memory] = useState(createSortOrderMemory);
+  const [memory] = useState(createSortMemoryPerContentType);
   const kinds: CategoryTabItem[] = [
     ...listContentTypeTabs(t),
     ...(SITE.music ? [{ value: 'music', title: t('common.music'), icon: MUSIC }] : []),

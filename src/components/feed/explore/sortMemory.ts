@@ -8,7 +8,7 @@ const DEFAULTS: Record<string, SearchQuery> = {
   character: { sortType: 'publishedAt', sortOrder: 'desc', period: 'all' },
 };
 
-export function createSortOrderMemory() {
+export function createSortMemoryPerContentType() {
   const known: Record<string, SearchQuery> = {};
   return {
     /** Returns the search query after switching to another content type. */

@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type GestureResponderEvent, StyleSheet, Text, View } from 'react-native';
 import { CardLink } from '@/components/feed/CardLink';
-import { getLoadedCardLanguage } from '@/components/feed/createCardContent';
+import { getCardLanguageIfLoaded } from '@/components/feed/createCardContent';
 import { BlurredPicture } from '@/components/kit/look/BlurredPicture';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -50,7 +50,7 @@ export const HeroCard = memo(function HeroCard({
     getLocalisedField(item, 'plotSummary'),
     user,
     item.characterSnapshots?.[0],
-    getLoadedCardLanguage(item),
+    getCardLanguageIfLoaded(item),
   );
   const poster = item.introVideoThumbnail || item.cover?.url;
   const { isFree } = useIsNetworkIdle();

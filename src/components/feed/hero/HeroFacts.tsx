@@ -4,7 +4,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { getCategoryTheme } from '@/components/feed/categoryTheme';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { darkenForWhiteText } from '@/components/kit/look/readableColours';
 import { Picture } from '@/components/kit/Picture';
 import { useReactions } from '@/components/kit/useReactions';
@@ -112,7 +112,7 @@ export function CastRow({ characters, personas }: { characters?: Character[]; pe
                 <Picture
                   source={coverCardUrl(person.cover)}
                   contentFit="cover"
-                  contentPosition={FACE_POSITION}
+                  contentPosition={CROP_POSITION_FOR_FACES}
                   style={StyleSheet.absoluteFill}
                 />
               )}

@@ -7,7 +7,7 @@ import { useHasKeyboardFocusInside } from '@/components/kit/keyboard/useHasKeybo
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
-import { useAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useAppActive';
 import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';
@@ -64,7 +64,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
     setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SCROLL_BEFORE_VIDEO_STOPS),
   );
   const isSeen = useIsFocused() && isInView;
-  const isActive = useAppActive() && isSeen;
+  const isActive = useIsAppActive() && isSeen;
   const savesData = useIsVideoAutoplayDisabled();
   const autoplayAllowed = !useReducedMotion() && !savesData;
   const [isMuted, setIsMuted] = useState(true);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { placeholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { palette } from '@/constants/palette';
 import { PaginationDot } from '../shelves/PaginationDot';
@@ -21,7 +21,7 @@ export function HeroSkeleton({ layout }: { layout: HeroLayout }) {
   );
 }
 
-const VIDEO = placeholderGradient(3);
+const VIDEO = createPlaceholderGradient(3);
 
 const lines = (widths: (number | `${number}%`)[], height: number) =>
   widths.map((width, i) => <Skeleton key={i} width={width} height={height} />);

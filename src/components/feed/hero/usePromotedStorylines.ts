@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { useContentList } from '@/components/kit/lists/useContentList';
 import { createRandomSeed } from '@/helpers/flow/seed';
 import { useAppSelector } from '@/redux/store';
-import { initialFeedSeed, loadHomeFeed, promotedStorylinesQuery } from '@/services/feeds/homeFeeds';
+import { initialRandomFeedSeed, loadHomeFeed, promotedStorylinesQuery } from '@/services/feeds/homeFeeds';
 import type { Storyline } from '@/types/storyline';
 import { useTargetAudienceParam } from '../useTargetAudienceParam';
 
@@ -15,7 +15,7 @@ export function usePromotedStorylines(nsfw: boolean, refreshTrigger: number, ind
   const { items, loading, hasMore, error, loadMore, refresh } = useContentList<Storyline>({
     key: `${nsfw} ${targetAudience}`,
     async load(page = 0, signal) {
-      if (page === 0) seed.current = seed.current ? createRandomSeed() : initialFeedSeed;
+      if (page === 0) seed.current = seed.current ? createRandomSeed() : initialRandomFeedSeed;
       const question = promotedStorylinesQuery({ nsfw, targetAudience, seed: seed.current, page });
       const ask = () => loadHomeFeed<{ data?: Storyline[]; hasMore?: boolean }>(question, signal);
       // Retried once, because the carousel is the first thing on the home page.

@@ -18,7 +18,7 @@ import { CarouselSection } from '../shelves/CarouselSection';
 import { canSeeFeaturedShelves } from '../shelves/featuredShelfAudience';
 import { LazyShelf } from '../shelves/LazyShelf';
 import { SeeAllArrow } from '../shelves/SeeAllArrow';
-import { CategoryShelf, SHELF_ICON, Shelf } from '../shelves/Shelf';
+import { CategoryShelf, SHELF_ICON_STYLE, Shelf } from '../shelves/Shelf';
 import { ShelfSkeleton } from '../shelves/ShelfSkeleton';
 import type { ShelfName } from '../shelves/shelfDefinitions';
 import { useSectionLayout } from '../useSectionLayout';
@@ -118,7 +118,7 @@ function NewestTitle() {
         name="sparkles"
         size={20}
         color={palette.orange[225]}
-        style={SHELF_ICON}
+        style={SHELF_ICON_STYLE}
       />
       <LinearGradientText
         accessibilityRole="header"

@@ -9,19 +9,19 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { EXPLORE_CONTENT_FROM_OPTIONS, EXPLORE_GENDER_OPTIONS } from '@/constants/explore';
 import { palette } from '@/constants/palette';
-import { getEffectiveGenders, selectedAudiences } from '@/helpers/flow/audience';
+import { getEffectiveGenders, selectedAudiencesOrAll } from '@/helpers/flow/audience';
 import { setTargetAudienceFilter } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useSearch } from './SearchProvider';
 import {
   changeSortType,
   createQueryFromSortChoice,
-  FIXED_PERIOD_SORTS,
+  SORT_TYPES_WITH_FIXED_PERIOD,
   getSortChoiceFromQuery,
   hasSortOrder,
   hasSortPeriod,
-  type ReadyMediaFlag,
-  searchSortOptions,
+  type StoryFeatureFilter,
+  getSearchSortOptions,
 } from './searchSorting';
 
 interface Props {
@@ -31,7 +31,7 @@ interface Props {
 
 export const SortModal = ({ visible, onClose }: Props) => (visible ? <SortSheet onClose={onClose} /> : null);
 
-const READY: { key: ReadyMediaFlag; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
+const READY: { key: StoryFeatureFilter; label: string; icon: 'book-open-page-variant' | 'wizard-hat' }[] = [
   { key: 'visualNovelReady', label: 'sortModal.vnReadyShort', icon: 'book-open-page-variant' },
   { key: 'dmReady', label: 'sortModal.dmReadyShort', icon: 'wizard-hat' },
   { key: 'dmV2', label: 'sortModal.dmV2Short', icon: 'wizard-hat' },
@@ -49,7 +49,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
   const [audience, setAudience] = useState<readonly string[]>(() => getEffectiveGenders(stored));
   const [unfolded, setUnfolded] = useState<'sort' | 'period' | null>(null);
   const { sortType, sortOrder, period, ready } = choice;
-  const hasOwnPeriod = FIXED_PERIOD_SORTS.includes(sortType);
+  const hasOwnPeriod = SORT_TYPES_WITH_FIXED_PERIOD.includes(sortType);
   // The URL may contain an unknown sort order, which is shown by its key.
   const sortLabel = (key: string) => t(`sortModal.sortOptions.${key}`, key);
   const periodLabel = (key: string) => t(`sortModal.contentFromOptions.${key}`, key);
@@ -80,7 +80,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
               title: t(labelKey),
               icon: <Ionicons name={icon} size={16} color={palette.white} />,
             }))}
-            values={selectedAudiences(audience)}
+            values={selectedAudiencesOrAll(audience)}
             onToggle={addOrRemoveKey(setAudience)}
           />
         )}
@@ -108,7 +108,7 @@ function SortSheet({ onClose }: { onClose: () => void }) {
         >
           <SingleChoiceButtons
             label={t('sortModal.sortBy')}
-            options={searchSortOptions(query.type).map(key => ({ key, title: sortLabel(key) }))}
+            options={getSearchSortOptions(query.type).map(key => ({ key, title: sortLabel(key) }))}
             value={sortType}
             onChange={key => {
               setChoice(changeSortType(choice, key));

@@ -1,5 +1,5 @@
 import { listTagTabs, searchTags } from '@/helpers/text/tagGroups';
-import { createSortOrderMemory } from '../explore/sortMemory';
+import { createSortMemoryPerContentType } from '../explore/sortMemory';
 import { countTagAndCategoryFilters, listActiveSearchFilters } from './listActiveSearchFilters';
 import { changeSortType, createQueryFromSortChoice, getSortChoiceFromQuery } from './searchSorting';
 
@@ -30,7 +30,7 @@ it('gives an order what belongs to it, and clears what was switched off', () => 
 });
 
 it('comes back to each kind of content in the order in which it was left', () => {
-  const memory = createSortOrderMemory();
+  const memory = createSortMemoryPerContentType();
   const stories = { type: 'storyline', sortType: 'mostLike', sortOrder: 'asc', period: 'week', dmV2: true };
   const people = memory.change({ ...stories, searchTerm: 'x' }, 'character');
   expect(people).toMatchObject({ type: 'character', sortType: 'publishedAt', period: 'all', dmV2: undefined });

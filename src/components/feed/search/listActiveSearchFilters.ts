@@ -1,6 +1,6 @@
 import { getEffectiveGenders } from '@/helpers/flow/audience';
 import type { SearchQuery } from './searchQuery';
-import { FIXED_PERIOD_SORTS } from './searchSorting';
+import { SORT_TYPES_WITH_FIXED_PERIOD } from './searchSorting';
 
 export interface ActiveFilter {
   kind: 'audience' | 'category' | 'featured' | 'visualNovelReady' | 'dmReady' | 'sort' | 'order' | 'period';
@@ -21,7 +21,7 @@ export function listActiveSearchFilters(query: SearchQuery, { audience }: Circum
   const otherSort = isCharacter
     ? { sortType: sortType === 'publishedAt' ? 'createdAt' : 'publishedAt' }
     : { sortType: sortType === 'discovery' ? 'trending' : 'discovery' };
-  const hasPeriod = period && !isCharacter && !FIXED_PERIOD_SORTS.includes(sortType ?? '');
+  const hasPeriod = period && !isCharacter && !SORT_TYPES_WITH_FIXED_PERIOD.includes(sortType ?? '');
   const filters: (ActiveFilter | false | undefined | '' | null)[] = [
     ...(isCharacter ? [] : getEffectiveGenders(audience)).map(value => ({
       kind: 'audience' as const,

@@ -2,7 +2,7 @@ import { createObservable } from '@/helpers/flow/observable';
 import { createPagedList, type PagedListState } from '@/helpers/flow/pagedList';
 import { createRandomSeed } from '@/helpers/flow/seed';
 import { type ApiError, asApiError, isCanceledError, type QueryParams } from '@/helpers/net/apiTypes';
-import { initialFeedSeed } from '@/services/feeds/homeFeeds';
+import { initialRandomFeedSeed } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { buildQuery, isSameQuery, type SearchQuery } from './searchQuery';
 
@@ -81,7 +81,7 @@ export function createSearchList(setting: () => SearchListOptions) {
     const { query, isOwn, reader } = question!;
     const { extraParams, readAudience, load } = setting();
     // All pages of one random order need the same seed.
-    if (page === 1) randomSeed = randomSeed ? createRandomSeed() : initialFeedSeed;
+    if (page === 1) randomSeed = randomSeed ? createRandomSeed() : initialRandomFeedSeed;
     const params: QueryParams = {
       ...query,
       // Text after an "@" searches for creators and doesn't filter this list.

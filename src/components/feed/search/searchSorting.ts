@@ -7,7 +7,7 @@ import {
 import type { SearchQuery } from './searchQuery';
 
 /** Sort orders with a fixed period; the selected period has no effect on them. */
-export const FIXED_PERIOD_SORTS: readonly string[] = [
+export const SORT_TYPES_WITH_FIXED_PERIOD: readonly string[] = [
   'discovery',
   'engagementDepth',
   'replayabilityScore',
@@ -19,20 +19,20 @@ export const hasSortPeriod = (sortType: string) =>
   (EXPLORE_SORT_TYPES_WITH_PERIOD as readonly string[]).includes(sortType);
 export const hasSortOrder = (sortType: string) => !IRREVERSIBLE_SORT_ORDERS.includes(sortType);
 
-export const searchSortOptions = (type: string | undefined): readonly ExploreSortKey[] =>
+export const getSearchSortOptions = (type: string | undefined): readonly ExploreSortKey[] =>
   type === 'character' ? EXPLORE_CHARACTER_SORT_BY_OPTIONS : EXPLORE_SORT_BY_OPTIONS;
 
 export const isSortAvailable = (type: string, sortType = '') =>
-  (searchSortOptions(type) as readonly string[]).includes(sortType);
+  (getSearchSortOptions(type) as readonly string[]).includes(sortType);
 
 const READY_FLAGS = ['visualNovelReady', 'dmReady', 'dmV2'] as const;
-export type ReadyMediaFlag = (typeof READY_FLAGS)[number];
+export type StoryFeatureFilter = (typeof READY_FLAGS)[number];
 
 interface SortChoice {
   sortType: string;
   sortOrder: string;
   period?: string;
-  ready: readonly ReadyMediaFlag[];
+  ready: readonly StoryFeatureFilter[];
 }
 
 export function getSortChoiceFromQuery(query: SearchQuery, isOwnSearch: boolean): SortChoice {
@@ -59,7 +59,7 @@ export function createQueryFromSortChoice(
   { sortType, sortOrder, period, ready }: SortChoice,
   isCharacter: boolean,
 ): SearchQuery {
-  const flag = (name: ReadyMediaFlag) => (!isCharacter && ready.includes(name)) || undefined;
+  const flag = (name: StoryFeatureFilter) => (!isCharacter && ready.includes(name)) || undefined;
   return {
     sortType,
     sortOrder,

@@ -7,7 +7,7 @@ import type { FeedItem } from '@/types/feed';
 import { useSectionImpressions } from '../useSectionImpressions';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
-import { ShelfRowEnd } from './ShelfRowEnd';
+import { ShelfLoadMoreStatus } from './ShelfRowEnd';
 
 export function CardRow({
   items,
@@ -54,7 +54,7 @@ export function CardRow({
         {...(reportsSeen && seen)}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        ListFooterComponent={rest ?? <ShelfRowEnd isLoadingMore={isLoadingMore} retry={retry} />}
+        ListFooterComponent={rest ?? <ShelfLoadMoreStatus isLoadingMore={isLoadingMore} retry={retry} />}
       />
       {ArrowLeft}
       {ArrowRight}

@@ -6,7 +6,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
-import { ShelfRowEnd } from './ShelfRowEnd';
+import { ShelfLoadMoreStatus } from './ShelfRowEnd';
 
 export function CardRow({
   items,
@@ -70,7 +70,7 @@ export function CardRow({
             onPress={onPress}
           />
         ))}
-        {drawn >= items.length && (rest ?? <ShelfRowEnd isLoadingMore={isLoadingMore} retry={retry} />)}
+        {drawn >= items.length && (rest ?? <ShelfLoadMoreStatus isLoadingMore={isLoadingMore} retry={retry} />)}
       </ScrollView>
       {ArrowLeft}
       {ArrowRight}

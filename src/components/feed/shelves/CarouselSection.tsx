@@ -22,7 +22,7 @@ import { isValidObjectId } from '@/helpers/text/localised';
 import { estimateCharactersInLines, takeSentencesThatFit } from '@/helpers/text/sentences';
 import { useAppSelector } from '@/redux/store';
 import { rememberPressedCard } from '@/services/detail/pressedCard';
-import { initialFeedSeed, loadHomeFeed, randomCharactersQuery } from '@/services/feeds/homeFeeds';
+import { initialRandomFeedSeed, loadHomeFeed, randomCharactersQuery } from '@/services/feeds/homeFeeds';
 import type { FeedItem } from '@/types/feed';
 import { createCardContent } from '../createCardContent';
 import { Carousel } from './Carousel';
@@ -170,7 +170,7 @@ function useRandomCharacters(nsfw: boolean, refreshTrigger: number) {
   const list = useContentList<FeedItem>({
     key: `${nsfw} ${language}`,
     async load(_, signal) {
-      seed.current = seed.current ? createRandomSeed() : initialFeedSeed;
+      seed.current = seed.current ? createRandomSeed() : initialRandomFeedSeed;
       const { data = [] } = await loadHomeFeed(randomCharactersQuery(seed.current), signal);
       return { items: data };
     },

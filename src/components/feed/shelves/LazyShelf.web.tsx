@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { SHELF_REMOVAL_MIN_SCREENS } from './lazyShelfRules';
+import { MIN_SCREENS_ABOVE_REMOVABLE_SHELF } from './lazyShelfRules';
 import { ShelfSkeleton } from './ShelfSkeleton';
 import { useHasDelayPassed } from './useHasDelayPassed';
 
@@ -40,7 +40,7 @@ function holdPlace(place: HTMLElement) {
   const content = new ResizeObserver(([entry]) => {
     const now = entry?.contentRect.height ?? 0;
     const { top } = place.getBoundingClientRect();
-    const isInView = top + height > 0 && top < SHELF_REMOVAL_MIN_SCREENS * window.innerHeight;
+    const isInView = top + height > 0 && top < MIN_SCREENS_ABOVE_REMOVABLE_SHELF * window.innerHeight;
     if (now < height && isInView) {
       place.style.minHeight = `${height}px`;
       leaving.observe(place);

@@ -19,7 +19,7 @@ import { useSectionLayout } from '../useSectionLayout';
 import { CardRow } from './CardRow';
 import { SeeAllArrow } from './SeeAllArrow';
 import { ShelfExploreLink } from './ShelfExploreLink';
-import { SHELF_PADDING, ShelfSkeleton } from './ShelfSkeleton';
+import { SHELF_PADDING_STYLE, ShelfSkeleton } from './ShelfSkeleton';
 import {
   createCategoryShelf,
   SHELF_DEFINITIONS,
@@ -81,7 +81,7 @@ export const CategoryShelf = memo(function CategoryShelf({
   const tint = lightenForText(color);
   return (
     <ShelfFrame row={row} seeAllLabel={t('a11y.viewAllOf', { name })} {...common}>
-      <MaterialCommunityIcons name={icon} size={22} color={tint} style={SHELF_ICON} />
+      <MaterialCommunityIcons name={icon} size={22} color={tint} style={SHELF_ICON_STYLE} />
       <Text
         accessibilityRole="header"
         numberOfLines={2}
@@ -149,16 +149,16 @@ function Icon(icon: ShelfIcon) {
   const { t } = useTranslation();
   if ('picture' in icon) return <Picture source={icon.picture} alt={t(icon.labelKey)} style={styles.picture} />;
   return 'glyph' in icon ? (
-    <MaterialCommunityIcons name={icon.glyph} size={icon.size} color={icon.color} style={SHELF_ICON} />
+    <MaterialCommunityIcons name={icon.glyph} size={icon.size} color={icon.color} style={SHELF_ICON_STYLE} />
   ) : (
-    <Ionicons name={icon.ionicon} size={icon.size} color={icon.color} style={SHELF_ICON} />
+    <Ionicons name={icon.ionicon} size={icon.size} color={icon.color} style={SHELF_ICON_STYLE} />
   );
 }
 
-export const SHELF_ICON = { minWidth: 25, textAlign: 'center' } as const;
+export const SHELF_ICON_STYLE = { minWidth: 25, textAlign: 'center' } as const;
 
 const styles = StyleSheet.create({
-  shelf: SHELF_PADDING,
+  shelf: SHELF_PADDING_STYLE,
   header: { height: 36, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 16 },
   name: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1, fontFamily: 'Poppins-Bold' },

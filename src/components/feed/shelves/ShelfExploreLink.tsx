@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { emptyAreaLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
+import { exploreLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
 import { PillButton } from '@/components/kit/PillButton';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { TEXT_STYLES } from '@/constants/textSizes';
@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
     marginBottom: CARD_CONSTANTS.CARD_VERTICAL_MARGINS,
     padding: 20,
     borderRadius: 16,
-    ...emptyAreaLinkBackground,
+    ...exploreLinkBackground,
   },
   note: { ...TEXT_STYLES.title, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   button: { minWidth: 220 },

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { CardRowProps } from './CardRow.types';
 
-export function ShelfRowEnd({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoadingMore' | 'retry'>) {
+export function ShelfLoadMoreStatus({ isLoadingMore, retry }: Pick<CardRowProps, 'isLoadingMore' | 'retry'>) {
   const { t } = useTranslation();
   if (isLoadingMore) return <Spinner alone style={styles.more} />;
   if (!retry) return null;

@@ -13,7 +13,7 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
   return (
     <View
-      style={[styles.shelf, { height: SHELF_PADDING.paddingTop + HEADER + rowHeight + SHELF_PADDING.paddingBottom }]}
+      style={[styles.shelf, { height: SHELF_PADDING_STYLE.paddingTop + HEADER + rowHeight + SHELF_PADDING_STYLE.paddingBottom }]}
     >
       <View style={styles.header}>
         <Skeleton width="40%" height={25} />
@@ -29,12 +29,12 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
 }
 
 /** A title is closer to its own cards than to those above. */
-export const SHELF_PADDING = { paddingTop: 12, paddingBottom: 8 };
+export const SHELF_PADDING_STYLE = { paddingTop: 12, paddingBottom: 8 };
 const HEADER = 36;
 
 const styles = StyleSheet.create({
   // Lets browsers skip loading animations outside the window.
-  shelf: { ...SHELF_PADDING, ...webStyle({ contentVisibility: 'auto' }) },
+  shelf: { ...SHELF_PADDING_STYLE, ...webStyle({ contentVisibility: 'auto' }) },
   header: {
     height: HEADER,
     flexDirection: 'row',

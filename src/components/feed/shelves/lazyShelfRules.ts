@@ -7,7 +7,7 @@ interface Place {
  * An empty shelf may be removed if it starts below this share of the window's height, because the user doesn't read
  * there yet.
  */
-export const SHELF_REMOVAL_MIN_SCREENS = 0.6;
+export const MIN_SCREENS_ABOVE_REMOVABLE_SHELF = 0.6;
 
 /** Covers unload at a greater distance than they load, so that they don't flicker at the limit. */
 export function shouldLoadCovers({ top, height }: Place, offset: number, screen: number, before: boolean) {
@@ -17,4 +17,4 @@ export function shouldLoadCovers({ top, height }: Place, offset: number, screen:
 
 /** Whether an empty shelf can be removed without moving content that the user reads. */
 export const canRemoveEmptyShelf = ({ top }: Place, offset: number, screen: number) =>
-  top > offset + SHELF_REMOVAL_MIN_SCREENS * screen;
+  top > offset + MIN_SCREENS_ABOVE_REMOVABLE_SHELF * screen;

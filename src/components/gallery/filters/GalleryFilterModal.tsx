@@ -13,9 +13,9 @@ import {
   changeGalleryFilter,
   FILTER_OPTIONS,
   type GalleryFilters,
-  type GalleryFilterWithOptions,
+  type GalleryFilterName,
 } from './galleryFilters';
-import { type UsedModel, type UsedModelsCache, useUsedModels } from './useUsedModels';
+import { type ModelUsedForMedia, type ModelsUsedForMediaCache, useModelsUsedForMedia } from './useUsedModels';
 
 interface Props {
   visible: boolean;
@@ -29,12 +29,12 @@ interface Props {
 }
 
 export function GalleryFilterModal({ visible, ...props }: Props) {
-  const [known] = useState<UsedModelsCache>(() => new Map());
+  const [known] = useState<ModelsUsedForMediaCache>(() => new Map());
   return visible && <Filters {...props} known={known} />;
 }
-type OpenProps = Omit<Props, 'visible'> & { known: UsedModelsCache };
+type OpenProps = Omit<Props, 'visible'> & { known: ModelsUsedForMediaCache };
 
-type Section = Exclude<GalleryFilterWithOptions, 'dateRange'> | 'model' | 'aspectRatio' | 'duration';
+type Section = Exclude<GalleryFilterName, 'dateRange'> | 'model' | 'aspectRatio' | 'duration';
 
 function sectionsOf({ mediaType, mode, showStarredFilter = true }: OpenProps, chosen: GalleryFilters) {
   const isMusic = mediaType === 'music';
@@ -76,7 +76,7 @@ function Filters(props: OpenProps) {
   const { t } = useTranslation();
   const [chosen, setChosen] = useState(filters);
   const [open, setOpen] = useState<Section | null>(null);
-  const models = useUsedModels(mediaType, chosen.source === 'generated', known);
+  const models = useModelsUsedForMedia(mediaType, chosen.source === 'generated', known);
   const model = models?.find(({ _id }) => _id === chosen.model?._id);
 
   const take = (change: Partial<GalleryFilters>) => {
@@ -161,7 +161,7 @@ function Filters(props: OpenProps) {
   );
 }
 
-function ratiosOf(model: UsedModel | undefined) {
+function ratiosOf(model: ModelUsedForMedia | undefined) {
   const ratios = new Map<string, string>();
   for (const { aspectRatio, label } of model?.presets ?? []) {
     if (!ratios.has(aspectRatio)) ratios.set(aspectRatio, `${label} (${aspectRatio})`);

@@ -1,5 +1,5 @@
 import {
-  activeGalleryFilters,
+  listActiveGalleryFilters,
   changeGalleryFilter,
   createGalleryFolderQuery,
   createGalleryItemQuery,
@@ -47,7 +47,7 @@ test('takes with a source or a model what meant something only beside it', () =>
 
 test('names the filters that are on, each with what takes it away', () => {
   const labels = (change: Partial<GalleryFilters>, type: 'image' | 'video' | 'music') =>
-    activeGalleryFilters(filtered(change), type).map(({ label }) => label);
+    listActiveGalleryFilters(filtered(change), type).map(({ label }) => label);
   expect(labels({}, 'image')).toEqual([]);
   expect(labels({ starred: 'starred', source: 'generated', model, loop: 'loop' }, 'image')).toEqual([
     'gallery.source.generated',
@@ -57,6 +57,6 @@ test('names the filters that are on, each with what takes it away', () => {
   expect(labels({ loop: 'nonloop', trackType: 'vocal' }, 'video')).toEqual(['gallery.loop.nonLoop']);
   expect(labels({ minDuration: 0, linked: 'chat' }, 'music')).toEqual(['0s – ∞s']);
   expect(labels({ maxDuration: 90 }, 'music')).toEqual(['0s – 90s']);
-  const [source] = activeGalleryFilters(filtered({ source: 'generated', model }), 'image');
+  const [source] = listActiveGalleryFilters(filtered({ source: 'generated', model }), 'image');
   expect(changeGalleryFilter(filtered({ source: 'generated', model }), source!.without)).toEqual(NO_FILTERS);
 });

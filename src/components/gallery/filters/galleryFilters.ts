@@ -31,7 +31,7 @@ export const FILTER_OPTIONS = {
   sort: MUSIC_SORT_OPTIONS,
   trackType: TRACK_TYPE_OPTIONS,
 } as const;
-export type GalleryFilterWithOptions = keyof typeof FILTER_OPTIONS;
+export type GalleryFilterName = keyof typeof FILTER_OPTIONS;
 
 export type DateRange = KeyOf<typeof GALLERY_DATE_RANGE_OPTIONS>;
 
@@ -41,7 +41,7 @@ interface MadeBy {
   name: string;
 }
 
-export type GalleryFilters = { [Name in GalleryFilterWithOptions]: KeyOf<(typeof FILTER_OPTIONS)[Name]> } & {
+export type GalleryFilters = { [Name in GalleryFilterName]: KeyOf<(typeof FILTER_OPTIONS)[Name]> } & {
   model: MadeBy | null;
   /** An aspect ratio of the model, or "all". */
   aspectRatio: string;
@@ -137,7 +137,7 @@ const CHIPS: readonly (keyof GalleryFilters)[] = [
 const FOR_MUSIC: readonly (keyof GalleryFilters)[] = ['sort', 'trackType', 'minDuration'];
 const FOR_PICTURES: readonly (keyof GalleryFilters)[] = ['aspectRatio', 'loop', 'linked'];
 
-export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaType): ActiveGalleryFilter[] {
+export function listActiveGalleryFilters(filters: GalleryFilters, mediaType: MediaType): ActiveGalleryFilter[] {
   const foreign = mediaType === 'music' ? FOR_PICTURES : FOR_MUSIC;
   return CHIPS.filter(key => !foreign.includes(key) && (key !== 'loop' || mediaType === 'video')).flatMap(
     (key): ActiveGalleryFilter[] => {
@@ -154,7 +154,7 @@ export function activeGalleryFilters(filters: GalleryFilters, mediaType: MediaTy
       if (key === 'aspectRatio') return [{ key, label: filters.aspectRatio, without }];
       // The chip uses a shorter text than the filter dialog, because "Starred only" doesn't fit on it.
       if (key === 'starred') return [{ key, label: 'gallery.filter.starred', isKey: true, without }];
-      const option = FILTER_OPTIONS[key as GalleryFilterWithOptions].find(one => one.key === value)!;
+      const option = FILTER_OPTIONS[key as GalleryFilterName].find(one => one.key === value)!;
       return [{ key, label: option.translationKey, isKey: true, without }];
     },
   );

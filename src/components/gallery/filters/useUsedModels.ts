@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 import { api } from '@/helpers/net/api';
 import type { MediaType } from '@/types/media';
 
-export interface UsedModel {
+export interface ModelUsedForMedia {
   _id: string;
   name: string;
   presets?: { aspectRatio: string; label: string }[];
 }
-type Answer = UsedModel[] | { imageGenModels?: UsedModel[]; videoGenModels?: UsedModel[] };
+type Answer = ModelUsedForMedia[] | { imageGenModels?: ModelUsedForMedia[]; videoGenModels?: ModelUsedForMedia[] };
 
 async function load(mediaType: MediaType) {
   const { data } =
@@ -18,11 +18,11 @@ async function load(mediaType: MediaType) {
   return (mediaType === 'video' ? data?.videoGenModels : data?.imageGenModels) ?? [];
 }
 
-export type UsedModelsCache = Map<MediaType, UsedModel[]>;
+export type ModelsUsedForMediaCache = Map<MediaType, ModelUsedForMedia[]>;
 
 /** Returns null while loading, and an empty list if the request failed. */
-export function useUsedModels(mediaType: MediaType, isWanted: boolean, known: UsedModelsCache) {
-  const [models, setModels] = useState<UsedModel[] | null>(known.get(mediaType) ?? null);
+export function useModelsUsedForMedia(mediaType: MediaType, isWanted: boolean, known: ModelsUsedForMediaCache) {
+  const [models, setModels] = useState<ModelUsedForMedia[] | null>(known.get(mediaType) ?? null);
   const isMissing = isWanted && !models;
   useEffect(() => {
     if (!isMissing) return;

@@ -10,11 +10,11 @@ import { mediaIdOfTrack } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
 import { GalleryBackButton, HeaderButtons } from '../HeaderButtons';
 import { useFolderName } from '../useFolderName';
-import { useSelection } from '../useSelection';
+import { useGallerySelection } from '../useSelection';
 import { MusicTrackScene } from './MusicTrackScene';
 import { MusicUploadLimitsHint, useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
-import { usePickTrackForScreen } from './usePickTrackForScreen';
+import { usePickTrackForOtherScreen } from './usePickTrackForScreen';
 
 export function MusicFolderScreen() {
   const { t } = useTranslation();
@@ -26,13 +26,13 @@ export function MusicFolderScreen() {
 
 function Folder({ galleryId }: { galleryId: string }) {
   const { t } = useTranslation();
-  const picker = usePickTrackForScreen();
+  const picker = usePickTrackForOtherScreen();
   const name = useFolderName(galleryId);
   const tracks = useOwnTracks({ galleryId });
   const { upload, menuOf, empty } = useOwnMusicActions(tracks, galleryId);
   /** The API moves and deletes songs by the ids of their audio files. */
   const sounds = tracks.items.map(track => ({ _id: mediaIdOfTrack(track) }));
-  const selection = useSelection({ key: galleryId, items: sounds }, null);
+  const selection = useGallerySelection({ key: galleryId, items: sounds }, null);
   return (
     <BodyContainer avoidKeyboard={false}>
       <Stack.Screen

@@ -18,7 +18,7 @@ import { ReleaseAlbumsScene } from './ReleaseAlbumsScene';
 import { useOwnAlbums } from './useOwnAlbums';
 import { useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
-import { usePickTrackForScreen } from './usePickTrackForScreen';
+import { usePickTrackForOtherScreen } from './usePickTrackForScreen';
 
 export function MusicGalleryScreen() {
   const { t } = useTranslation();
@@ -30,7 +30,7 @@ type Tab = 'all' | 'releases' | 'album';
 
 function OwnMusic() {
   const { t } = useTranslation();
-  const picker = usePickTrackForScreen();
+  const picker = usePickTrackForOtherScreen();
   const [tab, setTab] = useState<Tab>('all');
   const [isNaming, setNaming] = useState(false);
   const { term, query, clear, field, bar, dialogs } = useGallerySearch('music', tab === 'album' ? 'album' : 'media');

@@ -1,5 +1,5 @@
 import type { GenerationJob } from '@/types/generation';
-import { findGeneratingTracks, listGeneratingTracks } from './generatingTracks';
+import { filterGeneratingTrackMedia, listGeneratingTracks } from './generatingTracks';
 
 const job = (progress: string) => ({ id: 'j', progress, mediaId: 'a', message: 'Mixing' }) as GenerationJob;
 const media = [{ _id: 'a' }, { _id: 'b' }];
@@ -21,5 +21,5 @@ test('waits for no song that is ten minutes late', () => {
     { _id: 'new', streaming: true },
     { _id: 'done' },
   ];
-  expect(findGeneratingTracks(list, Date.parse(due(60))).map(({ _id }) => _id)).toEqual(['due', 'new']);
+  expect(filterGeneratingTrackMedia(list, Date.parse(due(60))).map(({ _id }) => _id)).toEqual(['due', 'new']);
 });

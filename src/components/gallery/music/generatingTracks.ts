@@ -10,7 +10,7 @@ export interface GeneratingTrack {
 const GIVEN_UP_MS = 10 * 60_000;
 
 /** Songs older than ten minutes have failed. */
-export const findGeneratingTracks = (media: readonly MediaRecord[], now = Date.now()) =>
+export const filterGeneratingTrackMedia = (media: readonly MediaRecord[], now = Date.now()) =>
   media.filter(
     ({ streaming, generationExpiry }) =>
       streaming && !(generationExpiry && now - Date.parse(generationExpiry) >= GIVEN_UP_MS),

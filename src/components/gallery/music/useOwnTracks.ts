@@ -8,7 +8,7 @@ import { useAppSelector } from '@/redux/store';
 import { isRunning } from '@/services/generation/createGenerationJobs';
 import type { MediaRecord } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
-import { findGeneratingTracks, listGeneratingTracks } from './generatingTracks';
+import { filterGeneratingTrackMedia, listGeneratingTracks } from './generatingTracks';
 
 interface Wish {
   galleryId?: string;
@@ -91,7 +91,7 @@ function useMediaInMaking(galleryId: string | undefined, mediaId: string | null 
       const answer = await api.get<{ media?: MediaRecord[] }>('media', { params }).catch(() => null);
       if (!isWanted()) return true;
       if (answer) {
-        const now = findGeneratingTracks(answer.data?.media ?? []);
+        const now = filterGeneratingTrackMedia(answer.data?.media ?? []);
         const hasEnded = known.current.some(({ _id }) => !now.some(one => one._id === _id));
         known.current = now;
         setMedia(now);

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { showMessage } from '@/services/dialogs';
 import type { MusicTrack } from '@/types/music';
 
 /** Lets another screen pick a song: `pick<MusicTrack>('/creation/music-gallery?mode=select')`. */
-export function usePickTrackForScreen() {
+export function usePickTrackForOtherScreen() {
   const { t } = useTranslation();
   const { mode } = useRouteParams<{ mode?: string }>();
-  const handBack = useReturnSelection<MusicTrack>();
+  const handBack = useReturnSelectionToOpener<MusicTrack>();
   const [isPicking] = useState(mode === 'select' && handBack !== null);
   if (!isPicking || !handBack) return null;
   return {

@@ -16,7 +16,7 @@ import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { formatTotalSize } from '@/helpers/text/format';
 import { showMessage } from '@/services/dialogs';
-import { pickFromDevice, showInvalidFilesMessage } from '@/services/uploads/deviceLibrary';
+import { pickMediaFromDevice, showInvalidFilesMessage } from '@/services/uploads/deviceLibrary';
 import { createMediaUpload } from '@/services/uploads/mediaUpload';
 import type { Gallery, MediaRecord } from '@/types/media';
 import { FolderPickerField } from '../FolderPickerField';
@@ -62,7 +62,7 @@ export function MediaUploadSheet({
   async function add() {
     try {
       const refused: string[] = [];
-      const picked = await pickFromDevice(mediaType, { isMany: true, onRefused: lines => refused.push(...lines) });
+      const picked = await pickMediaFromDevice(mediaType, { isMany: true, onRefused: lines => refused.push(...lines) });
       const isTooLarge = ({ fileSize }: { fileSize?: number }) => (fileSize ?? 0) / BYTES_PER_MB > max;
       for (const { fileName, fileSize } of picked.filter(isTooLarge)) {
         const size = (fileSize! / BYTES_PER_MB).toFixed(1);

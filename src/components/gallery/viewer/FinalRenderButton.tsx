@@ -11,7 +11,7 @@ interface Props {
   onBegun: (finalId: string) => void;
 }
 
-export function FinalRenderButton({ draft, onBegun }: Props) {
+export function RenderFinalVideoButton({ draft, onBegun }: Props) {
   const { t } = useTranslation();
   const [isAsking, setAsking] = useState(false);
   const { draftFinalizable, draftDaysLeft } = getDraftWindow(draft);

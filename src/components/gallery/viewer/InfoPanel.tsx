@@ -12,7 +12,7 @@ import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
 import { getFolderDisplayName } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
-import { formatMediaCost, formatMediaSize, getMediaModelName, isVideoMedia, studioPathForMedia } from './mediaDetails';
+import { formatMediaCost, formatMediaSize, getMediaModelName, isVideoMedia, getStudioPathForMedia } from './mediaDetails';
 
 interface Props {
   item: MediaRecord;
@@ -29,7 +29,7 @@ export function InfoPanel({ item, isFailed, onCopy, onEdit, onLeave, onOpenSourc
   const isVideo = isVideoMedia(item);
   const { imagePrompt, description, compositionType, gallery } = item;
   const seconds = Math.round(Number(item.duration) || 0);
-  const studio = studioPathForMedia(item);
+  const studio = getStudioPathForMedia(item);
   const snapshot = isVideo ? item.videoGenUsageSnapshot?.inputSnapshot : undefined;
 
   const rows: [

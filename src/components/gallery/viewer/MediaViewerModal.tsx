@@ -22,10 +22,10 @@ import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
 import { getMediaGenerationState } from '../galleryItemList';
 import { EditMediaInfoModal } from './EditMediaInfoModal';
-import { FinalRenderButton } from './FinalRenderButton';
+import { RenderFinalVideoButton } from './FinalRenderButton';
 import { InfoPanel } from './InfoPanel';
 import { MediaPage } from './MediaPage';
-import { isGenerated, isOwn, isVideoMedia } from './mediaDetails';
+import { isGeneratedMedia, isOwn, isVideoMedia } from './mediaDetails';
 import { SwipeableMediaPages } from './SwipeableMediaPages';
 import { useExportMedia } from './useExportMedia';
 import { useStarredMedia } from './useStarredMedia';
@@ -142,7 +142,7 @@ function Viewer({
             )}
             <MediaViewerButton icon="close" label={t('common.close')} onPress={onClose} />
           </View>
-          {!isFailed && isGenerated(item) && <AiGeneratedBadge style={styles.badge} />}
+          {!isFailed && isGeneratedMedia(item) && <AiGeneratedBadge style={styles.badge} />}
         </View>
 
         <MediaViewerFooter>
@@ -188,7 +188,7 @@ function Viewer({
                 onPress={() => stars.toggle(item)}
               />
             )}
-            {isStored && (isReportable || isGenerated(item)) && (
+            {isStored && (isReportable || isGeneratedMedia(item)) && (
               <MediaViewerButton
                 icon="flag-outline"
                 label={t('dropdownMenu.report')}
@@ -196,7 +196,7 @@ function Viewer({
               />
             )}
             {isVideo && isMine && isStored && !item.streaming && (
-              <FinalRenderButton
+              <RenderFinalVideoButton
                 key={item._id}
                 draft={item}
                 onBegun={finalId => {

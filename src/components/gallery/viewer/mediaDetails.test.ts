@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { createMediaFileName, formatMediaSize, isOwn, studioPathForMedia } from './mediaDetails';
+import { createMediaFileName, formatMediaSize, isOwn, getStudioPathForMedia } from './mediaDetails';
 
 const item = (about: Partial<MediaRecord> = {}): MediaRecord => ({ _id: 'a', ...about });
 const t = (key: string) => (key.endsWith('.16_9') ? 'Widescreen' : '');
@@ -26,12 +26,12 @@ test('belongs to its owner, to any reader if it names none, and never to signed-
 
 test('leads back to the form that made it, where there is one', () => {
   const made = { prompt: 'A kite', _imageGenModelId: 'm' };
-  expect(studioPathForMedia(item({ imageGenUsageSnapshot: made }))).toBe('/creation/generate-image');
-  expect(studioPathForMedia(item({ imageGenUsageSnapshot: { ...made, _referenceMediaIds: ['b'] } }))).toBe(
+  expect(getStudioPathForMedia(item({ imageGenUsageSnapshot: made }))).toBe('/creation/generate-image');
+  expect(getStudioPathForMedia(item({ imageGenUsageSnapshot: { ...made, _referenceMediaIds: ['b'] } }))).toBe(
     '/creation/edit-image',
   );
-  expect(studioPathForMedia(item({ imageGenUsageSnapshot: { _imageGenModelId: 'm' } }))).toBeNull();
+  expect(getStudioPathForMedia(item({ imageGenUsageSnapshot: { _imageGenModelId: 'm' } }))).toBeNull();
   expect(
-    studioPathForMedia(item({ type: 'video', videoGenUsageSnapshot: { inputSnapshot: { version: 2 } } })),
+    getStudioPathForMedia(item({ type: 'video', videoGenUsageSnapshot: { inputSnapshot: { version: 2 } } })),
   ).toBeNull();
 });

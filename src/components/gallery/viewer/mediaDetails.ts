@@ -11,7 +11,7 @@ type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 export const isVideoMedia = ({ type }: MediaRecord) => type === 'video';
 
-export const isGenerated = (item: MediaRecord) =>
+export const isGeneratedMedia = (item: MediaRecord) =>
   Boolean(
     item.imageGenUsageSnapshot ||
       item._imageGenUsageId ||
@@ -58,7 +58,7 @@ export function createMediaFileName(item: MediaRecord) {
 }
 
 /** Returns null if no page has a form for this item. */
-export function studioPathForMedia(item: MediaRecord): string | null {
+export function getStudioPathForMedia(item: MediaRecord): string | null {
   const { inputSnapshot } = item.videoGenUsageSnapshot ?? {};
   const { prompt, _imageGenModelId, _referenceMediaIds } = item.imageGenUsageSnapshot ?? {};
   const route = isVideoMedia(item)

@@ -20,7 +20,7 @@ import { api } from '@/helpers/net/api';
 import { createChatCodexView, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { ChatCodexEntry, CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
-import { EntrySheet } from './EntrySheet';
+import { CodexEntrySheet } from './EntrySheet';
 
 /** Entries of the codex (the story's encyclopedia): those that the player has unlocked, and those still locked. */
 export function ChatCodexBrowser() {
@@ -62,7 +62,7 @@ export function ChatCodexBrowser() {
           <Row key={entry.slug} entry={entry} onPress={() => setOpen(entry.slug)} />
         ))}
       </ScrollView>
-      <EntrySheet
+      <CodexEntrySheet
         key={openSlug}
         chatId={chatId}
         entry={open}

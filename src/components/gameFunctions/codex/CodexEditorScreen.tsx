@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
@@ -22,14 +22,14 @@ import {
   createEmptyCodexRow,
   findCodexRowProblem,
 } from '@/helpers/story/codexRows';
-import { getPageBelowStorylinePart } from '@/helpers/story/editorRoutes';
+import { getPageBehindStorylinePartEditor } from '@/helpers/story/editorRoutes';
 import { getLocalisedField } from '@/helpers/text/localised';
 import { askConfirmation } from '@/services/dialogs';
 import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
 import type { CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
-import { EntryCard } from './EntryCard';
+import { CodexEntryCard } from './EntryCard';
 
 const GUIDE = [
   'guideLore',
@@ -61,7 +61,7 @@ export function CodexEditorScreen() {
     isReady ? { rows: (storyline.codex ?? []).map(codexEntryToRow) } : undefined,
     `/storylines/${id}/edit`,
     'codex',
-    getPageBelowStorylinePart(id, from),
+    getPageBehindStorylinePartEditor(id, from),
   );
   const rows = copy?.rows ?? [];
   const write = (change: (rows: readonly CodexRow[]) => CodexRow[]) => setCopy(({ rows }) => ({ rows: change(rows) }));
@@ -100,7 +100,7 @@ export function CodexEditorScreen() {
     });
   }
   return (
-    <SubEditor
+    <EditorSubScreen
       isReady={copy !== undefined}
       error={edited.error}
       reload={edited.reload}
@@ -130,7 +130,7 @@ export function CodexEditorScreen() {
           {rows.map(
             (row, at) =>
               (tab === null || row.category === tab) && (
-                <EntryCard
+                <CodexEntryCard
                   key={row.key}
                   row={row}
                   isFirst={at === 0}
@@ -155,7 +155,7 @@ export function CodexEditorScreen() {
           </View>
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { useScrollFormToView } from '@/components/kit/form/formScroller';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { IconButton } from '@/components/kit/IconButton';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
@@ -35,7 +35,7 @@ interface Props {
   onRemove: () => void;
 }
 
-export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMove, onDuplicate, onRemove }: Props) {
+export function CodexEntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMove, onDuplicate, onRemove }: Props) {
   const { t } = useTranslation();
   const { title, description, category, hasText, content, characters, writable } = row;
   // Empty entries have no effect, so the kinds of content are offered at once.
@@ -190,7 +190,7 @@ export function EntryCard({ row, isFirst, isLast, isFull, isCopy, onChange, onMo
       {characters.map(one => (
         <View key={one._characterId} style={[styles.asset, styles.head]}>
           {one.cover ? (
-            <Picture source={one.cover} contentFit="cover" contentPosition={FACE_POSITION} style={styles.face} />
+            <Picture source={one.cover} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={styles.face} />
           ) : (
             <Ionicons aria-hidden name="person-circle-outline" size={36} color={palette.blue[100]} />
           )}

@@ -27,7 +27,7 @@ interface Props {
 }
 
 /** An entry of the codex (the story's encyclopedia) that the storyteller has read or changed during the story. */
-export function EntrySheet({ chatId, entry, onClose, onSaved }: Props) {
+export function CodexEntrySheet({ chatId, entry, onClose, onSaved }: Props) {
   const { t } = useTranslation();
   const [isPassed, setPassed] = useState(false);
   const [text, setText] = useState<string | null>(null);

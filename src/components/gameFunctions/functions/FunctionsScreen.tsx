@@ -11,7 +11,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
@@ -23,9 +23,9 @@ import {
   FUNCTION_MODES,
   instructionOfTool,
   isCustomToolInstruction,
-  LEGACY_GAME_MASTER_DISABLED,
+  DISABLED_LEGACY_GAME_MASTER_FIELDS,
   type ToolSettingChange,
-  toolSettingsToStore,
+  selectToolSettingsToSave,
   updateToolSetting,
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
@@ -36,7 +36,7 @@ import type { Storyline } from '@/types/storyline';
 import { FunctionPresetList } from './FunctionPresetList';
 import { FunctionSetupFields } from './FunctionSetupFields';
 import type { FunctionPreset } from './presets/functionPreset';
-import { SetupTokenSummary } from './SetupTokenSummary';
+import { FunctionSetupTokenSummary } from './SetupTokenSummary';
 import type { FunctionSetupValues } from './setup';
 import { FunctionSetupRow, FunctionSetupSection } from './setupRows';
 import { MAX_INSTRUCTION_TOKENS, ToolCard } from './ToolCard';
@@ -119,13 +119,13 @@ export function FunctionsScreen() {
 
   function apply() {
     if (isOver) return;
-    const toolSettings = toolSettingsToStore(settings, catalogue);
+    const toolSettings = selectToolSettingsToSave(settings, catalogue);
     draft.change({
       toolSettings,
       functionsMode: mode,
       functionsPrompt: prompt.trim() || null,
       functionsReminder: customTextOrNull(reminder, usualReminder),
-      ...(toolSettings.length && LEGACY_GAME_MASTER_DISABLED),
+      ...(toolSettings.length && DISABLED_LEGACY_GAME_MASTER_FIELDS),
     });
     finish();
   }
@@ -134,7 +134,7 @@ export function FunctionsScreen() {
       ...DEFAULT_STORY_FUNCTION_SETTINGS,
       toolSettings: [],
       ...preset,
-      ...(preset?.toolSettings.length && LEGACY_GAME_MASTER_DISABLED),
+      ...(preset?.toolSettings.length && DISABLED_LEGACY_GAME_MASTER_FIELDS),
     };
     draft.change(written);
     change(setupOf(written, usualReminder));
@@ -191,7 +191,7 @@ export function FunctionsScreen() {
   );
   const builtIn = catalogue.filter(tool => tool.builtIn);
   return (
-    <SubEditor
+    <EditorSubScreen
       isReady={copy !== undefined}
       error={edited.error ?? tools.error}
       reload={edited.error ? edited.reload : tools.reload}
@@ -262,7 +262,7 @@ export function FunctionsScreen() {
             title={t('storylineFunctions.tokenSummaryTitle')}
             hint={t('storylineFunctions.tokenSummaryHint')}
           >
-            <SetupTokenSummary summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
+            <FunctionSetupTokenSummary summary={summary} codexCharacters={storyline.estimatedCodexCharactersTokens} />
           </FunctionSetupSection>
           <View style={styles.soon}>
             <StyledText size="label">{`${t('storylineFunctions.customFunctions')} · ${t('storylineFunctions.comingSoon')}`}</StyledText>
@@ -282,7 +282,7 @@ export function FunctionsScreen() {
           />
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

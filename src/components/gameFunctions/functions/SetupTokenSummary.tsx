@@ -5,7 +5,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import type { FunctionTokenCounts } from '@/helpers/story/functionTokens';
 
-export function SetupTokenSummary({
+export function FunctionSetupTokenSummary({
   summary,
   codexCharacters = 0,
 }: {

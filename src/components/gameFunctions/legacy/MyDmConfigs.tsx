@@ -22,8 +22,8 @@ import { gradients, palette } from '@/constants/palette';
 import { MAX_WIDTH } from '@/constants/window';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists } from '@/helpers/net/retries';
-import { topDraftKey } from '@/redux/editSlice';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
+import { findTopmostOpenDraftKey } from '@/redux/editSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
@@ -52,7 +52,7 @@ export function MyDmConfigs() {
 
   function choose(master: DmConfig) {
     if (!isPicking) return router.push(`/creation/dm-configs/${master._id}/edit` as Href);
-    const place = topDraftKey(store.getState().edit, 'storyline');
+    const place = findTopmostOpenDraftKey(store.getState().edit, 'storyline');
     if (place) {
       changeDraft(place, {
         _dmConfigId: master._id,
@@ -66,7 +66,7 @@ export function MyDmConfigs() {
   async function remove(master: DmConfig) {
     if (!(await askConfirmation({ message: `Are you sure you want to delete "${master.name}"?` }))) return;
     try {
-      await deleteIfExists(`dm-configs/${master._id}`);
+      await deleteRecordIfExists(`dm-configs/${master._id}`);
       setValue(value?.filter(({ _id }) => _id !== master._id) ?? []);
       showMessage('DM config deleted');
     } catch (error) {

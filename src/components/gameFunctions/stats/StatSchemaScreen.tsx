@@ -7,11 +7,11 @@ import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
-import { getPageBelowStorylinePart } from '@/helpers/story/editorRoutes';
+import { getPageBehindStorylinePartEditor } from '@/helpers/story/editorRoutes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';
 import {
   createEmptyStatRow,
@@ -39,7 +39,7 @@ export function StatSchemaScreen() {
     isReady ? { rows: (storyline.statSchema ?? []).map(statToRow) } : undefined,
     `/storylines/${id}/edit`,
     'stats',
-    getPageBelowStorylinePart(id, from),
+    getPageBehindStorylinePartEditor(id, from),
   );
   const [colouring, setColouring] = useState<string | null>(null);
   const rows = copy?.rows ?? [];
@@ -71,7 +71,7 @@ export function StatSchemaScreen() {
     });
   const coloured = rows.find(({ key }) => key === colouring);
   return (
-    <SubEditor
+    <EditorSubScreen
       isReady={copy !== undefined}
       error={edited.error}
       reload={edited.reload}
@@ -127,7 +127,7 @@ export function StatSchemaScreen() {
           />
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { FolderPickerField } from '@/components/gallery/FolderPickerField';
-import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
@@ -20,7 +20,7 @@ import {
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { dismissJob, startJob } from '@/services/generation/generationJobs';
-import { uploadMusicCoverWithUrl } from '@/services/music/musicCovers';
+import { uploadMusicCoverAndGetUrl } from '@/services/music/musicCovers';
 import type { Gallery } from '@/types/media';
 import { ModelField } from '../ModelField';
 import { StudioActions } from '../StudioActions';
@@ -40,7 +40,7 @@ import {
   type SongForm,
   type SongTexts,
 } from './songForm';
-import { listSongVersions, songVersionToSound } from './songVersions';
+import { listSongVersions, convertSongVersionToSound } from './songVersions';
 import { type SongStudioData, useSongStudioData } from './useSongStudioData';
 
 export function GenerateMusicScreen() {
@@ -76,7 +76,7 @@ function Filled({ lists }: { lists: SongStudioData }) {
   async function withSentCover() {
     const { cover } = form;
     if (!cover?.file) return form;
-    const { tempPath, url } = await uploadMusicCoverWithUrl(cover.file);
+    const { tempPath, url } = await uploadMusicCoverAndGetUrl(cover.file);
     const sent = { ...form, cover: { tempPath, shown: url } };
     setForm(now => (now.cover === cover ? { ...now, cover: sent.cover } : now));
     return sent;
@@ -137,7 +137,7 @@ function Filled({ lists }: { lists: SongStudioData }) {
       result={
         <SoundResult
           kind="song"
-          sound={active && songVersionToSound(active, { instrumental: t('music.instrumental'), model: modelName })}
+          sound={active && convertSongVersionToSound(active, { instrumental: t('music.instrumental'), model: modelName })}
           isMaking={active?.status === 'making'}
           message={active?.take.previewUrl ? t('music.previewReady') : active?.job.message}
           previewUrl={active?.take.previewUrl}
@@ -257,7 +257,7 @@ function Filled({ lists }: { lists: SongStudioData }) {
           icon="musical-notes-outline"
           busy={isSending}
           disabled={isWriting}
-          price={model ? { credits: songPriceInCredits(model), coins: creditTypesForModel(model) } : undefined}
+          price={model ? { credits: songPriceInCredits(model), coins: getCreditTypesForModel(model) } : undefined}
           onPress={make}
           onReset={isEmpty ? undefined : reset}
         />

@@ -1,6 +1,6 @@
 import { canModelSing, MIN_SONG_PROMPT_CHARACTERS, songVersionsPerGeneration } from '@/helpers/media/songRules';
 import type { UploadFile } from '@/helpers/media/upload';
-import { createPlaceholderTakes } from '@/services/generation/songTakes';
+import { createPlaceholderSongTakes } from '@/services/generation/songTakes';
 import type { GenerationJob } from '@/types/generation';
 import type { Gallery, GenerationModel } from '@/types/media';
 
@@ -84,7 +84,7 @@ export function buildSongRequest(form: SongForm, texts: SongTexts) {
     modelId: model!._id,
     galleryId: gallery?._id ?? null,
     cover: cover && { shown: cover.shown, url: cover.url, tempPath: cover.tempPath },
-    takes: createPlaceholderTakes(songTitle, songVersionsPerGeneration(model), cover?.shown),
+    takes: createPlaceholderSongTakes(songTitle, songVersionsPerGeneration(model), cover?.shown),
   };
   return { body, about };
 }

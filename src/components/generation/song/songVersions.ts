@@ -26,7 +26,7 @@ export function listSongVersions(job: GenerationJob): SongVersion[] {
   }));
 }
 
-export function songVersionToSound(
+export function convertSongVersionToSound(
   { job, take }: SongVersion,
   names: { instrumental: string; model?: string },
 ): GeneratedSound {

@@ -7,7 +7,7 @@ import { MusicGenProgressBar } from '@/components/message/songs/MusicGenProgress
 import { RoundPlayButton } from '@/components/music/RoundPlayButton';
 import { downloadAudioFile } from '@/helpers/media/audioFile';
 import { showMessage } from '@/services/dialogs';
-import { type GeneratedSound, SOUND_TEXTS, type SoundKind } from './generatedSound';
+import { type GeneratedSound, SOUND_TRANSLATION_KEYS, type SoundKind } from './generatedSound';
 import type { usePreloadedSound } from './usePreloadedSound';
 
 interface Props {
@@ -22,7 +22,7 @@ export function SoundControls({ kind, sound, heard: { player, state, play } }: P
   const title = sound.title || undefined;
   const [isReporting, report] = useState(false);
   const download = () =>
-    downloadAudioFile(url!, title).catch(() => showMessage(t(SOUND_TEXTS[kind].downloadFailed), 'error'));
+    downloadAudioFile(url!, title).catch(() => showMessage(t(SOUND_TRANSLATION_KEYS[kind].downloadFailed), 'error'));
   return (
     <View>
       <MusicGenProgressBar status={state} fallbackDuration={durationSeconds ?? 0} onSeek={player.seekTo} />

@@ -8,7 +8,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { palette } from '@/constants/palette';
 import { GeneratingSongPreview } from './GeneratingSongPreview';
-import { type GeneratedSound, SOUND_ICONS, SOUND_TEXTS, type SoundKind } from './generatedSound';
+import { type GeneratedSound, SOUND_ICONS, SOUND_TRANSLATION_KEYS, type SoundKind } from './generatedSound';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './soundResultProps';
 import { usePreloadedSound } from './usePreloadedSound';
@@ -16,7 +16,7 @@ import { usePreloadedSound } from './usePreloadedSound';
 /** Shown on phones; wide windows use `SoundResultPane`. */
 export function SoundResultCard({ kind, sound, isMaking, message, previewUrl, onClose, children }: SoundResultProps) {
   const { t } = useTranslation();
-  const texts = SOUND_TEXTS[kind];
+  const texts = SOUND_TRANSLATION_KEYS[kind];
   return (
     <>
       {isMaking ? (

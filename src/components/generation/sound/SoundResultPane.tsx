@@ -5,17 +5,17 @@ import { StyledText } from '@/components/kit/StyledText';
 import { Cover } from '@/components/music/Cover';
 import { gradients } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { PainterPicture } from '../EmptyStudioResult';
+import { ExcitedAssistantPicture } from '../EmptyStudioResult';
 import { EMPTY_RESULT_STYLE } from '../emptyResultStyle';
 import { GeneratingSongPreview } from './GeneratingSongPreview';
-import { type GeneratedSound, SOUND_ICONS, SOUND_TEXTS, type SoundKind } from './generatedSound';
+import { type GeneratedSound, SOUND_ICONS, SOUND_TRANSLATION_KEYS, type SoundKind } from './generatedSound';
 import { SoundControls } from './SoundControls';
 import type { SoundResultProps } from './soundResultProps';
 import { usePreloadedSound } from './usePreloadedSound';
 
 export function SoundResultPane({ kind, sound, isMaking, message, previewUrl, children }: SoundResultProps) {
   const { t } = useTranslation();
-  const texts = SOUND_TEXTS[kind];
+  const texts = SOUND_TRANSLATION_KEYS[kind];
   return (
     <View style={styles.pane}>
       <StyledText size="small" accessibilityRole="header" style={styles.head}>
@@ -27,7 +27,7 @@ export function SoundResultPane({ kind, sound, isMaking, message, previewUrl, ch
         ) : (
           <ScrollView contentContainerStyle={styles.centred}>
             <View style={styles.cover}>
-              {!isMaking && <PainterPicture />}
+              {!isMaking && <ExcitedAssistantPicture />}
               <Cover pictures={[sound?.coverUrl]} icon={SOUND_ICONS[kind]} size={200} />
             </View>
             {isMaking ? (
@@ -67,7 +67,7 @@ function Result({ kind, sound }: { kind: SoundKind; sound: GeneratedSound }) {
         <Cover pictures={[coverUrl]} icon={SOUND_ICONS[kind]} size={120} />
         <View style={styles.names}>
           <StyledText size="heading" numberOfLines={3}>
-            {title || t(SOUND_TEXTS[kind].untitled)}
+            {title || t(SOUND_TRANSLATION_KEYS[kind].untitled)}
           </StyledText>
           {Boolean(subtitle) && <StyledText size="note">{subtitle}</StyledText>}
         </View>
@@ -77,7 +77,7 @@ function Result({ kind, sound }: { kind: SoundKind; sound: GeneratedSound }) {
         {Boolean(description) && (
           <View style={styles.part}>
             <StyledText size="small" accessibilityRole="header" style={styles.head}>
-              {t(SOUND_TEXTS[kind].description)}
+              {t(SOUND_TRANSLATION_KEYS[kind].description)}
             </StyledText>
             <StyledText selectable>{description}</StyledText>
           </View>

@@ -14,11 +14,11 @@ export interface GeneratedSound {
   reported?: Pick<ReportedContentIds, 'musicId' | 'mediaId'>;
 }
 
-export type SoundKind = keyof typeof SOUND_TEXTS;
+export type SoundKind = keyof typeof SOUND_TRANSLATION_KEYS;
 
 export const SOUND_ICONS = { song: 'music-note', speech: 'microphone' } as const;
 
-export const SOUND_TEXTS = {
+export const SOUND_TRANSLATION_KEYS = {
   song: {
     making: 'music.generating',
     progress: 'music.progress.generating',

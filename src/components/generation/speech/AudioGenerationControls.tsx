@@ -5,7 +5,7 @@ import { Slider } from '@/components/kit/form/Slider';
 import { CollapsibleSectionHeader } from '@/components/kit/look/CollapsibleSectionHeader';
 import { StyledText } from '@/components/kit/StyledText';
 import { VOICE_CONTROL_RANGES } from '@/helpers/media/audioGenerationRules';
-import { AUDIO_CONTROL_NAMES, type AudioGenerationForm } from './audioGenerationForm';
+import { VOICE_CONTROL_NAMES, type AudioGenerationForm } from './audioGenerationForm';
 
 interface Props {
   controls: AudioGenerationForm['controls'];
@@ -13,7 +13,7 @@ interface Props {
   disabled: boolean;
 }
 
-export function AudioGenerationControls({ controls, onChange, disabled }: Props) {
+export function AdvancedSpeechSettings({ controls, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   return (
@@ -27,7 +27,7 @@ export function AudioGenerationControls({ controls, onChange, disabled }: Props)
         <StyledText size="small">{t('common.optional')}</StyledText>
       </CollapsibleSectionHeader>
       {isOpen ? (
-        AUDIO_CONTROL_NAMES.map(name => (
+        VOICE_CONTROL_NAMES.map(name => (
           <Slider
             key={name}
             title={t(`audioGen.${name}`)}

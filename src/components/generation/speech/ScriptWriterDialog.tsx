@@ -6,7 +6,7 @@ import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { FormDialog } from '@/components/kit/modal/FormDialog';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
-import { MAX_SCRIPT_PROMPT_CHARACTERS, SCRIPT_WRITING_PRICE } from '@/helpers/media/audioGenerationRules';
+import { MAX_SCRIPT_PROMPT_CHARACTERS, SCRIPT_GENERATION_PRICE } from '@/helpers/media/audioGenerationRules';
 import { baseUnitsToCredits } from '@/helpers/text/decimal';
 
 interface Props {
@@ -55,7 +55,7 @@ export function ScriptWriterDialog({ voices, isWriting, onWrite, onClose }: Prop
 export const ScriptWritingPrice = () => (
   <View style={styles.price}>
     <CreditCoins coins={['free', 'paid']} />
-    <StyledText size="label">{baseUnitsToCredits(SCRIPT_WRITING_PRICE)}</StyledText>
+    <StyledText size="label">{baseUnitsToCredits(SCRIPT_GENERATION_PRICE)}</StyledText>
   </View>
 );
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
@@ -24,7 +24,7 @@ import type { GeneratedSound } from '../sound/generatedSound';
 import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
 import { useStudioJobs } from '../useStudioJobs';
-import { AudioGenerationControls } from './AudioGenerationControls';
+import { AdvancedSpeechSettings } from './AudioGenerationControls';
 import {
   buildAudioGenerationRequest,
   changeAudioGenerationModel,
@@ -147,7 +147,7 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
           />
           <VoicesField form={form} change={change} disabled={isBusy} onUploading={setUploading} />
           {isMultiSpeakerAudioModel(model) && (
-            <AudioGenerationControls
+            <AdvancedSpeechSettings
               controls={form.controls}
               onChange={controls => change(now => ({ ...now, controls }))}
               disabled={isBusy}
@@ -180,7 +180,7 @@ function Filled({ lists: { models, voices } }: { lists: SpeechStudioData }) {
           icon="mic-outline"
           busy={isMaking}
           disabled={isUploading || isWriting || isScriptTooLong(script.text)}
-          price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
+          price={model ? { credits: cost, coins: getCreditTypesForModel(model) } : undefined}
           onPress={make}
           onReset={
             title.text.trim() || script.text.trim()

@@ -14,10 +14,10 @@ import { palette } from '@/constants/palette';
 import { isMultiSpeakerAudioModel } from '@/helpers/media/audioGenerationRules';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { showMessage } from '@/services/dialogs';
-import { pickStylePicture } from '@/services/generation/stylePicture';
+import { pickAndUploadStylePicture } from '@/services/generation/stylePicture';
 import { pick } from '@/services/pickerNavigation';
 import type { TtsVoice } from '@/types/voice';
-import { type AudioGenerationForm, addVoiceToForm, canAddVoice, changeStylePicture } from './audioGenerationForm';
+import { type AudioGenerationForm, addVoiceToForm, canAddVoice, changeSpeechStylePicture } from './audioGenerationForm';
 
 interface Props {
   form: AudioGenerationForm;
@@ -96,8 +96,8 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
       onUploading(now);
     };
     try {
-      const chosen = await pickStylePicture(() => tell(true));
-      if (chosen && !isUnmounted()) change(now => changeStylePicture(now, chosen));
+      const chosen = await pickAndUploadStylePicture(() => tell(true));
+      if (chosen && !isUnmounted()) change(now => changeSpeechStylePicture(now, chosen));
     } catch (error) {
       if (!isUnmounted()) showMessage(userErrorMessage(error) || t('audioGen.error.imageUpload'), 'error');
     }
@@ -112,7 +112,7 @@ function StyleField({ form: { picture }, change, disabled, onUploading }: Props)
             icon="close"
             size={18}
             label={`${t('common.remove')}, ${t('audioGen.imageRefLabel')}`}
-            onPress={() => change(now => changeStylePicture(now, null))}
+            onPress={() => change(now => changeSpeechStylePicture(now, null))}
             style={styles.remove}
           />
         </View>

@@ -5,7 +5,7 @@ import {
   addVoiceToForm,
   buildAudioGenerationRequest,
   changeAudioGenerationModel,
-  changeStylePicture,
+  changeSpeechStylePicture,
   createInitialAudioGenerationForm,
   findAudioGenerationProblem,
   restoreAudioGenerationForm,
@@ -29,8 +29,8 @@ test('a scene has up to three voices or a picture, a reading one voice', () => {
   expect(idsOf(three)).toBe('abc');
   const read = changeAudioGenerationModel(three, reader);
   expect([idsOf(read), idsOf(addVoiceToForm(read, d))]).toEqual(['a', 'd']);
-  expect(changeStylePicture(three, picture)).toMatchObject({ voices: [], picture });
-  expect(addVoiceToForm(changeStylePicture(three, picture), a)).toMatchObject({ voices: [a], picture: null });
+  expect(changeSpeechStylePicture(three, picture)).toMatchObject({ voices: [], picture });
+  expect(addVoiceToForm(changeSpeechStylePicture(three, picture), a)).toMatchObject({ voices: [a], picture: null });
 });
 
 test.each([

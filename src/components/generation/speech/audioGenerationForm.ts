@@ -2,7 +2,7 @@ import {
   getAudioGenerationLimits,
   getAudioGenerationPrice,
   isMultiSpeakerAudioModel,
-  MAX_READ_SCRIPT_CHARACTERS,
+  MAX_SPOKEN_SCRIPT_CHARACTERS,
   VOICE_CONTROL_RANGES,
   type VoiceControlName,
 } from '@/helpers/media/audioGenerationRules';
@@ -11,7 +11,7 @@ import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 
 /** An uploaded picture that describes the style of the speech. */
-export interface StylePicture {
+export interface SpeechStylePicture {
   tempPath: string;
   url: string;
 }
@@ -20,11 +20,11 @@ export interface AudioGenerationForm {
   model: GenerationModel | null;
   /** The script refers to the voices by their order. */
   voices: readonly TtsVoice[];
-  picture: StylePicture | null;
+  picture: SpeechStylePicture | null;
   controls: Readonly<Record<VoiceControlName, number>>;
 }
 
-export const AUDIO_CONTROL_NAMES = Object.keys(VOICE_CONTROL_RANGES) as VoiceControlName[];
+export const VOICE_CONTROL_NAMES = Object.keys(VOICE_CONTROL_RANGES) as VoiceControlName[];
 const UNTURNED = { speechRate: 0, loudnessRate: 0, pitchRate: 0 };
 
 export function createInitialAudioGenerationForm(
@@ -59,7 +59,7 @@ export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): Audi
   return { ...form, voices, picture: null };
 }
 
-export const changeStylePicture = (form: AudioGenerationForm, picture: StylePicture | null): AudioGenerationForm => ({
+export const changeSpeechStylePicture = (form: AudioGenerationForm, picture: SpeechStylePicture | null): AudioGenerationForm => ({
   ...form,
   picture,
   voices: picture ? [] : form.voices,
@@ -75,7 +75,7 @@ export function findAudioGenerationProblem({ model, voices }: AudioGenerationFor
     : null;
 }
 
-export const isScriptTooLong = (script: string) => script.length > MAX_READ_SCRIPT_CHARACTERS;
+export const isScriptTooLong = (script: string) => script.length > MAX_SPOKEN_SCRIPT_CHARACTERS;
 
 /** The price is in credits. */
 export const computeAudioGenerationCost = ({ model }: AudioGenerationForm, script: string, example: string) =>
@@ -116,7 +116,7 @@ export function buildAudioGenerationRequest(
 export interface StoredAudioGenerationSettings extends Partial<GenerationJob> {
   title?: string;
   voices?: readonly TtsVoice[];
-  picture?: StylePicture | null;
+  picture?: SpeechStylePicture | null;
   controls?: AudioGenerationForm['controls'];
 }
 

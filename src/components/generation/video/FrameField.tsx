@@ -33,7 +33,7 @@ interface Props {
 
 const UPRIGHT = 0.75;
 
-export function FrameField({
+export function VideoFrameField({
   title,
   description,
   required,

@@ -10,7 +10,7 @@ import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
 import { palette } from '@/constants/palette';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { askSelection, showMessage } from '@/services/dialogs';
-import { uploadVideoSound } from '@/services/generation/videoSounds';
+import { pickAndUploadVideoSound } from '@/services/generation/videoSounds';
 import { pick } from '@/services/pickerNavigation';
 import type { MusicTrack } from '@/types/music';
 import type { AudioGeneration } from '@/types/voice';
@@ -64,7 +64,7 @@ export function SoundsField({ sounds, most: max, seconds, onChange, disabled }: 
   }
   async function upload() {
     try {
-      const sound = await uploadVideoSound(() => setUploading(true));
+      const sound = await pickAndUploadVideoSound(() => setUploading(true));
       if (sound && !isUnmounted()) add(sound);
     } catch (error) {
       if (!isUnmounted()) showMessage(userErrorMessage(error) || t('videoGeneration.audioRefs.uploadFailed'), 'error');

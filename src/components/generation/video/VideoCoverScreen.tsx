@@ -10,7 +10,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useSubEditorDraft } from '@/components/kit/writing/useSubEditorDraft';
+import { useEditorSubScreenDraft } from '@/components/kit/writing/useSubEditorDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { HELP_PAGE_URLS } from '@/constants/links';
@@ -23,12 +23,12 @@ import { askConfirmation, showMessage } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
 import { showRequestError } from '@/services/requestErrors';
 import {
-  changeIllustratedDraft,
-  type IllustratedDraftKey,
-  type IllustratedRecord,
+  changeDraftWithMedia,
+  type DraftWithMediaKey,
+  type RecordWithMedia,
 } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
-import { addVideoCover, getVideoCoverStillUrl, removeVideoCover } from './videoCover';
+import { addVideoCoverToRecord, getVideoCoverStillUrl, removeVideoCover } from './videoCover';
 
 interface Params {
   type?: string;
@@ -44,7 +44,7 @@ export function VideoCoverScreen() {
 }
 
 function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
-  const edited = useSubEditorDraft(kind, id);
+  const edited = useEditorSubScreenDraft(kind, id);
   const { draft } = edited;
   return (
     <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={getEditorRoute(kind, id)}>
@@ -60,9 +60,9 @@ function ignoreIfDeleted(error: unknown) {
 
 interface CoverProps {
   kind: EditableRecordKind;
-  place: IllustratedDraftKey;
-  record: IllustratedRecord;
-  saved: IllustratedRecord;
+  place: DraftWithMediaKey;
+  record: RecordWithMedia;
+  saved: RecordWithMedia;
 }
 
 function Cover({ kind, place, record, saved }: CoverProps) {
@@ -79,7 +79,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
   function take(videos: readonly MediaRecord[] | null) {
     const video = videos?.[0];
     if (!video) return;
-    changeIllustratedDraft(place, now => addVideoCover(now, video));
+    changeDraftWithMedia(place, now => addVideoCoverToRecord(now, video));
     showMessage(t('media.videoCoverSelected'));
   }
   const asked = { forVideoCover: 'true', returnType: kind, contextName, recordId };
@@ -105,7 +105,7 @@ function Cover({ kind, place, record, saved }: CoverProps) {
     const { _customCoverMediaId: id } = record;
     try {
       const chosen = id ? await api.get<{ media?: MediaRecord }>(`media/${id}`).catch(ignoreIfDeleted) : null;
-      changeIllustratedDraft(place, now => removeVideoCover(now, saved, chosen?.data?.media?.url));
+      changeDraftWithMedia(place, now => removeVideoCover(now, saved, chosen?.data?.media?.url));
       showMessage(t('media.videoCoverRemoved'));
     } catch (error) {
       showRequestError(error);

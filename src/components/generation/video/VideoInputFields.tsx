@@ -11,7 +11,7 @@ import {
 } from '@/helpers/media/videoRules';
 import type { MediaRecord, VideoRole, VideoStart } from '@/types/media';
 import { ReferencePictures } from '../ReferencePictures';
-import { FrameField } from './FrameField';
+import { VideoFrameField } from './FrameField';
 import { SoundsField } from './SoundsField';
 import { hasFirstFrame, hasLastFrame, hasReferenceInputs, type VideoForm } from './videoForm';
 
@@ -95,7 +95,7 @@ export function VideoInputFields({ form, pictureGalleryId, disabled, onChoose, c
       )}
       {hasFirstFrame(form) && (
         <View style={styles.frames}>
-          <FrameField
+          <VideoFrameField
             {...frame('firstFrame')}
             title={t(isLoop ? 'videoGeneration.frameImages.loopTitle' : 'videoGeneration.frameImages.firstFrame')}
             description={t(
@@ -106,7 +106,7 @@ export function VideoInputFields({ form, pictureGalleryId, disabled, onChoose, c
             ratio={isLoop ? 0.75 : undefined}
           />
           {isPair && (
-            <FrameField
+            <VideoFrameField
               {...frame('lastFrame')}
               title={t('videoGeneration.frameImages.lastFrame')}
               description={t('videoGeneration.frameImages.lastFrameSubtitle')}

@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { FinalRenderButton } from '@/components/gallery/viewer/FinalRenderButton';
+import { RenderFinalVideoButton } from '@/components/gallery/viewer/FinalRenderButton';
 import { StoredMediaViewer } from '@/components/gallery/viewer/MediaViewerModal';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
@@ -93,7 +93,7 @@ export function VideoResult({ job, purpose, onUse, onFinalRender }: Props) {
           {video.isDraft && video._finalMediaId && (
             <StyledText size="note">{t('videoGeneration.draft.finalRequested')}</StyledText>
           )}
-          {video.isDraft && <FinalRenderButton draft={video} onBegun={finalId => onFinalRender(job!, finalId)} />}
+          {video.isDraft && <RenderFinalVideoButton draft={video} onBegun={finalId => onFinalRender(job!, finalId)} />}
           {onUse && (
             <PillButton
               label={

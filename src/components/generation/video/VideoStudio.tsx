@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { MediaViewerModal } from '@/components/gallery/viewer/MediaViewerModal';
-import { creditTypesForModel } from '@/components/kit/credit/creditTypes';
+import { getCreditTypesForModel } from '@/components/kit/credit/creditTypes';
 import { Card } from '@/components/kit/form/Card';
 import { usePersistedText } from '@/components/kit/form/usePersistedText';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -235,7 +235,7 @@ function Filled({ kind, lists }: { kind: VideoKind; lists: VideoStudioData }) {
             busyLabel={t('videoGeneration.generate.generating')}
             icon="videocam"
             busy={isSending || isAlreadyGenerating || Object.values(busy).includes(true)}
-            price={model ? { credits: cost, coins: creditTypesForModel(model) } : undefined}
+            price={model ? { credits: cost, coins: getCreditTypesForModel(model) } : undefined}
             onPress={() => make()}
           />
         }

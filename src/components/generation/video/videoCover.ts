@@ -1,18 +1,18 @@
-import type { IllustratedRecord } from '@/services/writing/draftPictures';
+import type { RecordWithMedia } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
 
-const findCoverPicture = ({ media = [] }: IllustratedRecord) =>
+const findCoverPicture = ({ media = [] }: RecordWithMedia) =>
   (
     media.find(({ compositionType }) => compositionType === 'foreground') ??
     media.find(({ compositionType }) => compositionType === 'background') ??
     media[0]
   )?.url;
 
-export const getVideoCoverStillUrl = (record: IllustratedRecord) =>
+export const getVideoCoverStillUrl = (record: RecordWithMedia) =>
   record.videoCover?.thumbnailUrl || findCoverPicture(record) || record.cover?.url;
 
 /** The still image of the video replaces the cover picture, for users who don't see videos. */
-export function addVideoCover(record: IllustratedRecord, video: MediaRecord): IllustratedRecord {
+export function addVideoCoverToRecord(record: RecordWithMedia, video: MediaRecord): RecordWithMedia {
   const { _id, url = '', thumbnailUrl, videoCoverUrl, videoCoverThumbnailUrl, aspectRatio, width, height } = video;
   return {
     ...record,
@@ -26,10 +26,10 @@ export function addVideoCover(record: IllustratedRecord, video: MediaRecord): Il
 
 /** `chosenUrl` is the URL of the custom cover, if the author has selected one. */
 export function removeVideoCover(
-  record: IllustratedRecord,
-  saved: IllustratedRecord,
+  record: RecordWithMedia,
+  saved: RecordWithMedia,
   chosenUrl?: string,
-): IllustratedRecord {
+): RecordWithMedia {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   // If the record was saved with a video, its saved cover is only a still image of that video.
   const isSaved = !saved.videoCover && (saved._customCoverMediaId || '') === (record._customCoverMediaId || '');

@@ -5,7 +5,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import type { ChartPosition } from './chartScale';
 
-export type PointerConfig<Item> = {
+export type ChartPointerConfig<Item> = {
   pointerColor?: string;
   radius?: number;
   pointerLabelWidth?: number;
@@ -16,7 +16,7 @@ export type PointerConfig<Item> = {
   pointerLabelComponent?: (items: Item[]) => ReactNode;
 };
 
-type Props<Item> = PointerConfig<Item> & { at: ChartPosition; item: Item; width: number; height: number };
+type Props<Item> = ChartPointerConfig<Item> & { at: ChartPosition; item: Item; width: number; height: number };
 
 export function ChartPointer<Item extends { value?: number | null }>({
   at,

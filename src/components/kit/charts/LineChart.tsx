@@ -4,7 +4,7 @@ import Svg, { Circle, Defs, Line, LinearGradient, Path, Stop } from 'react-nativ
 import { palette } from '@/constants/palette';
 import { formatNumber } from '@/helpers/text/format';
 import { StyledText } from '../StyledText';
-import { ChartPointer, type PointerConfig, useChartPointer } from './ChartPointer';
+import { ChartPointer, type ChartPointerConfig, useChartPointer } from './ChartPointer';
 import { createChartLinePath, createChartScale, interpolateMissingValues } from './chartScale';
 import { chartValueToY, ValueAxis } from './ValueAxis';
 
@@ -42,7 +42,7 @@ export type LineChartProps<Item extends ChartPoint = ChartPoint> = {
   rulesType?: 'dashed' | 'solid';
   dashGap?: number;
   backgroundColor?: string;
-  pointerConfig?: PointerConfig<Item>;
+  pointerConfig?: ChartPointerConfig<Item>;
 };
 
 const LABEL_HEIGHT = 26;

@@ -11,7 +11,7 @@ import {
 import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useModalScrollLock } from '../sheet/scrollLock';
-import { type Hsv, hexToHsv, hsvToHex } from './hsv';
+import { type HsvColour, hexToHsv, hsvToHex } from './hsv';
 
 interface Props {
   /** Six hexadecimal digits; other values are ignored. */
@@ -20,7 +20,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const START: Hsv = { h: 210, s: 0.6, v: 0.95 };
+const START: HsvColour = { h: 210, s: 0.6, v: 0.95 };
 const SPECTRUM = ['#ff0000', '#ffff00', '#00ff00', '#00ffff', '#6917D3', '#D317AE', '#ff0000'] as const;
 
 export function HsvColorPicker({ value, onChange, style }: Props) {
@@ -33,7 +33,7 @@ export function HsvColorPicker({ value, onChange, style }: Props) {
     if (next) setColour(next);
   }, [value]);
 
-  function change(part: Partial<Hsv>) {
+  function change(part: Partial<HsvColour>) {
     const next = { ...colour, ...part };
     setColour(next);
     reported.current = hsvToHex(next);

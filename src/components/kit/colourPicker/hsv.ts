@@ -1,12 +1,12 @@
 /** Hue in degrees; saturation and value from 0 to 1. */
-export interface Hsv {
+export interface HsvColour {
   h: number;
   s: number;
   v: number;
 }
 
 /** Returns null if the text is not six hexadecimal digits. */
-export function hexToHsv(text: string | null | undefined): Hsv | null {
+export function hexToHsv(text: string | null | undefined): HsvColour | null {
   const digits = /^#?([0-9a-f]{6})$/i.exec(text ?? '')?.[1];
   if (!digits) return null;
   const rgb = Number.parseInt(digits, 16);
@@ -26,7 +26,7 @@ function hueOf(red: number, green: number, blue: number, max: number, spread: nu
   return 60 * (max === green ? (blue - red) / spread + 2 : (red - green) / spread + 4);
 }
 
-export function hsvToHex({ h, s, v }: Hsv): string {
+export function hsvToHex({ h, s, v }: HsvColour): string {
   const channel = (offset: number) => {
     const k = (offset + h / 60) % 6;
     const share = v - v * s * Math.max(0, Math.min(k, 4 - k, 1));

@@ -1,4 +1,4 @@
-export const creditTypesForModel = (model: { premium?: boolean } | null | undefined) =>
+export const getCreditTypesForModel = (model: { premium?: boolean } | null | undefined) =>
   model?.premium ? (['paid'] as const) : (['free', 'paid'] as const);
 
 export const getCreditUnitTextKey = (coins: readonly ('free' | 'paid')[]) =>

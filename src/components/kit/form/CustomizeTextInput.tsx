@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { type InputModeOptions, StyleSheet, TextInput, type TextInputProps } from 'react-native';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
+import { createSingleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 type Props = Omit<TextInputProps, 'defaultValue'> & {
   type?: InputModeOptions | 'password';
@@ -23,7 +23,7 @@ export function CustomizeTextInput({ type, value, style, onFocus, onBlur, keyboa
       secureTextEntry={type === 'password'}
       placeholderTextColor={palette.blueGray[300]}
       selectionColor={palette.pink[250]}
-      {...(!rest.multiline && singleLineFieldProps())}
+      {...(!rest.multiline && createSingleLineFieldProps())}
       {...rest}
       defaultValue={value}
       onFocus={event => {

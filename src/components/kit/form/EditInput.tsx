@@ -13,7 +13,7 @@ import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { webStyle } from '@/helpers/look/webStyle';
-import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
+import { createSingleLineFieldProps } from '../keyboard/textFieldKeyboard';
 import { lazyComponent } from '../lazyComponent';
 import { PressableElement } from '../PressableElement';
 import { Field, type FieldProps } from './Field';
@@ -104,7 +104,7 @@ export function EditInput({
     ...(problem && { 'aria-invalid': true, 'aria-describedby': problemId }),
     placeholderTextColor: palette.blueGray[300],
     selectionColor: palette.pink[250],
-    ...(!multiline && singleLineFieldProps()),
+    ...(!multiline && createSingleLineFieldProps()),
     ...(!multiline && form.next && { blurOnSubmit: false, onSubmitEditing: () => form.next?.(input) }),
     ...inputProps,
     onChangeText,

@@ -5,7 +5,7 @@ import { type StyleProp, StyleSheet, TextInput, type TextStyle, View, type ViewS
 import { IconButton } from '@/components/kit/IconButton';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { singleLineFieldProps } from '../keyboard/textFieldKeyboard';
+import { createSingleLineFieldProps } from '../keyboard/textFieldKeyboard';
 
 interface Props {
   label: string;
@@ -34,7 +34,7 @@ export function SearchField({ label, onChangeText, value = '', onSubmit, autoFoc
         ref={field}
         defaultValue={value}
         onChangeText={change}
-        {...singleLineFieldProps()}
+        {...createSingleLineFieldProps()}
         onSubmitEditing={onSubmit}
         autoFocus={autoFocus}
         placeholder={label}

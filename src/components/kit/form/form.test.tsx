@@ -5,7 +5,7 @@ import { EditInput } from './EditInput';
 import { FormField } from './FormField';
 import { NumberInput } from './NumberInput';
 import { cleanTypedNumber } from './numbers';
-import { useFields } from './useFields';
+import { useFormFields } from './useFields';
 
 jest.useFakeTimers();
 
@@ -17,7 +17,7 @@ const CHECKS: readonly FormFieldCheck<Names>[] = [
 ];
 
 function Form() {
-  const form = useFields<Names>({ first: '', last: '' }, CHECKS);
+  const form = useFormFields<Names>({ first: '', last: '' }, CHECKS);
   return (
     <>
       <FormField {...form.field('first')} label="First" />

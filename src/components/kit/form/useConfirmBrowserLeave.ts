@@ -1,5 +1,5 @@
 /** Asks whether to leave the page; `go` then leaves it. */
-export type AskBeforeLeaving = (go: () => void) => void;
+export type ConfirmLeaveCallback = (go: () => void) => void;
 
 /** Only browsers have their own back button and tabs. */
-export const useConfirmBrowserLeave = (_isOn: boolean, _path: string, _ask: AskBeforeLeaving) => {};
+export const useConfirmBrowserLeave = (_isOn: boolean, _path: string, _ask: ConfirmLeaveCallback) => {};

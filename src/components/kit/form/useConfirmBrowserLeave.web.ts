@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { blockBrowserNavigation } from '@/helpers/device/window/browserNavigation';
-import type { AskBeforeLeaving } from './useConfirmBrowserLeave';
+import type { ConfirmLeaveCallback } from './useConfirmBrowserLeave';
 
 /** When the page is closed or reloaded, the browser shows its own question. */
-export function useConfirmBrowserLeave(isOn: boolean, path: string, ask: AskBeforeLeaving) {
+export function useConfirmBrowserLeave(isOn: boolean, path: string, ask: ConfirmLeaveCallback) {
   const tell = useEffectEvent(ask);
   useEffect(() => {
     if (!isOn) return;

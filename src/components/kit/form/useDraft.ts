@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { type DraftKey, type EditedRecords, findDraftById, type RecordKind, topDraftKey } from '@/redux/editSlice';
+import { type DraftKey, type DraftTypesByRecordKind, findDraftById, type RecordKind, findTopmostOpenDraftKey } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import type { UnconfirmedChanges } from '@/services/persistedDraft';
@@ -13,16 +13,16 @@ import {
 } from '@/services/recordDrafts';
 
 /** Without an `id` from the route, the draft of the topmost editor is used. */
-export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
-  type Record = Required<EditedRecords[Kind]>;
+export function useRecordDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
+  type Record = Required<DraftTypesByRecordKind[Kind]>;
   const { t } = useTranslation();
-  const held = useAppSelector(({ edit }) => (id ? findDraftById(edit, kind, id) : topDraftKey(edit, kind)));
+  const held = useAppSelector(({ edit }) => (id ? findDraftById(edit, kind, id) : findTopmostOpenDraftKey(edit, kind)));
   const place: DraftKey<Kind> = held ?? `${kind}/${id ?? 'new'}`;
-  const record = useAppSelector(({ edit }) => (edit.drafts[place]?.record ?? NONE) as EditedRecords[Kind]);
-  const saved = useAppSelector(({ edit }) => (edit.drafts[place]?.saved ?? NONE) as EditedRecords[Kind]);
+  const record = useAppSelector(({ edit }) => (edit.drafts[place]?.record ?? NONE) as DraftTypesByRecordKind[Kind]);
+  const saved = useAppSelector(({ edit }) => (edit.drafts[place]?.saved ?? NONE) as DraftTypesByRecordKind[Kind]);
   const isDirty = useAppSelector(state => isDraftDirty(state, place));
 
-  const change = (changes: EditedRecords[Kind]) => changeDraft(place, changes);
+  const change = (changes: DraftTypesByRecordKind[Kind]) => changeDraft(place, changes);
   return {
     place,
     record,
@@ -32,17 +32,17 @@ export function useDraft<Kind extends RecordKind>(kind: Kind, id?: string) {
     isOpen: held !== undefined,
     change,
     field<Name extends keyof Record & string>(name: Name) {
-      const set = (value: Record[Name]) => change({ [name]: value } as EditedRecords[Kind]);
+      const set = (value: Record[Name]) => change({ [name]: value } as DraftTypesByRecordKind[Kind]);
       return { value: (record as Partial<Record>)[name], onChangeText: set, onValueChange: set, onChange: set };
     },
     /** Call it in an effect: it returns a cleanup function that ends the editing. */
-    open(saved: EditedRecords[Kind], wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>) {
+    open(saved: DraftTypesByRecordKind[Kind], wasMade?: (sent: UnconfirmedChanges) => Promise<boolean>) {
       const { isBack, close } = openDraft(place, saved, wasMade);
       void isBack.then(isBack => isBack && showMessage(t('form.changesAreBack'), 'info'));
       return close;
     },
     save: <Result extends { _id?: string } | undefined>(
-      send: (record: EditedRecords[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
+      send: (record: DraftTypesByRecordKind[Kind], saving: DraftSaveTools<Kind>) => Promise<Result>,
     ) => saveDraft(place, send),
     discard: () => discardDraft(place),
   };

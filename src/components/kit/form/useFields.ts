@@ -7,7 +7,7 @@ import type { FieldValidationError } from './Field';
  * Spread `field(name)` into its `FormField` or `EditInput`; with `checks`, a field is validated when it loses the
  * focus.
  */
-export function useFields<Fields extends Record<string, string>>(
+export function useFormFields<Fields extends Record<string, string>>(
   start: Fields,
   checks: readonly FormFieldCheck<Fields>[] = [],
 ) {

@@ -1,2 +1,2 @@
 /** Only browsers need keyboard navigation within groups. */
-export const findArrowKeyGroup = (_entry: Element | null | undefined): Element | null => null;
+export const findArrowKeyNavigationGroup = (_entry: Element | null | undefined): Element | null => null;

@@ -11,7 +11,7 @@ const selectorOf = (entry: Element) => {
 };
 
 /** The menu, radio group, tab list or toolbar that contains an element. The Tab key treats a group as one element. */
-export function findArrowKeyGroup(entry: Element | null | undefined): Element | null {
+export function findArrowKeyNavigationGroup(entry: Element | null | undefined): Element | null {
   const group = GROUPS[entry?.getAttribute('role') ?? ''];
   if (group) return entry!.closest(`[role="${group}"]`);
   return entry?.matches(IN_TOOLBAR) ? entry.closest('[role="toolbar"]') : null;
@@ -24,7 +24,7 @@ const entriesOf = (group: Element, selector: string) =>
 
 function move(event: KeyboardEvent, entry: HTMLElement) {
   const step = STEPS[event.key];
-  const group = findArrowKeyGroup(entry);
+  const group = findArrowKeyNavigationGroup(entry);
   if (!step || !group || event.defaultPrevented) return;
   event.preventDefault();
   const entries = entriesOf(group, selectorOf(entry));
@@ -42,7 +42,7 @@ function focusOpenList(event: KeyboardEvent, field: HTMLElement) {
 
 /** The group's other elements are not focusable for a moment, so the browser moves the focus out of the group. */
 function leaveGroupOnTab({ key }: KeyboardEvent, entry: HTMLElement) {
-  const group = key === 'Tab' && findArrowKeyGroup(entry);
+  const group = key === 'Tab' && findArrowKeyNavigationGroup(entry);
   if (!group) return;
   const others = entriesOf(group, selectorOf(entry)).filter(other => other !== entry && other.tabIndex === 0);
   for (const other of others) other.tabIndex = -1;
@@ -53,7 +53,7 @@ function leaveGroupOnTab({ key }: KeyboardEvent, entry: HTMLElement) {
 
 function focusSelectedElementOfGroup({ target, relatedTarget }: FocusEvent) {
   const entry = target as HTMLElement;
-  const group = findArrowKeyGroup(entry);
+  const group = findArrowKeyNavigationGroup(entry);
   if (!group || group.contains(relatedTarget as Element | null) || !isTabbing) return;
   const entries = entriesOf(group, selectorOf(entry));
   const first = entries.find(other => other.matches(CHOSEN)) ?? entries[0];

@@ -22,7 +22,7 @@ export const focusElementReplacingField = (_place: View | null) => {};
 export const isFocusAtPageStart = () => false;
 
 /** Nothing to set on phones: the return key of a single-line field closes the keyboard by default. */
-export const singleLineFieldProps = (): TextInputProps => ({});
+export const createSingleLineFieldProps = (): TextInputProps => ({});
 
 /** For buttons beside a field: in browsers, this keeps the focus in the field. Phones do that by default. */
 export const keepFieldFocusProps: object = {};

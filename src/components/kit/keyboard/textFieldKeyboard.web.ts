@@ -38,7 +38,7 @@ export const focusElementReplacingField = (place: View | null) => {
 export const isFocusAtPageStart = () => document.activeElement?.tagName === 'MAIN';
 
 /** For single-line fields: Enter keeps the focus with a physical keyboard, and closes an on-screen keyboard. */
-export const singleLineFieldProps = (): TextInputProps => ({ blurOnSubmit: !hasRealKeyboard.matches });
+export const createSingleLineFieldProps = (): TextInputProps => ({ blurOnSubmit: !hasRealKeyboard.matches });
 
 /** For buttons beside a field: a press keeps the focus in the field. */
 export const keepFieldFocusProps: object = { onMouseDown: (event: MouseEvent) => event.preventDefault() };

@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { Picture } from '../Picture';
-import { FACE_POSITION } from './facePosition';
+import { CROP_POSITION_FOR_FACES } from './facePosition';
 
 interface Props {
   uri?: string | null;
@@ -16,7 +16,7 @@ interface Props {
 export const SelectablePictureThumbnail = ({ uri, icon, size, isChosen, children }: Props) => (
   <View style={[styles.box, { width: size, height: size }, isChosen && styles.chosen]}>
     {uri ? (
-      <Picture source={{ uri }} contentFit="cover" contentPosition={FACE_POSITION} style={StyleSheet.absoluteFill} />
+      <Picture source={{ uri }} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={StyleSheet.absoluteFill} />
     ) : (
       <Ionicons aria-hidden name={icon} size={size / 3.5} color={palette.whiteAlpha[60]} />
     )}

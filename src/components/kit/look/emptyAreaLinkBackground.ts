@@ -1,4 +1,4 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-export const emptyAreaLinkBackground = gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]);
+export const exploreLinkBackground = gradientStyle('to right', palette.whiteAlpha[5], palette.brandBlueAlpha[35]);

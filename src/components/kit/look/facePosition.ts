@@ -5,7 +5,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
  * `contentPosition` for pictures of people: faces are above the middle, so this keeps them visible when the picture is
  * cropped.
  */
-export const FACE_POSITION = { top: '35%' } as const;
+export const CROP_POSITION_FOR_FACES = { top: '35%' } as const;
 
 /** The picture ends above the card's name, which would otherwise cover the face. */
 export const PICTURE_ABOVE_CARD_NAME_STYLE = {

@@ -1,7 +1,7 @@
 import { palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
-export const pictureTonePlaceholder = (tone: string = palette.navy[425]) => ({
+export const createPicturePlaceholderStyle = (tone: string = palette.navy[425]) => ({
   backgroundColor: tone,
   ...gradientStyle('to bottom', palette.whiteAlpha[25], palette.whiteAlpha[4]),
 });

@@ -1,7 +1,7 @@
 import { useId, useLayoutEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useModalRegistration } from '@/components/layout/ModalProvider';
-import { findArrowKeyGroup } from '../keyboard/arrowKeys';
+import { findArrowKeyNavigationGroup } from '../keyboard/arrowKeys';
 import { FOCUSABLE_ELEMENTS_SELECTOR } from '../keyboard/focusState';
 import type { ModalFocusTrapProps } from './ModalFocusTrap';
 
@@ -43,7 +43,7 @@ function holdFocus(scope: HTMLElement, before: Element | null) {
     const atEdge =
       isLost ||
       now === from ||
-      (findArrowKeyGroup(now) && findArrowKeyGroup(now) === findArrowKeyGroup(from)) ||
+      (findArrowKeyNavigationGroup(now) && findArrowKeyNavigationGroup(now) === findArrowKeyNavigationGroup(from)) ||
       (event.shiftKey && now === scope);
     if (!atEdge && stops.length > 0) return;
     event.preventDefault();

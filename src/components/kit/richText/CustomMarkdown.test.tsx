@@ -5,7 +5,7 @@ import { CHAT_TEXT_COLOR_DEFAULTS } from '@/constants/chatText';
 import { store } from '@/redux/store';
 import { CustomMarkdown } from './CustomMarkdown';
 import { RichTextParagraph } from './RichTextParagraph';
-import { mergeTextColors } from './useChatTextColors';
+import { mergeWithDefaultTextColors } from './useChatTextColors';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 jest.mock('./RichTextParagraph', () => ({ RichTextParagraph: jest.fn(() => null) }));
@@ -74,5 +74,5 @@ it.each([
   [{ dialogue: 'red', thoughts: 'rgba(0,0,0,1)' }, {}],
   [undefined, {}],
 ])('takes from %j only full colours', (chosen, taken) => {
-  expect(mergeTextColors(chosen)).toEqual({ ...CHAT_TEXT_COLOR_DEFAULTS, ...taken });
+  expect(mergeWithDefaultTextColors(chosen)).toEqual({ ...CHAT_TEXT_COLOR_DEFAULTS, ...taken });
 });

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { webStyle } from '@/helpers/look/webStyle';
 import { READING_FONT } from '../look/readingFont';
 import { TextLink } from '../TextLink';
-import { replaceBlankBlocks } from './blockText';
+import { replaceBlankBlocksWithSourceText } from './blockText';
 import { limitRenderedBlocks, MAX_INITIAL_ELEMENTS } from './initialBlocks';
 import { RichTextBlocks } from './RichTextBlocks';
 import { createRichTextParser } from './richTextParser';
@@ -71,7 +71,7 @@ export const CustomMarkdown = memo(function CustomMarkdown({
   const spoken = trackPlayerState?.state === 'ended' ? undefined : trackPlayerState?.currentChunkText;
   const source = children ?? '';
   const read = useBlocks(source, spoken, autoWrapDialogue && !simple, !simple, size);
-  const whole = isNeverBlank ? replaceBlankBlocks(read, source) : read;
+  const whole = isNeverBlank ? replaceBlankBlocksWithSourceText(read, source) : read;
   const [portions, setPortions] = useState(1);
   const blocks = limitRenderedBlocks(whole, portions * MAX_INITIAL_ELEMENTS);
 

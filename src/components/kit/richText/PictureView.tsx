@@ -1,6 +1,6 @@
 import type { RichTextBlockProps } from './blockProps';
 import { LazyRichTextPicture } from './LazyRichTextPicture';
-import { getAuthorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
+import { getPictureWidthSetByAuthor, useMarkdownPictureWidth } from './pictureWidth';
 import { pictureStyle } from './richTextStyles';
 import { TapToPlayGif } from './TapToPlayGif';
 
@@ -10,6 +10,6 @@ export function PictureView({ block }: RichTextBlockProps<'picture'>) {
   return block.markdown ? (
     <LazyRichTextPicture key={block.src} picture={block} width={pageWidth} style={pictureStyle} />
   ) : (
-    <LazyRichTextPicture key={block.src} picture={block} width={getAuthorPictureWidth(block)} />
+    <LazyRichTextPicture key={block.src} picture={block} width={getPictureWidthSetByAuthor(block)} />
   );
 }

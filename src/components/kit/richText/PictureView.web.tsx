@@ -3,7 +3,7 @@ import { Image } from 'react-native';
 import type { RichTextBlockProps } from './blockProps';
 import { LazyRichTextPicture } from './LazyRichTextPicture';
 import { useContentImageRatio } from './pictureRatio';
-import { getAuthorPictureWidth, useMarkdownPictureWidth } from './pictureWidth';
+import { getPictureWidthSetByAuthor, useMarkdownPictureWidth } from './pictureWidth';
 import { pictureStyle } from './richTextStyles';
 import type { PictureBlock } from './richTextTree';
 
@@ -11,7 +11,7 @@ export const PictureView = ({ block }: RichTextBlockProps<'picture'>) =>
   block.markdown ? (
     <MarkdownPicture key={block.src} picture={block} />
   ) : (
-    <LazyRichTextPicture key={block.src} picture={block} width={getAuthorPictureWidth(block)} />
+    <LazyRichTextPicture key={block.src} picture={block} width={getPictureWidthSetByAuthor(block)} />
   );
 
 function MarkdownPicture({ picture }: { picture: PictureBlock }) {

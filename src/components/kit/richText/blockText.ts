@@ -16,8 +16,8 @@ function partsOf(block: RichTextBlock): readonly RichTextBlock[] {
   }
 }
 
-export const plainTextOfBlock = (block: RichTextBlock): string =>
-  block.kind === 'text' ? block.runs.map(run => run.text).join('') : partsOf(block).map(plainTextOfBlock).join('');
+export const getPlainTextOfBlock = (block: RichTextBlock): string =>
+  block.kind === 'text' ? block.runs.map(run => run.text).join('') : partsOf(block).map(getPlainTextOfBlock).join('');
 
 const isBlank = (block: RichTextBlock): boolean => {
   if (block.kind === 'text') return !block.runs.some(run => run.text.trim());
@@ -28,7 +28,7 @@ const isBlank = (block: RichTextBlock): boolean => {
 /**
  * If invalid markup leaves no visible text, the source text is returned without tags, so that a reply is never empty.
  */
-export function replaceBlankBlocks(blocks: RichTextBlock[], source: string): RichTextBlock[] {
+export function replaceBlankBlocksWithSourceText(blocks: RichTextBlock[], source: string): RichTextBlock[] {
   if (!source.trim() || !blocks.every(isBlank)) return blocks;
   const [first = '', ...rest] = source.split(/<h(?=[\s>])[^<>]*>/i);
   const seen = first + rest.map(part => part.split(/<\/h\s*>/i)[1] ?? part).join('');

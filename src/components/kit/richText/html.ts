@@ -8,18 +8,18 @@ export const BLOCK_TAGS = [
   'li|main|nav|ol|p|pre|section|summary|table|tbody|td|tfoot|th|thead|tr|ul|video',
 ].join('|');
 
-export type Attributes = Readonly<Record<string, string | undefined>>;
+export type HtmlAttributes = Readonly<Record<string, string | undefined>>;
 
 export interface ParsedHtmlElement {
   tag: string;
-  attributes: Attributes;
+  attributes: HtmlAttributes;
   inner: string;
 }
 
 const START = /<([a-z][\w-]*)((?:\s[^<>]*)?)>/iy;
 const ATTRIBUTE = /([a-z][\w-]*)(?:\s*=\s*(?:"([^"]*)"|'([^']*)'|([^\s"'/]+)))?/gi;
 
-export function parseHtmlAttributes(source: string): Attributes {
+export function parseHtmlAttributes(source: string): HtmlAttributes {
   const found = Array.from(source.matchAll(ATTRIBUTE), ([, name, double, single, bare]) => [
     name!.toLowerCase(),
     decodeHtmlEntities(double ?? single ?? bare ?? ''),

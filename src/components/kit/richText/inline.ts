@@ -1,7 +1,7 @@
 import { table } from '@/constants/table';
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { mergeBoxAndTextStyle, parseInlineCss } from './css';
-import { type Attributes, decodeHtmlEntities, parseHtmlAttributes } from './html';
+import { type HtmlAttributes, decodeHtmlEntities, parseHtmlAttributes } from './html';
 import { parsePictureElement, parseVideoLink } from './media';
 import type { FormattedTextRun, InlineHtmlTag, PictureBlock, TextFormatMark, VideoBlock } from './richTextTree';
 
@@ -120,7 +120,7 @@ function readTag(tag: string, { groups, options }: Found): Token[] {
   return [{ open: { tag: known, ...(style && { style }) } }];
 }
 
-function inlineStyle({ style: css, color }: Attributes, fontSize: number) {
+function inlineStyle({ style: css, color }: HtmlAttributes, fontSize: number) {
   const style = parseInlineCss(`${color ? `color:${color};` : ''}${css ?? ''}`, { fontSize });
   return style && mergeBoxAndTextStyle(style);
 }

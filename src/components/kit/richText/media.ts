@@ -1,6 +1,6 @@
 import { escapeRegExp } from '@/helpers/text/escapeRegExp';
 import { parseInlineCss } from './css';
-import type { Attributes } from './html';
+import type { HtmlAttributes } from './html';
 import type { PictureBlock, VideoBlock } from './richTextTree';
 
 const SUPPORTED_PICTURE_URL = /^(?:https?:\/\/|data:image\/(?:png|jpe?g|gif|webp|avif);)/i;
@@ -11,7 +11,7 @@ const number = (value: string | undefined) => {
   return size > 0 ? size : undefined;
 };
 
-export function parsePictureElement(attributes: Attributes, markdown: boolean): PictureBlock | undefined {
+export function parsePictureElement(attributes: HtmlAttributes, markdown: boolean): PictureBlock | undefined {
   const { src, alt = '', style = '' } = attributes;
   if (!src || !SUPPORTED_PICTURE_URL.test(src)) return undefined;
   const sizeIn = (name: string) =>
@@ -30,7 +30,7 @@ export function parsePictureElement(attributes: Attributes, markdown: boolean): 
   };
 }
 
-export function parseVideoElement(attributes: Attributes, inner: string): VideoBlock | undefined {
+export function parseVideoElement(attributes: HtmlAttributes, inner: string): VideoBlock | undefined {
   const source = /<source\s[^<>]*?\bsrc\s*=\s*["']?([^"'\s<>]+)/i.exec(inner)?.[1];
   const src = attributes.src ?? source;
   if (!src || !isVideo(src)) return undefined;

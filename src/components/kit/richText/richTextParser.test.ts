@@ -1,6 +1,6 @@
 import { HAIR_SPACE } from '@/helpers/text/lineBreaks';
 import { measureCpuMs } from '../../../../scripts/cpuTime';
-import { plainTextOfBlock, replaceBlankBlocks } from './blockText';
+import { getPlainTextOfBlock, replaceBlankBlocksWithSourceText } from './blockText';
 import { createRichTextParser } from './richTextParser';
 import type { FormattedTextRun, RichTextBlock } from './richTextTree';
 
@@ -102,7 +102,7 @@ it.each([
 
 it('lets a word that never ends break in any script, and no other', () => {
   const read = createRichTextParser({ fontSize: 16, growing: false } as never);
-  const text = (source: string) => read(source).map(plainTextOfBlock).join('');
+  const text = (source: string) => read(source).map(getPlainTextOfBlock).join('');
   for (const endless of ['*a', 'ᠮᠣ', 'กา', 'កោ', 'ب']) {
     const parts = text(endless.repeat(25_000)).split(HAIR_SPACE);
     expect(Math.max(...parts.map(({ length }) => length))).toBeLessThanOrEqual(221);
@@ -137,7 +137,7 @@ it('never takes back a letter while a text grows', () => {
     '<div style="color:red">HP <b>10</b></div>\n\n<details><summary>Why?</summary>Because.</details>End',
   ].join('\n\n');
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
-  const shownAt = (length: number) => parse(text.slice(0, length)).map(plainTextOfBlock).join('').replace(/\s+/g, '');
+  const shownAt = (length: number) => parse(text.slice(0, length)).map(getPlainTextOfBlock).join('').replace(/\s+/g, '');
   const match = shownAt(text.length);
   for (let length = 0; length < text.length; length++) {
     // The closing quotation mark is added at the end of streaming text.
@@ -174,5 +174,5 @@ it.each([
   ['', ''],
 ])('never shows a reply as empty: %j', (source, shown) => {
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
-  expect(replaceBlankBlocks(parse(source), source).map(plainTextOfBlock).join('')).toBe(shown);
+  expect(replaceBlankBlocksWithSourceText(parse(source), source).map(getPlainTextOfBlock).join('')).toBe(shown);
 });

@@ -13,11 +13,11 @@ import { useCloseAfterAnimation } from '../modal/useCloseAfterAnimation';
 import {
   type AnimatedSheetPartProps,
   CLOSE_ANIM_MS,
-  CLOSE_MS,
+  SHEET_CLOSE_MS,
   SHEET_OPENING_DISTANCE,
   type SheetMotionOptions,
 } from './sheetMotion.types';
-import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sheetRules';
+import { computeSheetBounds, dampenOverdrag, findSheetPositionAfterRelease } from './sheetRules';
 
 const SHEET_SPRING = { damping: 50, stiffness: 600, overshootClamping: true };
 
@@ -50,7 +50,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   }, [rest]);
 
   const tellOwner = useCloseAfterAnimation({
-    after: CLOSE_MS,
+    after: SHEET_CLOSE_MS,
     onClose,
     comeBack() {
       isClosing.set(false);
@@ -83,7 +83,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
       stretch.set(dampenOverdrag(highest - pulledTo));
     })
     .onEnd(({ velocityY }) => {
-      const target = findSheetReleaseTarget(top.get(), velocityY, stops);
+      const target = findSheetPositionAfterRelease(top.get(), velocityY, stops);
       if (target === 'closed') closeModal();
       else scrollTo(target, velocityY);
     });

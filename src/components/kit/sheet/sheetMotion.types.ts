@@ -24,6 +24,6 @@ export interface AnimatedSheetPartProps<Motion> {
 
 export const SHEET_OPENING_DISTANCE = 48;
 
-/** Duration of the closing animation; the parent is notified after `CLOSE_MS`. */
+/** Duration of the closing animation; the parent is notified after `SHEET_CLOSE_MS`. */
 export const CLOSE_ANIM_MS = 150;
-export const CLOSE_MS = 180;
+export const SHEET_CLOSE_MS = 180;

@@ -4,11 +4,11 @@ import { useCloseAfterAnimation } from '../modal/useCloseAfterAnimation';
 import {
   type AnimatedSheetPartProps,
   CLOSE_ANIM_MS,
-  CLOSE_MS,
+  SHEET_CLOSE_MS,
   SHEET_OPENING_DISTANCE,
   type SheetMotionOptions,
 } from './sheetMotion.types';
-import { computeSheetBounds, dampenOverdrag, findSheetReleaseTarget } from './sheetRules';
+import { computeSheetBounds, dampenOverdrag, findSheetPositionAfterRelease } from './sheetRules';
 import { createSpringAnimation } from './springAnimation';
 import { watchKeyboardHeight } from './watchKeyboardHeight';
 import { watchVerticalDrag } from './watchVerticalDrag';
@@ -57,7 +57,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
   useEffect(() => springs.stop, [springs]);
 
   const tellOwner = useCloseAfterAnimation({
-    after: CLOSE_MS,
+    after: SHEET_CLOSE_MS,
     onClose,
     comeBack() {
       for (const slide of slides.current) slide.cancel();
@@ -88,7 +88,7 @@ export function useSheetMotion({ stops, rest, opensInPlace, isDialog, dismissDis
     springs.set('stretch', dampenOverdrag(stops.highest - start - pull));
   });
   const release = useEffectEvent((velocity: number) => {
-    const target = findSheetReleaseTarget(springs.values.top, velocity, stops);
+    const target = findSheetPositionAfterRelease(springs.values.top, velocity, stops);
     if (target === 'closed') closeModal();
     else scrollTo(target, velocity);
   });

@@ -3,7 +3,7 @@ import {
   computeDialogWidth,
   computeSheetBounds,
   dampenOverdrag,
-  findSheetReleaseTarget,
+  findSheetPositionAfterRelease,
   isFullWidthSheetPage,
 } from './sheetRules';
 
@@ -17,7 +17,7 @@ it.each([
   ['let go above the middle, it goes on up', 249, -500, 100],
   ['let go below the middle, it returns', 251, 0, 400],
 ])('%s', (_, top, velocity, target) => {
-  expect(findSheetReleaseTarget(top, velocity, stops)).toBe(target);
+  expect(findSheetPositionAfterRelease(top, velocity, stops)).toBe(target);
 });
 
 it.each([

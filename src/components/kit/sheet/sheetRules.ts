@@ -22,7 +22,7 @@ const FLING_DOWN = 700;
 const FLING_UP = -500;
 const MIN_DRAG_TO_CLOSE = 100;
 
-export function findSheetReleaseTarget(
+export function findSheetPositionAfterRelease(
   top: number,
   velocity: number,
   { initial, highest }: SheetSnapPoints,

@@ -1,14 +1,14 @@
 import { Component, memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { useAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useAppActive';
 import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { IS_WEB } from '@/constants/platform';
 import { runWhenNetworkIsIdle } from '@/helpers/device/window/slowNetwork';
 import { watchMostlyInView } from '@/helpers/look/inView';
 import { useReducedMotion } from '../motion/useReducedMotion';
 import { LoopingVideo } from './LoopingVideo';
-import { enqueueVideoPlayer } from './videoPlayerQueue';
+import { enqueueVideoPlayerCreation } from './videoPlayerQueue';
 
 interface Props {
   videoUrl: string;
@@ -37,7 +37,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   const isStill = [useIsVideoAutoplayDisabled(), useReducedMotion()].includes(true) && !ignoreLowData;
   const isInView = useMostlyInView(place);
   const isActive = useMayCreatePlayer(isVisible && isInView && !isStill);
-  const isAppActive = useAppActive();
+  const isAppActive = useIsAppActive();
   // Stored by URL, because lists reuse this component for other covers.
   const [shown, setShown] = useState<string>();
   const [failed, setFailed] = useState<string>();
@@ -85,7 +85,7 @@ function useMayCreatePlayer(isWanted: boolean) {
     if (!isWanted) return;
     let withdraw = () => {};
     const stopWaiting = runWhenNetworkIsIdle(() => {
-      withdraw = enqueueVideoPlayer(() => setIsGranted(true));
+      withdraw = enqueueVideoPlayerCreation(() => setIsGranted(true));
     });
     return () => {
       stopWaiting();

@@ -1,4 +1,4 @@
-import { createVideoDimensions } from './videoDimensions';
+import { createVideoDimensionsLoader } from './videoDimensions';
 
 jest.mock('@/helpers/net/api', () => ({ api: {} }));
 
@@ -9,10 +9,10 @@ const size = { width: 640, height: 360 };
 const url = (i: number) => `https://media.example/${i}.mp4`;
 const sizesOf = (urls: string[]) => Object.fromEntries(urls.map(one => [one, size]));
 
-type Ask = Parameters<typeof createVideoDimensions>[0]['ask'];
+type Ask = Parameters<typeof createVideoDimensionsLoader>[0]['ask'];
 
 function setUp(ask: jest.MockedFunction<Ask> = jest.fn(async (urls: string[]) => sizesOf(urls))) {
-  return { ask, ...createVideoDimensions({ hosts: ['media.example'], ask }) };
+  return { ask, ...createVideoDimensionsLoader({ hosts: ['media.example'], ask }) };
 }
 
 it('sends one request for all components that need a size, and caches the answer', async () => {

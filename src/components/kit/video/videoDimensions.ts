@@ -1,4 +1,4 @@
-import { MEASURABLE_VIDEO_HOSTS } from '@/config/videoHosts';
+import { VIDEO_HOSTS_READABLE_BY_SERVER } from '@/config/videoHosts';
 import { api } from '@/helpers/net/api';
 
 export interface Dimensions {
@@ -17,7 +17,7 @@ const BATCH_DELAY = 50;
 const URLS_PER_REQUEST = 20;
 
 /** Loads the dimensions of videos in batches, so that their frames have the right size before the videos load. */
-export function createVideoDimensions({ hosts, ask }: Options) {
+export function createVideoDimensionsLoader({ hosts, ask }: Options) {
   const known = new Map<string, Dimensions>();
   const asked = new Map<string, Promise<Dimensions | null>>();
   let batch: { urls: string[]; answer: Promise<Answer> } | null = null;
@@ -74,7 +74,7 @@ export function createVideoDimensions({ hosts, ask }: Options) {
   };
 }
 
-export const { getCachedVideoDimensions, resolveVideoDimensions } = createVideoDimensions({
-  hosts: MEASURABLE_VIDEO_HOSTS,
+export const { getCachedVideoDimensions, resolveVideoDimensions } = createVideoDimensionsLoader({
+  hosts: VIDEO_HOSTS_READABLE_BY_SERVER,
   ask: async urls => (await api.post<{ dimensions?: Answer }>('/media/dimensions', { urls })).data.dimensions,
 });

@@ -23,4 +23,4 @@ export function createVideoPlayerQueue() {
   };
 }
 
-export const enqueueVideoPlayer = createVideoPlayerQueue();
+export const enqueueVideoPlayerCreation = createVideoPlayerQueue();

@@ -7,9 +7,9 @@ import { type EditableRecordKind, getMediaPageRoute } from '@/helpers/story/edit
 import { askSelection } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
 import {
-  changeIllustratedDraft,
-  type IllustratedDraftKey,
-  type IllustratedRecord,
+  changeDraftWithMedia,
+  type DraftWithMediaKey,
+  type RecordWithMedia,
 } from '@/services/writing/draftPictures';
 import type { MediaRecord } from '@/types/media';
 import { Card } from '../form/Card';
@@ -21,11 +21,11 @@ interface Props {
   kind: EditableRecordKind;
   /** Id of the record; it starts with "new" if the record has not been saved yet. */
   id: string;
-  draft: { place: IllustratedDraftKey; record: IllustratedRecord };
+  draft: { place: DraftWithMediaKey; record: RecordWithMedia };
   name?: string;
 }
 
-export function CoverCard({ kind, id, draft, name = '' }: Props) {
+export function CoverEditorCard({ kind, id, draft, name = '' }: Props) {
   const { t } = useTranslation();
   const router = useRouter();
   const { place, record } = draft;
@@ -41,14 +41,14 @@ export function CoverCard({ kind, id, draft, name = '' }: Props) {
     ];
     const prompt = isCustom ? await askSelection({ options }) : 'change';
     if (prompt === 'remove')
-      changeIllustratedDraft(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
+      changeDraftWithMedia(place, ({ cover: _cover, ...rest }) => ({ ...rest, _customCoverMediaId: '' }));
     if (prompt !== 'change') return;
     const purpose = { returnType: kind, contextName: name, recordId: id, compositionType: 'foreground' };
     const params = { mode: 'select', type: 'media', ...purpose };
     const [picked] = (await pick<MediaRecord[]>({ pathname: '/creation/gallery', params })) ?? [];
     if (!picked?._id) return;
     const { _id, url } = picked;
-    changeIllustratedDraft(place, record => ({ ...record, _customCoverMediaId: _id, cover: { url } }));
+    changeDraftWithMedia(place, record => ({ ...record, _customCoverMediaId: _id, cover: { url } }));
   }
   return (
     <Card title={t('storylineEdit.coverPreview')}>

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
-import type { IllustratedRecord } from '@/services/writing/draftPictures';
+import type { RecordWithMedia } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
 import { PressableElement } from '../PressableElement';
@@ -11,7 +11,7 @@ import { StyledText } from '../StyledText';
 import { LoopingVideoCover } from '../video/LoopingVideoCover';
 
 interface Props {
-  record: IllustratedRecord;
+  record: RecordWithMedia;
   onPress: () => void;
   width?: number;
 }

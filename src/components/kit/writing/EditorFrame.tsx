@@ -16,7 +16,7 @@ import { PressableElement } from '../PressableElement';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
 import { StyledText } from '../StyledText';
 import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
-import { SaveDialog } from './SaveDialog';
+import { SaveProgressDialog } from './SaveDialog';
 
 interface Props<Key extends string> {
   /** Prefix of the editor's translation keys. */
@@ -111,7 +111,7 @@ export function EditorFrame<Key extends string>({
         )}
         {children}
       </ScrollView>
-      <SaveDialog question={t(`${texts}.cancelUploadConfirm`)} />
+      <SaveProgressDialog question={t(`${texts}.cancelUploadConfirm`)} />
     </BodyContainer>
   );
 }

@@ -6,7 +6,7 @@ import { askConfirmation } from '@/services/dialogs';
 import { cancelRecordSave, recordSaveProgress } from '@/services/writing/recordSave';
 
 /** `question` asks for confirmation when the user cancels. */
-export function SaveDialog({ question }: { question: string }) {
+export function SaveProgressDialog({ question }: { question: string }) {
   const { t } = useTranslation();
   const progress = useSyncExternalStore(recordSaveProgress.subscribe, recordSaveProgress.get, recordSaveProgress.get);
   const { percentage = 0, status, canCancel = false } = progress ?? {};

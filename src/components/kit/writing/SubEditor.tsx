@@ -25,7 +25,7 @@ interface Props {
 }
 
 /** Changes are copied to the story only when the user presses "Apply". */
-export function SubEditor({
+export function EditorSubScreen({
   isReady,
   error,
   reload,

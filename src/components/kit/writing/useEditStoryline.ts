@@ -1,6 +1,6 @@
-import { useSubEditorDraft } from './useSubEditorDraft';
+import { useEditorSubScreenDraft } from './useSubEditorDraft';
 
 export function useEditStoryline(id: string) {
-  const edited = useSubEditorDraft('storyline', id);
+  const edited = useEditorSubScreenDraft('storyline', id);
   return { ...edited, storyline: edited.draft.record };
 }

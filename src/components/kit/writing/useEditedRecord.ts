@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useDraft';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api } from '@/helpers/net/api';
 import { prepareCharacterForEdit, prepareStorylineForEdit } from '@/helpers/story/prepareForEdit';
-import type { EditedRecords } from '@/redux/editSlice';
+import type { DraftTypesByRecordKind } from '@/redux/editSlice';
 import { useAppSelector } from '@/redux/store';
 import type { UnconfirmedChanges } from '@/services/persistedDraft';
 import { isNewRecordSaved } from '@/services/writing/findCreatedRecord';
@@ -18,12 +18,12 @@ const READ = {
 };
 
 /** Keep the fields disabled until `isReady`; `refusal` is the reason why the record can't be edited. */
-export function useEditedRecord<Kind extends 'storyline' | 'character'>(
+export function useRecordForEditing<Kind extends 'storyline' | 'character'>(
   kind: Kind,
   id: string,
-  blank: EditedRecords[Kind],
+  blank: DraftTypesByRecordKind[Kind],
 ) {
-  const draft = useDraft(kind, id);
+  const draft = useRecordDraft(kind, id);
   const userId = useAppSelector(({ auth }) => auth.user?._id);
   const [isShared] = useState(draft.isOpen);
   const [first] = useState(blank);
@@ -38,7 +38,7 @@ export function useEditedRecord<Kind extends 'storyline' | 'character'>(
   const canOpen = isShared || (isNew ? Boolean(userId) : Boolean(value) && !refusal);
   useEffect(() => {
     const look = id === 'new' ? (sent: UnconfirmedChanges) => isNewRecordSaved(kind, sent) : undefined;
-    if (canOpen) return draft.open((value ?? first) as EditedRecords[Kind], look);
+    if (canOpen) return draft.open((value ?? first) as DraftTypesByRecordKind[Kind], look);
   }, [canOpen]);
   return { draft, isShared, isReady: canOpen && draft.isOpen, refusal, error, reload };
 }

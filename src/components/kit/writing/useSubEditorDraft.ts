@@ -2,14 +2,14 @@ import { useRouter } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
-import { createEmptyRecord } from '@/helpers/story/prepareForEdit';
-import { useEditedRecord } from './useEditedRecord';
+import { createEmptyStorylineOrCharacter } from '@/helpers/story/prepareForEdit';
+import { useRecordForEditing } from './useEditedRecord';
 
 /** Users who can't edit the record are sent to the editor, which shows the reason. */
-export function useSubEditorDraft<Kind extends EditableRecordKind>(kind: Kind, id: string) {
+export function useEditorSubScreenDraft<Kind extends EditableRecordKind>(kind: Kind, id: string) {
   const router = useRouter();
   const { i18n } = useTranslation();
-  const edited = useEditedRecord(kind, id, createEmptyRecord(kind, id, i18n.language));
+  const edited = useRecordForEditing(kind, id, createEmptyStorylineOrCharacter(kind, id, i18n.language));
   const { draft, isReady, isShared, refusal } = edited;
   // A new record whose draft was lost can't be edited in a sub-screen.
   const [isLost, setLost] = useState<boolean>();

@@ -8,10 +8,10 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import { estimateFirstReplyPrice, isChatModelRecommended } from '@/services/message/messageCosts';
 import { MessageSectionHeader } from '../MessageSectionHeader';
-import type { OpenChatInfo } from '../useOpenChatInfo';
+import type { CurrentChatInfo } from '../useOpenChatInfo';
 
 interface Props {
-  story: OpenChatInfo;
+  story: CurrentChatInfo;
   scenario: number;
 }
 

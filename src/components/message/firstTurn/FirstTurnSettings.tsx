@@ -10,7 +10,7 @@ import { listFirstTurnOptions } from '@/services/message/firstTurnOptions';
 import type { Message, MessageChoice } from '@/types/message';
 import { VisualNovelInvitation } from '../media/VisualNovelInvitation';
 import { PreviousNextButtons } from '../PreviousNextButtons';
-import { useOpenChatInfo } from '../useOpenChatInfo';
+import { useCurrentChatInfo } from '../useOpenChatInfo';
 import { FirstReplyCost } from './FirstReplyCost';
 import { FirstTurnSettingSwitch } from './FirstTurnSettingSwitch';
 
@@ -26,7 +26,7 @@ export function FirstTurnSettings({ onSelect, ...props }: Props) {
   const isAlone = useChatState(state => state.messages?.length === 1);
   const isTaught = useAppSelector(({ tutorial }) => tutorial.active);
   const isGuest = useAppSelector(({ auth }) => Boolean(auth.user?.isAnonymous));
-  const story = useOpenChatInfo();
+  const story = useCurrentChatInfo();
   const { message, choice } = props;
   const { choices, choiceIndex = 0 } = message;
   if (!isAlone || choice?.llmUsages?.[0]) return <VisualNovelInvitation {...props} style={styles.invitation} />;

@@ -2,8 +2,8 @@ import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { useChat, useChatState } from '@/components/chat/ChatContext';
-import { isPictureAheadOfText } from '@/components/chat/chatArt';
-import { ArtShrinkingMedia } from '@/components/chat/chatArtArea';
+import { isPictureWaitingForText } from '@/components/chat/chatArt';
+import { MediaThatPushesChatArtAway } from '@/components/chat/chatArtArea';
 import { Picture } from '@/components/kit/Picture';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
@@ -34,7 +34,7 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
   const job = useChatState(({ generatingImage }) =>
     generatingImage?.choiceId === choice._id ? generatingImage : null,
   );
-  const isAhead = useAppSelector(({ chat }) => isPictureAheadOfText(chat, choice));
+  const isAhead = useAppSelector(({ chat }) => isPictureWaitingForText(chat, choice));
   const illustrations = choice.mediaSnapshots?.filter(
     ({ compositionType, url }) => compositionType === 'illustration' && url && !isAhead,
   );
@@ -50,9 +50,9 @@ export function ReplyMedia({ message, choice }: { message: Message; choice: Mess
   return (
     <>
       {illustrations?.map(media => (
-        <ArtShrinkingMedia key={media._id}>
+        <MediaThatPushesChatArtAway key={media._id}>
           <ChoiceIllustration media={media} />
-        </ArtShrinkingMedia>
+        </MediaThatPushesChatArtAway>
       ))}
       {pictures.filter(isPending).map(({ _id }) => (
         <AwaitedPicture key={_id} mediaId={_id} messageId={message._id} choiceId={choice._id} />

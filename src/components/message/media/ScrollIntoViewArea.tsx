@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
-import { ArtShrinkingMedia } from '@/components/chat/chatArtArea';
+import { MediaThatPushesChatArtAway } from '@/components/chat/chatArtArea';
 
 interface Props {
   isMade?: boolean;
@@ -31,9 +31,9 @@ export function ScrollIntoViewArea({ isMade = false, isWanted = false, children 
     return () => clearTimeout(timer);
   }, [isWanted, mediaSeen]);
   return (
-    <ArtShrinkingMedia>
+    <MediaThatPushesChatArtAway>
       <View ref={place}>{children}</View>
-    </ArtShrinkingMedia>
+    </MediaThatPushesChatArtAway>
   );
 }
 

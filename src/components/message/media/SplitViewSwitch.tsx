@@ -16,7 +16,7 @@ const LABELS: Readonly<Record<MediaDisplayMode, string>> = {
   video: 'chat.video',
 };
 
-export function SplitViewSwitch({ message: { _id: messageId }, choice }: { message: Message; choice: MessageChoice }) {
+export function SplitViewMediaModePicker({ message: { _id: messageId }, choice }: { message: Message; choice: MessageChoice }) {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { isSplitCapable } = useLayoutContext();

@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
-import { addPressPosition } from '../addPressPosition';
+import { runWithPressPosition } from '../addPressPosition';
 
 interface Props {
   message: Message;
@@ -31,7 +31,7 @@ export function VisualNovelInvitation({ message, choice, isRunning, style }: Pro
   const isYoung = count === 1 || count === 2;
   if (!isOffered || !isYoung || isRunning || message.role === 'user' || choice?.visualNovels?.length) return null;
   const showWhere = (event: GestureResponderEvent) =>
-    addPressPosition(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
+    runWithPressPosition(event, button.current, placed => togglePopover(placed, message, 'visualNovel'));
   return (
     <PressableElement
       ref={button}

@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import { openVisualNovelOptions, pollVisualNovel } from '@/services/message/media/visualNovel';
-import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
+import { listReplyUsageRecords, sumUsageCosts } from '@/services/message/messageCosts';
 import type { Message, MessageChoice } from '@/types/message';
 
 interface Props {
@@ -29,8 +29,8 @@ export function VisualNovelRow({ message, choice: { _id: choiceId, visualNovels 
     if (followed) return pollVisualNovel({ chat, messageId: message._id, choiceId }, followed);
   }, [chat, message._id, choiceId, followed]);
   if (!newest) return null;
-  const { credits } = sumUsageCosts(visualNovels.flatMap(listReplyUsages));
-  const { coins } = sumUsageCosts(listReplyUsages(newest));
+  const { credits } = sumUsageCosts(visualNovels.flatMap(listReplyUsageRecords));
+  const { coins } = sumUsageCosts(listReplyUsageRecords(newest));
   return (
     <View style={styles.row}>
       <PressableElement onPress={() => chat.replayVisualNovel(newest)} style={[styles.button, styles.replay]}>

@@ -13,7 +13,7 @@ import type { StatSchema } from '@/types/functions';
 import { DieIcon } from './DieIcon';
 import type { NamedPortrait } from './PortraitViewer';
 import { RollingDicePlaceholder } from './RollingDicePlaceholder';
-import { SheetChanges } from './SheetChanges';
+import { CharacterSheetChanges } from './SheetChanges';
 
 interface Props {
   card: RollOrSheetCard;
@@ -48,7 +48,7 @@ export function CharacterActionResult({ card, schema, masked, onView }: Props) {
           </Text>
           {Boolean(second) && <Text style={styles.detail}>{second}</Text>}
           {Boolean(modifierBreakdown) && !masked && <Text style={styles.breakdown}>{modifierBreakdown}</Text>}
-          <SheetChanges card={card} schema={schema} />
+          <CharacterSheetChanges card={card} schema={schema} />
         </View>
         {roll !== null && <Value card={card} accent={accent} masked={masked} />}
       </PressableElement>

@@ -14,7 +14,7 @@ import { StatBars } from './StatBars';
 type Changed = Changes & Pick<RollOrSheetCard, 'character' | 'roll'>;
 type Icon = ComponentProps<typeof MaterialCommunityIcons>['name'];
 
-export function SheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
+export function CharacterSheetChanges({ card, schema }: { card: Changed; schema: StatSchema | null }) {
   const { t } = useTranslation();
   const { statChanges, skillChanges, inventoryChanges, customUpdated, customText, reset, character, roll } = card;
   const lines = formatStatChanges(statChanges ?? [], { character, schema, showsEarlierModifier: true });

@@ -14,7 +14,7 @@ import {
   type ResultCard,
 } from '@/services/message/results/resultCards';
 import type { ToolCall } from '@/types/message';
-import { useOpenChatInfo } from '../useOpenChatInfo';
+import { useCurrentChatInfo } from '../useOpenChatInfo';
 import { CharacterActionResult } from './CharacterActionResult';
 import { CharacterResult } from './CharacterResult';
 import { CodexResult } from './CodexResult';
@@ -40,7 +40,7 @@ export function VovoruvAzuvResults(props: Props) {
 }
 
 function Results({ toolCalls, allToolCalls = toolCalls, hideSpoilers = false, isDrawn = false, style }: Props) {
-  const story = useOpenChatInfo();
+  const story = useCurrentChatInfo();
   const isRefused = useAppSelector(needsIllustrationPriceConsent);
   const [portrait, setPortrait] = useState<NamedPortrait | null>(null);
   // Memoized, because the component renders for each new word of a streaming reply.

@@ -1,6 +1,6 @@
 import { useChat } from '@/components/chat/ChatContext';
 import { openModal } from '@/services/dialogs';
-import { listSongUsages } from '@/services/message/messageCosts';
+import { listSongUsageRecords } from '@/services/message/messageCosts';
 import type { Message, MessageChoice } from '@/types/message';
 import { ChatMusicGens } from './ChatMusicGens';
 
@@ -10,10 +10,10 @@ export function ReplySongs({ message, choice }: { message: Message; choice: Mess
   return (
     <ChatMusicGens
       musicScenes={choice.musicScenes}
-      entryUsages={scene => listSongUsages(choice, scene)}
+      entryUsages={scene => listSongUsageRecords(choice, scene)}
       onRegenerate={request => generateMusic(message, request)}
       onInfo={scene => {
-        const usages = listSongUsages(choice, scene);
+        const usages = listSongUsageRecords(choice, scene);
         const isPrompt = ({ type }: { type?: string }) => type === 'chat-music-prompt';
         const data = { musicGenUsages: usages.filter(one => !isPrompt(one)), llmUsages: usages.filter(isPrompt) };
         openModal({ name: 'usage-info', data });

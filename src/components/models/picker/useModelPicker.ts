@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { api, globalApi } from '@/helpers/net/api';
@@ -32,7 +32,7 @@ export function useModelPicker(isFor: 'chat' | 'defaults' | 'creator') {
   const user = useAppSelector(({ auth }) => auth.user);
   const isSettled = useAppSelector(({ auth }) => auth.signInSettled);
   const chat = useAppSelector(state => (chatId && state.chat.chatInfo?._id === chatId ? state.chat.chatInfo : null));
-  const handBack = useReturnSelection<PickedModel>();
+  const handBack = useReturnSelectionToOpener<PickedModel>();
   const [actions] = useState(() => createChatSettingsActions({ chatId: chatId ?? '', inline: false }));
 
   const loaded = useServerRecord({

@@ -9,7 +9,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { ReusableModal } from '@/components/kit/ReusableModal';
 import { Spinner } from '@/components/kit/Spinner';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
+import { MODEL_REVIEW_MAX_CHARACTERS, REVIEW_MIN_MESSAGES } from '@/constants/models';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
@@ -138,7 +138,7 @@ function ReviewEditor({ onClose, modelGroup, modelName, onSubmitSuccess }: Omit<
               inputProps={{
                 multiline: true,
                 editable: !isBusy,
-                maxLength: REVIEW_MAX_CHARACTERS,
+                maxLength: MODEL_REVIEW_MAX_CHARACTERS,
                 placeholder: t('chatSettings.llms.commentPlaceholder'),
               }}
             />

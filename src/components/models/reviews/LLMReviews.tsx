@@ -25,7 +25,7 @@ import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { LLMReviewModal } from './LLMReviewModal';
 import { ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
-import { useVotes } from './useVotes';
+import { useReviewVotes } from './useVotes';
 
 type Sort = 'top' | 'recent';
 
@@ -60,7 +60,7 @@ export function LLMReviews() {
     enabled: user !== null && !user.isAnonymous,
     load: async signal => (await api.get(`llm-reviews/${group}/me`, { signal })).data ?? null,
   });
-  const { running, vote } = useVotes(list.setItems);
+  const { running, vote } = useReviewVotes(list.setItems);
   const refresh = () => {
     void own.reload();
     return list.refresh();

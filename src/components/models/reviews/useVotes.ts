@@ -9,7 +9,7 @@ import type { LlmReview } from '@/types/llm';
 
 type SetReviews = (change: (shown: readonly LlmReview[]) => readonly LlmReview[]) => void;
 
-export function useVotes(setReviews: SetReviews) {
+export function useReviewVotes(setReviews: SetReviews) {
   const [running, setRunning] = useState<readonly string[]>([]);
   const patch = (id: string, votes: Partial<LlmReview>) =>
     setReviews(shown => shown.map(review => (review._id === id ? { ...review, ...votes } : review)));

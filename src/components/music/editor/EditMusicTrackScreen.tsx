@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SoundResult } from '@/components/generation/sound/SoundResult';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
-import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useDraft';
 import { IconButton } from '@/components/kit/IconButton';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
@@ -78,7 +78,7 @@ function Editor({ track, onChange }: { track: MusicTrack; onChange: (track: Musi
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
   const { _id, media } = track;
-  const draft = useDraft('track', _id);
+  const draft = useRecordDraft('track', _id);
   const { record: form } = draft;
   const [cover, setCover] = useState<UploadFile | null>(null);
   const [isBusy, setBusy] = useState(false);

@@ -8,7 +8,7 @@ import { Card } from '@/components/kit/form/Card';
 import { EditInput } from '@/components/kit/form/EditInput';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { SelectorField } from '@/components/kit/form/SelectorField';
-import type { useDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useDraft';
 import { PillButton } from '@/components/kit/PillButton';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
@@ -19,12 +19,12 @@ import type { Gallery } from '@/types/media';
 import type { MusicTrack } from '@/types/music';
 import { CoverField } from './CoverField';
 import { GenresField } from './GenresField';
-import { isUploaded } from './trackForm';
+import { isUploadedTrack } from './trackForm';
 
 interface Props {
   /** The version saved on the server. */
   track: MusicTrack;
-  draft: ReturnType<typeof useDraft<'track'>>;
+  draft: ReturnType<typeof useRecordDraft<'track'>>;
   imageUrl?: string | null;
   model?: string;
   onCover: (file: UploadFile) => void;
@@ -41,7 +41,7 @@ export function TrackFields({ track, draft, imageUrl, model, preview, isBusy, st
   const { bottom } = useSafeAreaInsets();
   const { record: form, field, change } = draft;
   const { genres = [] } = form;
-  const isOwn = isUploaded(track);
+  const isOwn = isUploadedTrack(track);
   const hasLyrics = isOwn ? !form.isInstrumental : Boolean(track.lyrics) && !track.isInstrumental;
   const folders = useServerRecord({
     key: '',

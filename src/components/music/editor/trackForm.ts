@@ -1,6 +1,6 @@
 import type { MusicTrack, TrackForm } from '@/types/music';
 
-export const isUploaded = ({ _musicGenModelId }: MusicTrack) => !_musicGenModelId;
+export const isUploadedTrack = ({ _musicGenModelId }: MusicTrack) => !_musicGenModelId;
 
 export const createTrackForm = (track: MusicTrack): TrackForm => ({
   _id: track._id,
@@ -28,7 +28,7 @@ export function createTrackRequestBody(form: Partial<TrackForm>, track: MusicTra
     genres,
     explicit,
     pickerNote: pickerNote.trim(),
-    ...(isUploaded(track) && { isInstrumental, lyrics: isInstrumental ? '' : (lyrics ?? '').trim() }),
+    ...(isUploadedTrack(track) && { isInstrumental, lyrics: isInstrumental ? '' : (lyrics ?? '').trim() }),
     ...(tempCoverPath ? { tempCoverPath } : imageUrl !== (track.imageUrl || '') && { imageUrl }),
   };
 }

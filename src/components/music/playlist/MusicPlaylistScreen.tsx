@@ -36,7 +36,7 @@ import { PlaylistStories } from './PlaylistStories';
 import { SongOrderList } from './SongOrderList';
 import { useLeaveDeletedPlaylist } from './useLeaveDeletedPlaylist';
 import { usePlaylistEditing } from './usePlaylistEditing';
-import { type PlaylistPage, usePlaylistPage } from './usePlaylistPage';
+import { type PlaylistPageData, usePlaylistPage } from './usePlaylistPage';
 
 /** The page scrolls to a song only after its opening animation. */
 const SETTLE_MS = 400;
@@ -68,7 +68,7 @@ export function MusicPlaylistScreen() {
 }
 
 interface Props extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'reload'> {
-  page: PlaylistPage;
+  page: PlaylistPageData;
   saved?: boolean;
 }
 

@@ -9,10 +9,10 @@ import { goBack } from '@/services/goBack';
 import { MusicPlayerService } from '@/services/music/musicPlayer';
 import { createPlaylistOwnerActions } from '@/services/music/playlistOwnerActions';
 import { shareCollection } from '@/services/music/sharing';
-import type { PlaylistPage, usePlaylistPage } from './usePlaylistPage';
+import type { PlaylistPageData, usePlaylistPage } from './usePlaylistPage';
 
 interface Options extends Pick<ReturnType<typeof usePlaylistPage>, 'change' | 'reload'> {
-  page: PlaylistPage;
+  page: PlaylistPageData;
 }
 
 export function usePlaylistEditing({ page, change, reload }: Options) {

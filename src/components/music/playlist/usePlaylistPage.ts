@@ -14,7 +14,7 @@ interface Answer {
   attachedStorylines?: FeedItem[];
 }
 
-export interface PlaylistPage {
+export interface PlaylistPageData {
   playlist: MusicPlaylist;
   tracks: readonly MusicTrack[];
   storylines: readonly FeedItem[];
@@ -22,7 +22,7 @@ export interface PlaylistPage {
 
 export function usePlaylistPage(id: string) {
   const nsfw = useAppSelector(({ setting }) => setting.nsfw);
-  const { value, error, reload, setValue } = useServerRecord<PlaylistPage>({
+  const { value, error, reload, setValue } = useServerRecord<PlaylistPageData>({
     key: `${id} ${nsfw}`,
     async load(signal) {
       const params = { pageSize: MAX_SONGS_PER_COLLECTION, ...musicNsfwParams() };
@@ -46,7 +46,7 @@ export function usePlaylistPage(id: string) {
     page: value,
     error,
     reload,
-    change(make: (page: PlaylistPage) => Partial<PlaylistPage>) {
+    change(make: (page: PlaylistPageData) => Partial<PlaylistPageData>) {
       if (!newest.current) return;
       newest.current = { ...newest.current, ...make(newest.current) };
       setValue(newest.current);

@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Field } from '@/components/kit/form/Field';
 import { Form } from '@/components/kit/form/Form';
 import { OptionButton } from '@/components/kit/form/OptionButton';
-import { useFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFields';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';
@@ -22,7 +22,7 @@ import { palette } from '@/constants/palette';
 import { isEquivalent } from '@/helpers/flow/equivalence';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { createOnce } from '@/helpers/net/retries';
+import { createRecordOnce } from '@/helpers/net/retries';
 import { useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
@@ -88,7 +88,7 @@ function Editor({ userId, account }: EditorProps) {
   const { isWideLayout } = useLayoutContext();
   const [kind, setKind] = useState(getPayoutAccountType(account ?? {}));
   const [start] = useState(() => createFormFromPayoutAccount(account ?? {}));
-  const form = useFields<PayoutAccountForm>(start);
+  const form = useFormFields<PayoutAccountForm>(start);
   const isDirty = account !== null && !isEquivalent(form.values, start);
   const { finish } = useEditorExit({ draft: { isDirty, discard() {} }, home: LIST });
   useEffect(() => {
@@ -105,7 +105,7 @@ function Editor({ userId, account }: EditorProps) {
     const wanted = createPayoutAccountFromForm(form.values, kind);
     const add = (proof: object) => {
       const isIt = ({ _id: _, ...known }: PayoutAccount) => isEquivalent(known, wanted);
-      return createOnce(
+      return createRecordOnce(
         `payout account ${JSON.stringify(wanted)}`,
         async () => (await api.post('payout-account', { ...wanted, ...proof })).data,
         async () => (await api.get('payout-account')).data?.data?.findLast(isIt),

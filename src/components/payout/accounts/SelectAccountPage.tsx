@@ -27,7 +27,7 @@ import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
 import { truncateToCents } from '../truncateToCents';
-import { AccountDetail } from './AccountDetail';
+import { PayoutAccountDetail } from './AccountDetail';
 import { getPayoutAccountType, PAYOUT_ACCOUNT_PICTURES, PayoutAccountRow } from './PayoutAccountRow';
 
 /** Other kinds of accounts can't receive payouts at the moment. */
@@ -127,18 +127,18 @@ export function SelectAccountPage() {
               title: t('selectAccount.summary.title'),
               content: (
                 <>
-                  <AccountDetail
+                  <PayoutAccountDetail
                     name={t('selectAccount.summary.available')}
                     value={formatUsd(truncateToCents(earnings))}
                   />
-                  <AccountDetail name={t('selectAccount.summary.selectedAccount')}>
+                  <PayoutAccountDetail name={t('selectAccount.summary.selectedAccount')}>
                     {selected ? (
                       <PayoutAccountRow account={selected} withTag={false} />
                     ) : (
                       <StyledText>{t('selectAccount.summary.noneSelected')}</StyledText>
                     )}
-                  </AccountDetail>
-                  <AccountDetail
+                  </PayoutAccountDetail>
+                  <PayoutAccountDetail
                     name={t('selectAccount.summary.processingTime')}
                     value={t('selectAccount.summary.processingTimeValue')}
                   />
@@ -227,7 +227,7 @@ function AboutAccounts() {
   const { t } = useTranslation();
   return (
     <>
-      <AccountDetail name={t('selectAccount.info.supportedMethods')}>
+      <PayoutAccountDetail name={t('selectAccount.info.supportedMethods')}>
         <View style={styles.method}>
           <Picture source={PAYOUT_ACCOUNT_PICTURES.crypto} style={styles.sign} />
           <StyledText size="label">{t('editPayoutAccount.accountTypes.crypto')}</StyledText>
@@ -236,12 +236,12 @@ function AboutAccounts() {
           <Picture source={PAYOUT_ACCOUNT_PICTURES.wise} style={styles.sign} />
           <StyledText size="label">{`Wise (${t('selectAccount.info.comingSoon')})`}</StyledText>
         </View>
-      </AccountDetail>
-      <AccountDetail
+      </PayoutAccountDetail>
+      <PayoutAccountDetail
         name={t('selectAccount.summary.processingTime')}
         value={t('selectAccount.summary.processingTimeValue')}
       />
-      <AccountDetail name={t('selectAccount.info.platformFees')} value={t('selectAccount.info.noFees')} />
+      <PayoutAccountDetail name={t('selectAccount.info.platformFees')} value={t('selectAccount.info.noFees')} />
     </>
   );
 }

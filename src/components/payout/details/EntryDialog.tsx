@@ -9,12 +9,12 @@ import { AdminBalanceChangeDetail } from './AdminBalanceChangeDetail';
 import { EarningDetail } from './EarningDetail';
 import { GiftDetail } from './GiftDetail';
 import { PayoutDetail } from './PayoutDetail';
-import { TransferDetail } from './TransferDetail';
+import { EarningsToCreditsDetail } from './TransferDetail';
 
 const DETAILS: Record<EntryDetailKind, ComponentType<{ entry: Transaction; onClose: () => void }>> = {
   earning: EarningDetail,
   payout: PayoutDetail,
-  transfer: TransferDetail,
+  transfer: EarningsToCreditsDetail,
   grant: AdminBalanceChangeDetail,
   gift: GiftDetail,
 };
@@ -25,7 +25,7 @@ interface Props {
   onClose: () => void;
 }
 
-export function EntryDialog({ entry, onClose }: Props) {
+export function EarningsEntryDialog({ entry, onClose }: Props) {
   const { t } = useTranslation();
   const { isDesktopLayout } = useLayoutContext();
   const kind = entry && getEntryDetailKind(entry);

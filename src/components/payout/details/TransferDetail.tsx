@@ -20,7 +20,7 @@ import {
 import { formatEntryDate, formatExactFourDecimals } from './entryFormat';
 
 /** Earnings that were converted to paid credits. */
-export function TransferDetail({ entry }: { entry: Transaction }) {
+export function EarningsToCreditsDetail({ entry }: { entry: Transaction }) {
   const { t } = useTranslation();
   const dollars = getEntryDollars(entry);
   const source = entry.earning?.type;

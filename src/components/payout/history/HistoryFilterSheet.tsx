@@ -10,7 +10,7 @@ import {
   changeEarningsEntryType,
   changeEarningsPeriod,
   type EarningsHistoryFilters,
-  ENTRY_TYPES,
+  EARNINGS_ENTRY_TYPES,
   PAYOUT_STATUSES,
 } from './earningsHistoryFilters';
 
@@ -46,7 +46,7 @@ export function HistoryFilterSheet({ filters, onApply, onClose }: Props) {
           <Field title={toLocalUpperCase(titles.type)}>
             <DropdownButton
               label={titles.type}
-              options={ENTRY_TYPES}
+              options={EARNINGS_ENTRY_TYPES}
               value={wanted.type}
               onSelect={type => setWanted(changeEarningsEntryType(wanted, type))}
             />

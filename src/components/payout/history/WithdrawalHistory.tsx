@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { HistoryScreen } from '@/components/wallet/history/HistoryScreen';
+import { PaymentHistoryScreen } from '@/components/wallet/history/HistoryScreen';
 import { api } from '@/helpers/net/api';
 import type { Transaction } from '@/types/wallet';
-import { EntryDialog } from '../details/EntryDialog';
-import { EntryRow } from '../ledger/EntryRow';
+import { EarningsEntryDialog } from '../details/EntryDialog';
+import { EarningsEntryRow } from '../ledger/EntryRow';
 import { createEarningsHistoryParams, DEFAULT_EARNINGS_FILTERS } from './earningsHistoryFilters';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
 
@@ -13,17 +13,17 @@ export function WithdrawalHistory() {
   const [isChoosing, setChoosing] = useState(false);
   const [shown, setShown] = useState<Transaction | null>(null);
   return (
-    <HistoryScreen<Transaction>
+    <PaymentHistoryScreen<Transaction>
       client={api}
       path="userTransactions"
       member="transactions"
       params={createEarningsHistoryParams(filters)}
       emptyText="withdrawalHistory.empty"
-      renderRow={entry => <EntryRow entry={entry} place="list" onPress={setShown} />}
+      renderRow={entry => <EarningsEntryRow entry={entry} place="list" onPress={setShown} />}
       onFilter={() => setChoosing(true)}
     >
       {isChoosing && <HistoryFilterSheet filters={filters} onApply={setFilters} onClose={() => setChoosing(false)} />}
-      <EntryDialog entry={shown} onClose={() => setShown(null)} />
-    </HistoryScreen>
+      <EarningsEntryDialog entry={shown} onClose={() => setShown(null)} />
+    </PaymentHistoryScreen>
   );
 }

@@ -6,7 +6,7 @@ import { dateRangeParams } from '@/helpers/text/dates';
 import type { PayoutStatus } from '@/types/payout';
 
 /** The type "status" selects payouts, which are filtered by their status. */
-export const ENTRY_TYPES = [
+export const EARNINGS_ENTRY_TYPES = [
   { value: '', translationKey: 'sortModal.allTypes' },
   { value: 'storyline-commission', translationKey: 'withdrawalHistory.filter.storyline' },
   { value: 'referral-commission', translationKey: 'withdrawalHistory.filter.referral' },
@@ -29,7 +29,7 @@ export type EarningsPeriod = (typeof SORT_MODAL_PERIOD_OPTIONS)[number];
 
 export interface EarningsHistoryFilters {
   /** Empty for all types. */
-  type: (typeof ENTRY_TYPES)[number]['value'];
+  type: (typeof EARNINGS_ENTRY_TYPES)[number]['value'];
   /** Status of payouts, if the type is "status"; empty for all. */
   status: (typeof PAYOUT_STATUSES)[number]['value'];
   sortOrder: 'desc' | 'asc';

@@ -12,11 +12,11 @@ import { formatDate } from '@/helpers/text/dates';
 import { formatUsd } from '@/helpers/text/format';
 import type { Transaction } from '@/types/wallet';
 import { getEntryAmountSign, getEntryDetailKind, getEntryDollars } from './earningsEntries';
-import { type EntryAppearance, type EntryLocation, getEntryAppearance } from './getEntryAppearance';
+import { type LedgerEntryAppearance, type LedgerDisplayMode, getLedgerEntryAppearance } from './getEntryAppearance';
 
 interface Props {
   entry: Transaction;
-  place: EntryLocation;
+  place: LedgerDisplayMode;
   onPress: (entry: Transaction) => void;
 }
 
@@ -26,9 +26,9 @@ const SIZES = {
   card: { height: 64, disc: 40, badge: 20, sign: 10, out: 4 },
 } as const;
 
-export function EntryRow({ entry, place, onPress }: Props) {
+export function EarningsEntryRow({ entry, place, onPress }: Props) {
   const { t } = useTranslation();
-  const look = getEntryAppearance(entry, place, t);
+  const look = getLedgerEntryAppearance(entry, place, t);
   const dollars = getEntryDollars(entry);
   const amount = getEntryAmountSign(entry) + (place === 'list' ? formatUsd(dollars, 4) : `USD ${dollars.toFixed(4)}`);
   const time = formatDate(entry.updatedAt ?? entry.createdAt, 'h:mm A, DD MMM YYYY');
@@ -60,7 +60,7 @@ export function EntryRow({ entry, place, onPress }: Props) {
 
 const DIAGONAL = { start: { x: 0, y: 0 }, end: { x: 1, y: 1 } };
 
-function Sign({ look: { glyph, picture, colors }, place }: { look: EntryAppearance; place: EntryLocation }) {
+function Sign({ look: { glyph, picture, colors }, place }: { look: LedgerEntryAppearance; place: LedgerDisplayMode }) {
   const { disc, badge, sign, out } = SIZES[place];
   const round = (size: number) => ({ width: size, height: size, borderRadius: size / 2 });
   const inside = (size: number) => ({ width: size, height: size });

@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { Transaction } from '@/types/wallet';
 import { getEntryDetailKind, getPayoutStatus } from './earningsEntries';
-import { getEntryAppearance } from './getEntryAppearance';
+import { getLedgerEntryAppearance } from './getEntryAppearance';
 
 const t = ((key: string, values: object = {}) => [key, ...Object.values(values)].join(' ')) as unknown as TFunction;
 const entry = (purposeType: string, more: Partial<Transaction> = {}) => ({ purposeType, ...more }) as Transaction;
@@ -51,5 +51,5 @@ test.each([
   // Unknown types are not treated as payouts.
   ['Summer Prize', entry('summer-prize')],
 ])('is called %j', (title, row) => {
-  expect(getEntryAppearance(row, 'list', t).title).toBe(title);
+  expect(getLedgerEntryAppearance(row, 'list', t).title).toBe(title);
 });

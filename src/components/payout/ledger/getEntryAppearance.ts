@@ -14,7 +14,7 @@ import type { Transaction } from '@/types/wallet';
 import { countSentGifts, findSingleGift, getPayoutStatus, isPayout } from './earningsEntries';
 
 /** The full list, or the newest entries on a card. */
-export type EntryLocation = 'list' | 'card';
+export type LedgerDisplayMode = 'list' | 'card';
 
 interface Badge {
   glyph?: Glyph;
@@ -22,7 +22,7 @@ interface Badge {
   colors: (typeof gradients)[GradientName];
 }
 
-export interface EntryAppearance extends Badge {
+export interface LedgerEntryAppearance extends Badge {
   title: string;
   color: string;
   label?: string;
@@ -94,10 +94,10 @@ const PAYOUT_BADGES: Readonly<Record<string, Badge | undefined>> = table({
 });
 const OTHER: Badge = { picture: wallet, colors: gradients.indigoToDeeperIndigo };
 
-type Words = Pick<EntryAppearance, 'title' | 'color' | 'label'>;
+type Words = Pick<LedgerEntryAppearance, 'title' | 'color' | 'label'>;
 
-const payoutWords = (place: EntryLocation, status: string, t: TFunction): Words => {
-  const words: Readonly<Record<EntryLocation, Readonly<Record<string, Words | undefined>>>> = table({
+const payoutWords = (place: LedgerDisplayMode, status: string, t: TFunction): Words => {
+  const words: Readonly<Record<LedgerDisplayMode, Readonly<Record<string, Words | undefined>>>> = table({
     list: {
       pending: {
         title: t('withdrawalHistory.dailyPayoutInProcess'),
@@ -124,7 +124,7 @@ const payoutWords = (place: EntryLocation, status: string, t: TFunction): Words 
   return words[place][status] ?? { title: t('withdrawalHistory.dailyPayoutReceived'), color: white };
 };
 
-export function getEntryAppearance(entry: Transaction, place: EntryLocation, t: TFunction): EntryAppearance {
+export function getLedgerEntryAppearance(entry: Transaction, place: LedgerDisplayMode, t: TFunction): LedgerEntryAppearance {
   if (isPayout(entry)) {
     const status = getPayoutStatus(entry);
     return { ...(PAYOUT_BADGES[status] ?? OTHER), ...payoutWords(place, status, t) };

@@ -5,7 +5,7 @@ import { ItemFields } from '@/components/character/sheet/ItemFields';
 import { NotesField } from '@/components/character/sheet/NotesField';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
-import { SheetView } from '@/components/chatSettings/sheets/SheetView';
+import { CharacterSheetView } from '@/components/chatSettings/sheets/SheetView';
 import { palette } from '@/constants/palette';
 import { TEXT_STYLES } from '@/constants/textSizes';
 import { type CharacterSheetPart, MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';
@@ -44,7 +44,7 @@ export function CharacterSheetTab({ part, sheet, schema, draft, ...props }: Prop
           <Text style={styles.hint}>{t(text)}</Text>
         </View>
       ) : (
-        <SheetView sheet={{ [part]: sheet[part] }} schema={schema} />
+        <CharacterSheetView sheet={{ [part]: sheet[part] }} schema={schema} />
       )}
     </>
   );

@@ -7,17 +7,17 @@ import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { asStreamError } from '@/helpers/net/streamError';
-import { type EditedCharacterPart, isCharacterSheetPart } from '@/helpers/story/characterEdit';
+import { type EditableCharacterPart, isCharacterSheetPart } from '@/helpers/story/characterEdit';
 import { findInvalidStat } from '@/helpers/story/sheetEdit';
 import { confirmDiscardChanges, showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import type { ChatCharacter } from '@/types/chat';
 import { CharacterSheetTab } from './CharacterSheetTab';
-import { DescriptionTab, DialogueTab } from './CharacterTextTabs';
+import { DescriptionTab, ExampleDialogueTab } from './CharacterTextTabs';
 import type { CharacterDrafts, ChatCharacterState } from './useChatCharacter';
 import { VoiceTab } from './VoiceTab';
 
-const TABS: { key: EditedCharacterPart | 'voice'; icon: ComponentProps<typeof Ionicons>['name']; title: string }[] = [
+const TABS: { key: EditableCharacterPart | 'voice'; icon: ComponentProps<typeof Ionicons>['name']; title: string }[] = [
   { key: 'description', icon: 'document-text-outline', title: 'editCharacter.descriptionTab' },
   { key: 'dialogue', icon: 'chatbubbles-outline', title: 'editCharacter.exampleDialogueTab' },
   { key: 'voice', icon: 'mic-outline', title: 'editCharacter.voiceTab' },
@@ -80,7 +80,7 @@ export function CharacterTabs({ who, character, editing }: Props) {
       />
       <View role="tabpanel" style={styles.page}>
         {tab === 'description' && <DescriptionTab {...written} />}
-        {tab === 'dialogue' && <DialogueTab {...written} />}
+        {tab === 'dialogue' && <ExampleDialogueTab {...written} />}
         {tab === 'voice' && <VoiceTab who={who} character={character} />}
         {tab !== 'voice' && isCharacterSheetPart(tab) && (
           <CharacterSheetTab {...written} part={tab} sheet={who.sheet} schema={who.schema} />

@@ -87,7 +87,7 @@ export function DescriptionTab({ character, draft, disabled, onChange }: Charact
   );
 }
 
-export function DialogueTab({ character, draft, disabled, onChange }: CharacterTextTabProps) {
+export function ExampleDialogueTab({ character, draft, disabled, onChange }: CharacterTextTabProps) {
   const { t } = useTranslation();
   return (
     <LongText

@@ -23,7 +23,7 @@ import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { ChatCharacter } from '@/types/chat';
 import { CharacterTabs } from './CharacterTabs';
 import { ChatCharacterPictures } from './ChatCharacterPictures';
-import { NameDialog } from './NameDialog';
+import { RenameCharacterDialog } from './NameDialog';
 import { type ChatCharacterState, useCharacterDrafts, useChatCharacter } from './useChatCharacter';
 
 type Params = { _chatId: string; _characterId: string; type: string };
@@ -132,7 +132,7 @@ function Person({ _chatId, _characterId, type, who, character }: PersonProps) {
         </ScrollView>
       )}
       {isNaming && (
-        <NameDialog
+        <RenameCharacterDialog
           name={name}
           onSave={async next => {
             const isSaved = await who.change({ name: next });

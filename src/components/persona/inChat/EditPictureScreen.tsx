@@ -17,7 +17,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';
@@ -68,7 +68,7 @@ export function EditPictureScreen() {
       (await api.get<GenerationModel[]>('/image-generation/models', { params: { actions: action }, signal })).data ??
       [],
   });
-  const handBack = useReturnSelection<ChangedCharacter>();
+  const handBack = useReturnSelectionToOpener<ChangedCharacter>();
   const isUnmounted = useIsUnmounted();
 
   const start = isEdit ? '' : (getLocalisedField(character, 'description') ?? '').slice(0, LIMIT.generate);

@@ -15,7 +15,7 @@ interface Props {
 
 const MAX_LETTERS = 100;
 
-export function NameDialog({ name, onSave, onClose }: Props) {
+export function RenameCharacterDialog({ name, onSave, onClose }: Props) {
   const { t } = useTranslation();
   const [typed, setTyped] = useState(name);
   const [isBusy, setBusy] = useState(false);

@@ -3,12 +3,12 @@ import { sheetsByCharacter } from '@/components/chatSettings/sheets/characterShe
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { i18n } from '@/config/i18n';
 import {
-  type CharacterEdit,
+  type CharacterEditInProgress,
   characterSheetToSend,
   characterTextsToSend,
-  type EditedCharacterPart,
+  type EditableCharacterPart,
   followed,
-  isCharacterEdited,
+  hasUnsavedCharacterEdit,
   isCharacterSheetPart,
   startEdit,
 } from '@/helpers/story/characterEdit';
@@ -74,7 +74,7 @@ export function useChatCharacter(chatId: string, id: string, kind: string) {
 export type ChatCharacterState = ReturnType<typeof useChatCharacter>;
 
 export function useCharacterDrafts(chatId: string, id: string, { character, sheet, schema, take }: ChatCharacterState) {
-  const [edit, setEdit] = useState<CharacterEdit | null>(null);
+  const [edit, setEdit] = useState<CharacterEditInProgress | null>(null);
   const [known, setKnown] = useState(sheet);
   if (sheet !== known) {
     setKnown(sheet);
@@ -82,9 +82,9 @@ export function useCharacterDrafts(chatId: string, id: string, { character, shee
   }
   return {
     edit,
-    isTouched: edit !== null && isCharacterEdited(edit),
-    start: (part: EditedCharacterPart) => character && setEdit(startEdit(part, character, sheet, schema)),
-    change: (now: Partial<CharacterEdit['now']>) => setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
+    isTouched: edit !== null && hasUnsavedCharacterEdit(edit),
+    start: (part: EditableCharacterPart) => character && setEdit(startEdit(part, character, sheet, schema)),
+    change: (now: Partial<CharacterEditInProgress['now']>) => setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
     stop: () => setEdit(null),
     async save() {
       if (!edit || !character) return;

@@ -3,13 +3,13 @@ import { type Href, router } from 'expo-router';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { PillButton } from '@/components/kit/PillButton';
-import { TEXT_OPTIONS_FOR_EDITION_NAMES } from '@/config/sisterEditionTexts';
+import { TRANSLATION_OPTIONS_WITH_EDITION_NAMES } from '@/config/sisterEditionTexts';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
 import { isNothingToImportError } from '@/helpers/net/nothingToImport';
 import { setNuvoWelcomeVisible } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { isWelcomeDue } from '@/services/auth/oneTimeNotices';
+import { isSisterAccountQuestionDue } from '@/services/auth/oneTimeNotices';
 import { showMessage } from '@/services/dialogs';
 import { changeProfile } from '@/services/profile/changeProfile';
 import type { SisterImport } from '@/types/sisterImport';
@@ -18,7 +18,7 @@ import { NoticeCard } from './NoticeCard';
 /** Offers once to import the user's content from the sister edition. */
 export function NuvoWelcomeModal() {
   const userId = useAppSelector(state => state.auth.user?._id);
-  const isDue = useAppSelector(isWelcomeDue);
+  const isDue = useAppSelector(isSisterAccountQuestionDue);
   return isDue && <Welcome key={userId} />;
 }
 
@@ -55,7 +55,7 @@ function Welcome() {
   }, [isOpen, dispatch]);
   if (!status) return null;
 
-  const t = (key: string, values = {}) => translate(key, { ...TEXT_OPTIONS_FOR_EDITION_NAMES, ...values });
+  const t = (key: string, values = {}) => translate(key, { ...TRANSLATION_OPTIONS_WITH_EDITION_NAMES, ...values });
   const { summary = {}, sisterUsername } = status;
   const { following = 0, stories = 0, characters = 0, chats = 0, likes = 0, saves = 0 } = summary;
   const hasContent = stories + characters + chats + likes + saves > 0;

@@ -17,7 +17,7 @@ import { NavigationButton } from '../NavigationButton';
 import { isActiveEntry, MAIN_TABS, PROFILE_TAB_ENTRY } from '../navigation';
 import { openHome } from '../openHome';
 import { SiteLogo } from '../SiteLogo';
-import { HideOnScrollBar } from '../tabs/HideOnScrollBar';
+import { ScrollHidingBar } from '../tabs/HideOnScrollBar';
 import { TabGlyph } from '../tabs/TabGlyph';
 import { UserPicture } from '../UserPicture';
 import { useNotificationsLabel } from '../useNotificationsLabel';
@@ -47,7 +47,7 @@ export function DesktopHeaderBar() {
   const roomy = windowWidth >= ROOM_FOR_LABELS;
   const profileActive = isActiveEntry(PROFILE_TAB_ENTRY.name, path);
   return (
-    <HideOnScrollBar height={HEADER_HEIGHT} style={styles.bar}>
+    <ScrollHidingBar height={HEADER_HEIGHT} style={styles.bar}>
       <LinearGradient role="navigation" colors={gradients.navyToDeepBlue} style={styles.row}>
         <NavigationButton label={t('common.home')} href="/" onPress={openHome}>
           <SiteLogo iconSize={32} logoSize={windowWidth >= ROOM_FOR_LOGO ? logo : undefined} />
@@ -113,7 +113,7 @@ export function DesktopHeaderBar() {
         </View>
       </LinearGradient>
       <NotificationsPanel {...panel} />
-    </HideOnScrollBar>
+    </ScrollHidingBar>
   );
 }
 

@@ -13,7 +13,7 @@ import { crashWatcher } from '@/helpers/device/crashes/crashes';
 import type { Crash } from '@/helpers/device/crashes/crashWatch';
 import { watchUncaughtErrors } from '@/helpers/device/crashes/uncaughtErrors';
 import { setSystemAlertDialog } from '@/helpers/device/systemAlert';
-import { chatIdInInitialUrl, isHomePageOpenedFirst } from '@/helpers/device/window/initialUrl';
+import { chatIdInInitialUrl, isAppOpenedAtHomePage } from '@/helpers/device/window/initialUrl';
 import { persistor, store } from '@/redux/store';
 import { preloadChat } from '@/services/chat/preloadChat';
 import { preloadHomePage } from '@/services/feeds/homeFeeds';
@@ -22,7 +22,7 @@ import { AppErrorBoundary } from './AppErrorBoundary';
 import { CrashScreen } from './CrashScreen';
 import { loadFonts } from './fonts';
 import { GestureRoot } from './GestureRoot';
-import { loadPictures } from './startAssets';
+import { preloadStartupPictures } from './startAssets';
 import { waitForStartAssets } from './waitForStartAssets';
 
 I18nManager.allowRTL(false);
@@ -33,11 +33,11 @@ preventAutoHideAsync();
 persistor.persist();
 // Started as early as possible, because everything that belongs to the user depends on it.
 void getSignedInUser().catch(() => {});
-if (isHomePageOpenedFirst) preloadHomePage().catch(() => {});
+if (isAppOpenedAtHomePage) preloadHomePage().catch(() => {});
 if (chatIdInInitialUrl) preloadChat(chatIdInInitialUrl).catch(() => {});
 
 // Phones wait for these files, which are part of the application. Browsers show the page while the files load.
-const started = waitForStartAssets({ loadFonts, loadPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
+const started = waitForStartAssets({ loadFonts, loadPictures: preloadStartupPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
 
 export function RootLayout() {
   const [isReady, setIsReady] = useState(false);

@@ -14,4 +14,4 @@ const PICTURES: number[] = [
   require('@assets/vesk/CaldewynLogoIcon.png'),
 ];
 
-export const loadPictures = () => Asset.loadAsync(PICTURES);
+export const preloadStartupPictures = () => Asset.loadAsync(PICTURES);

@@ -13,7 +13,7 @@ import { api } from '@/helpers/net/api';
 import { listenToUserDocument } from '@/helpers/net/liveDocuments';
 import { setToast, setUpdateInProgress, showAuthModal } from '@/redux/appSlice';
 import { store, useAppDispatch, useAppSelector } from '@/redux/store';
-import { listenForRequiredChecks } from '@/services/auth/requiredChecks';
+import { listenForRequiredUserChecks } from '@/services/auth/requiredChecks';
 import { session } from '@/services/auth/session';
 import { createIncomingLinkHandler } from '@/services/incomingLinks';
 import { enableLowDataModeIfNeeded } from '@/services/lowData';
@@ -30,7 +30,7 @@ export function useAppBackgroundTasks(path: string) {
   useNotificationTaps(path);
   useLowDataMode();
   useSignIn();
-  useEffect(listenForRequiredChecks, []);
+  useEffect(listenForRequiredUserChecks, []);
   useIncomingLinks();
   useUpdateChecks(path);
   useFreshBalances();

@@ -3,10 +3,10 @@ import { useCallback } from 'react';
 import Animated, { useAnimatedReaction, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnUI } from 'react-native-worklets';
 import { useScrollY } from '@/components/layout/ScrollProvider';
-import { computeHeaderSlide } from '../headerRule';
-import type { HideOnScrollBarProps } from './HideOnScrollBar.types';
+import { computeHeaderSlideOnScroll } from '../headerRule';
+import type { ScrollHidingBarProps } from './HideOnScrollBar.types';
 
-export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOnScrollBarProps) {
+export function ScrollHidingBar({ height, backOnFocus, style, children }: ScrollHidingBarProps) {
   const scrollY = useScrollY();
   const translateY = useSharedValue(0);
   const anchor = useSharedValue(0);
@@ -15,7 +15,7 @@ export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOn
 
   function follow(y: number) {
     'worklet';
-    const step = computeHeaderSlide(
+    const step = computeHeaderSlideOnScroll(
       y,
       { translateY: translateY.get(), anchor: anchor.get(), moving: moving.get() },
       height,

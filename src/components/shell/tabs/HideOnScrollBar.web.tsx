@@ -2,10 +2,10 @@ import { useFocusEffect } from 'expo-router';
 import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { useScrollSubscription, useScrollY } from '@/components/layout/ScrollProvider';
-import { computeHeaderSlide } from '../headerRule';
-import type { HideOnScrollBarProps } from './HideOnScrollBar.types';
+import { computeHeaderSlideOnScroll } from '../headerRule';
+import type { ScrollHidingBarProps } from './HideOnScrollBar.types';
 
-export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOnScrollBarProps) {
+export function ScrollHidingBar({ height, backOnFocus, style, children }: ScrollHidingBarProps) {
   const bar = useRef<View>(null);
   const place = useRef({ translateY: 0, anchor: 0, moving: false });
   const arrival = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -20,7 +20,7 @@ export function HideOnScrollBar({ height, backOnFocus, style, children }: HideOn
   }, []);
 
   const follow = (y: number) => {
-    const step = computeHeaderSlide(y, place.current, height);
+    const step = computeHeaderSlideOnScroll(y, place.current, height);
     place.current.anchor = step.anchor;
     if (!step.slide) return;
     slide(step.slide.to, step.slide.duration);

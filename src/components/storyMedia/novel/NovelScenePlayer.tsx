@@ -4,7 +4,7 @@ import { useEscapeKey } from '@/components/kit/keyboard/useEscapeKey';
 import { useParallax } from '@/components/kit/motion/useParallax';
 import { AiContentReportModal } from '@/components/message/AiContentReportModal';
 import { palette } from '@/constants/palette';
-import { listMountedScenes } from '@/services/novel/novelScenes';
+import { listScenesToKeepMounted } from '@/services/novel/novelScenes';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import { BlurredPictureBackdrop } from './BlurredPictureBackdrop';
 import { PlayStoryBar } from './PlayStoryBar';
@@ -34,7 +34,7 @@ export function NovelScenePlayer(props: Props) {
   const [hidden, setHidden] = useState<'figure' | 'words' | null>(null);
   const [isDescribed, setDescribed] = useState(false);
   const [mounted, setMounted] = useState<readonly number[]>([current]);
-  const wanted = listMountedScenes(mounted, current, scenes.length);
+  const wanted = listScenesToKeepMounted(mounted, current, scenes.length);
   if (wanted !== mounted) setMounted(wanted);
   const parallax = useParallax();
 

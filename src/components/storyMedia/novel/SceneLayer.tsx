@@ -8,8 +8,8 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { areScenePicturesSettled } from '@/services/novel/novelScenes';
-import { createSceneSpeech, type SceneSpeechState } from '@/services/novel/sceneSpeech';
+import { areScenePicturesFinished } from '@/services/novel/novelScenes';
+import { createSceneSpeechPlayer, type SceneSpeechState } from '@/services/novel/sceneSpeech';
 import type { VisualNovelScene } from '@/types/message';
 import { createCrossFadeStyle } from './createCrossFadeStyle';
 
@@ -29,7 +29,7 @@ interface Props {
 const FADE_MS = 450;
 
 export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForeground, parallax, ...voice }: Props) {
-  const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: areScenePicturesSettled(scene) };
+  const standing = { url: scene.ttsChunkUrl, isActive, isPaused, isPictured: areScenePicturesFinished(scene) };
   const { isBlocked, unblock } = useSceneVoice(standing, voice);
   const { backgroundMediaUrl, foregroundMediaUrl } = scene;
   const place = backgroundMediaUrl || foregroundMediaUrl;
@@ -69,11 +69,11 @@ export function SceneLayer({ scene, isActive, isPaused, isStreaming, hideForegro
 function useSceneVoice(standing: SceneSpeechState, on: Pick<Props, 'onProgress' | 'onFinish'>) {
   const progress = useEffectEvent(on.onProgress);
   const finish = useEffectEvent(on.onFinish);
-  const [voice, setVoice] = useState<ReturnType<typeof createSceneSpeech> | null>(null);
+  const [voice, setVoice] = useState<ReturnType<typeof createSceneSpeechPlayer> | null>(null);
   const { url, isActive, isPaused, isPictured } = standing;
   useEffect(() => {
     if (!url) return;
-    const made = createSceneSpeech({ onProgress: percent => progress(percent), onFinish: () => finish() });
+    const made = createSceneSpeechPlayer({ onProgress: percent => progress(percent), onFinish: () => finish() });
     setVoice(made);
     return made.release;
   }, [url]);
@@ -88,7 +88,7 @@ const never = () => false;
 function PendingMedia({ scene, isStreaming }: { scene: VisualNovelScene; isStreaming: boolean }) {
   const { t } = useTranslation();
   const { backgroundMediaUrl, foregroundMediaUrl, content } = scene;
-  if (!isStreaming || areScenePicturesSettled(scene) || foregroundMediaUrl) return null;
+  if (!isStreaming || areScenePicturesFinished(scene) || foregroundMediaUrl) return null;
   return (
     <View style={styles.waiting}>
       <Spinner size={backgroundMediaUrl ? 'small' : 'large'} />

@@ -8,7 +8,7 @@ import { createKeyframeAnimationStyle } from '@/components/kit/motion/motion';
 import { TransitionView } from '@/components/kit/motion/TransitionView';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { listReplyUsages, sumUsageCosts } from '@/services/message/messageCosts';
+import { listReplyUsageRecords, sumUsageCosts } from '@/services/message/messageCosts';
 import { listPendingSceneMedia } from '@/services/novel/novelScenes';
 import type { VisualNovelChapter, VisualNovelScene } from '@/types/message';
 import { ScenePlayerButton } from './ScenePlayerButton';
@@ -69,7 +69,7 @@ export function ScenePlayerControls(props: Props) {
 const BUTTONS_BOTTOM_PX = 285;
 
 function Cost({ chapter }: { chapter: VisualNovelChapter }) {
-  const { credits, coins } = sumUsageCosts(listReplyUsages(chapter));
+  const { credits, coins } = sumUsageCosts(listReplyUsageRecords(chapter));
   return (
     <View style={styles.cost}>
       <CreditCoins coins={coins.length ? coins : ['free', 'paid']} size={14} />

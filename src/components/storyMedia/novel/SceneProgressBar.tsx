@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { highContrastFillProps } from '@/components/kit/look/highContrastMarkers';
 import { palette } from '@/constants/palette';
-import { isSceneSettled } from '@/services/novel/novelScenes';
+import { isSceneMediaFinished } from '@/services/novel/novelScenes';
 import type { VisualNovelScene } from '@/types/message';
 
 interface Props {
@@ -27,7 +27,7 @@ export function SceneProgressBar({ scenes, current, progress }: Props) {
       style={[styles.bar, { top: top + 6 }]}
     >
       {scenes.map((scene, index) => (
-        <View key={index} style={[styles.piece, !isSceneSettled(scene) && styles.pending]}>
+        <View key={index} style={[styles.piece, !isSceneMediaFinished(scene) && styles.pending]}>
           <View {...highContrastFillProps} style={[styles.fill, { width: `${filled(index)}%` }]} />
         </View>
       ))}

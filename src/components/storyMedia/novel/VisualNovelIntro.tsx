@@ -4,7 +4,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FACE_POSITION } from '@/components/kit/look/facePosition';
+import { CROP_POSITION_FOR_FACES } from '@/components/kit/look/facePosition';
 import { TEXT_ON_PICTURE_STYLE } from '@/components/kit/look/textOnPicture';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
@@ -108,7 +108,7 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
 function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
   const face = (
     <>
-      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={FACE_POSITION} style={styles.face} />}
+      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={CROP_POSITION_FOR_FACES} style={styles.face} />}
       <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
     </>
   );

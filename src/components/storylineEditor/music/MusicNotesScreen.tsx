@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { Cover } from '@/components/music/Cover';
@@ -45,7 +45,7 @@ function Notes({ id }: { id: string }) {
     finish();
   }
   return (
-    <SubEditor
+    <EditorSubScreen
       width={720}
       isReady={copy !== undefined}
       error={edited.error ?? album.error}
@@ -77,7 +77,7 @@ function Notes({ id }: { id: string }) {
           ))}
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { EmptyListMessage } from '@/components/kit/EmptyListMessage';
 import { SearchField } from '@/components/kit/form/SearchField';
-import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useDraft';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { usePagedList } from '@/components/kit/lists/usePagedList';
@@ -14,7 +14,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
-import { useReturnSelection } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { PLAYLIST_CARD_WIDTH, PlaylistCard } from '@/components/music/playlist/PlaylistCard';
@@ -33,7 +33,7 @@ export function MusicPickerScreen() {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const { selected = '' } = useRouteParams<{ selected?: string }>();
-  const answer = useReturnSelection<MusicPlaylist[]>();
+  const answer = useReturnSelectionToOpener<MusicPlaylist[]>();
   const [tab, setTab] = useState<Tab>('mine');
   const [chosen, setChosen] = useState<MusicPlaylist | null>(() => {
     const [_id] = selected.split(',');
@@ -70,7 +70,7 @@ interface ListProps {
 function Mine({ chosen, onPress }: ListProps) {
   const { t } = useTranslation();
   const userId = useAppSelector(({ auth }) => auth.user?._id);
-  const isPublic = useDraft('storyline').record.visibility === 'public';
+  const isPublic = useRecordDraft('storyline').record.visibility === 'public';
   const { value, error, reload } = useServerRecord({
     key: `${userId}`,
     enabled: Boolean(userId),

@@ -4,7 +4,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { EditSwitch } from '@/components/kit/form/EditSwitch';
-import type { useDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useDraft';
 import { IconButton } from '@/components/kit/IconButton';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
@@ -14,7 +14,7 @@ import { pick } from '@/services/pickerNavigation';
 import { attachSoundtrack } from '@/services/storyline/soundtrack';
 import type { MusicPlaylist } from '@/types/music';
 
-export function SoundtrackCard({ draft }: { draft: ReturnType<typeof useDraft<'storyline'>> }) {
+export function SoundtrackCard({ draft }: { draft: ReturnType<typeof useRecordDraft<'storyline'>> }) {
   const { t } = useTranslation();
   const router = useRouter();
   const { record: storyline, place } = draft;

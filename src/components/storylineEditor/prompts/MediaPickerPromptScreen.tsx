@@ -5,7 +5,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
@@ -14,7 +14,7 @@ import { customTextOrNull } from '@/helpers/story/customText';
 import { hasIllustrations } from '@/helpers/story/mediaPicker';
 import type { MediaPickerDefaults } from '@/types/answers/writing';
 import { MediaPickerModelList } from './MediaPickerModelList';
-import { CustomizedChip, PromptField, PromptNotice } from './PromptParts';
+import { PromptCustomizedBadge, PromptField, PromptNotice } from './PromptParts';
 
 const MAX_TOKENS = { prompt: 2000, music: 1000, illustration: 1000 };
 const MAX_LENGTH = 16_000;
@@ -76,7 +76,7 @@ export function MediaPickerPromptScreen() {
     overLimit: t('mediaPickerPrompt.overLimit', { max: MAX_TOKENS[name] }),
   });
   return (
-    <SubEditor
+    <EditorSubScreen
       isReady={copy !== undefined}
       error={edited.error ?? house.error}
       reload={edited.error ? edited.reload : house.reload}
@@ -87,7 +87,7 @@ export function MediaPickerPromptScreen() {
       {() => (
         <>
           <StyledText>{t('mediaPickerPrompt.description')}</StyledText>
-          <CustomizedChip isCustomized={Boolean(modelGroup) || Object.values(own).some(Boolean)} />
+          <PromptCustomizedBadge isCustomized={Boolean(modelGroup) || Object.values(own).some(Boolean)} />
           <CollapsibleGuide title={t('mediaPickerPrompt.guideTitle')}>
             <StyledText size="note">{`1. ${t('mediaPickerPrompt.guideStep1')}`}</StyledText>
             <StyledText size="note">{t('mediaPickerPrompt.guideIllustration')}</StyledText>
@@ -135,7 +135,7 @@ export function MediaPickerPromptScreen() {
           </View>
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Card } from '@/components/kit/form/Card';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
-import { summarizePickableMedia } from '@/helpers/story/mediaPicker';
+import { countMediaOfferedToStoryteller } from '@/helpers/story/mediaPicker';
 import type { Storyline } from '@/types/storyline';
 
 export function MediaPickerSummary({ storyline }: { storyline: Partial<Storyline> }) {
   const { t } = useTranslation();
-  const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = summarizePickableMedia(storyline);
+  const { cast, backgrounds, illustrations, tracks, notes, all, isActive } = countMediaOfferedToStoryteller(storyline);
   return (
     <Card>
       <View style={styles.row}>

@@ -6,7 +6,7 @@ import { useTokenCount } from '@/components/kit/form/useTokenCount';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 
-export function CustomizedChip({ isCustomized }: { isCustomized: boolean }) {
+export function PromptCustomizedBadge({ isCustomized }: { isCustomized: boolean }) {
   const { t } = useTranslation();
   const colour = isCustomized ? palette.gold[500] : palette.blueGray[200];
   return (

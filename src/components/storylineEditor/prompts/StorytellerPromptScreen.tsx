@@ -6,13 +6,13 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { SubEditor } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { customTextOrNull } from '@/helpers/story/customText';
-import { CustomizedChip, PromptField } from './PromptParts';
+import { PromptCustomizedBadge, PromptField } from './PromptParts';
 
 const MAX_TOKENS = 10_000;
 const MAX_LENGTH = 64_000;
@@ -42,7 +42,7 @@ export function StorytellerPromptScreen() {
     finish();
   }
   return (
-    <SubEditor
+    <EditorSubScreen
       isReady={copy !== undefined}
       error={edited.error ?? house.error}
       reload={edited.error ? edited.reload : house.reload}
@@ -56,7 +56,7 @@ export function StorytellerPromptScreen() {
             <MaterialCommunityIcons aria-hidden name="feather" size={24} color={palette.blue[100]} />
             <StyledText style={styles.description}>{t('storytellerPrompt.description')}</StyledText>
           </View>
-          <CustomizedChip isCustomized={customTextOrNull(text, standard) !== null} />
+          <PromptCustomizedBadge isCustomized={customTextOrNull(text, standard) !== null} />
           <CollapsibleGuide title={t('storytellerPrompt.guideTitle')}>
             {[
               t('storytellerPrompt.guideStep1'),
@@ -86,7 +86,7 @@ export function StorytellerPromptScreen() {
           />
         </>
       )}
-    </SubEditor>
+    </EditorSubScreen>
   );
 }
 

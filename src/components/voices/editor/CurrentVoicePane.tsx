@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { type ReactNode, useEffect } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { PainterPicture } from '@/components/generation/EmptyStudioResult';
+import { ExcitedAssistantPicture } from '@/components/generation/EmptyStudioResult';
 import { EMPTY_RESULT_STYLE } from '@/components/generation/emptyResultStyle';
 import { IconButton } from '@/components/kit/IconButton';
 import { SelectablePictureThumbnail } from '@/components/kit/look/SelectablePictureThumbnail';
@@ -14,7 +14,7 @@ import { formatPlaybackTime } from '@/helpers/text/format';
 import type { EditorSamplePlayer } from './useVoiceSamplePlayer';
 
 /** A saved voice, or the selected preview. */
-export interface ShownVoice {
+export interface SavedOrPreviewedVoice {
   name: string;
   /** Status text, such as saved, selected or cloned. */
   state: string;
@@ -24,7 +24,7 @@ export interface ShownVoice {
 }
 
 interface Props {
-  voice: ShownVoice | null;
+  voice: SavedOrPreviewedVoice | null;
   cover?: string | null;
   progress: string | null;
   emptyTitle: string;
@@ -47,7 +47,7 @@ export function CurrentVoicePane({ voice, cover, progress, emptyTitle, emptyHint
         ) : (
           <>
             <View style={styles.cover}>
-              {progress === null && <PainterPicture />}
+              {progress === null && <ExcitedAssistantPicture />}
               <SelectablePictureThumbnail uri={cover} icon="mic-outline" size={200} isChosen={false} />
             </View>
             {progress !== null ? (
@@ -74,7 +74,7 @@ const Progress = ({ text }: { text: string }) => (
   </View>
 );
 
-function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: EditorSamplePlayer }) {
+function Hero({ voice, sound: { samples, state } }: { voice: SavedOrPreviewedVoice; sound: EditorSamplePlayer }) {
   const { t } = useTranslation();
   const { name, cover, sampleUrl: url, script } = voice;
   useEffect(() => {
@@ -110,7 +110,7 @@ function Hero({ voice, sound: { samples, state } }: { voice: ShownVoice; sound: 
 }
 
 interface CardProps {
-  voice: ShownVoice;
+  voice: SavedOrPreviewedVoice;
   progress: string | null;
   sound: EditorSamplePlayer;
   onClose: () => void;

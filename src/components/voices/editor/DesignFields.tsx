@@ -16,7 +16,7 @@ interface Props {
   disabled: boolean;
 }
 
-export function DesignFields({ form, onChange, disabled }: Props) {
+export function VoiceDesignFields({ form, onChange, disabled }: Props) {
   const { t } = useTranslation();
   const { designPrompt, previewText, numberOfSamples, supportedLanguageCodes } = form;
   const { length } = designPrompt;

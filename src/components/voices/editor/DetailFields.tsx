@@ -20,7 +20,7 @@ interface Props {
   disabled: boolean;
 }
 
-export function DetailFields({ mode, form, voice, onChange, sound, disabled }: Props) {
+export function VoiceDetailFields({ mode, form, voice, onChange, sound, disabled }: Props) {
   const { t } = useTranslation();
   const isCloned = mode === 'clone';
   const field = <Name extends 'name' | 'description'>(name: Name) => ({

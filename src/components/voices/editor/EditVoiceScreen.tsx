@@ -8,7 +8,7 @@ import envConfig from '@/config/env';
 import { api } from '@/helpers/net/api';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { deleteIfExists } from '@/helpers/net/retries';
+import { deleteRecordIfExists } from '@/helpers/net/retries';
 import { updateUserCounts } from '@/redux/authSlice';
 import { store, useAppSelector } from '@/redux/store';
 import { askConfirmation, showMessage } from '@/services/dialogs';
@@ -66,7 +66,7 @@ export function EditVoiceScreen() {
     if (!(await askConfirmation({ message: t('voiceEdit.deleteVoiceConfirm'), confirmText: t('common.delete') })))
       return false;
     return runWithLoadingLayer(async () => {
-      const data = await deleteIfExists<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
+      const data = await deleteRecordIfExists<{ userCounts?: Partial<UserProfile> }>(`tts/voices/id/${id}`);
       if (data?.userCounts) store.dispatch(updateUserCounts(data.userCounts));
     });
   }

@@ -19,7 +19,7 @@ interface Props {
 
 export const formatPreviewName = (index: number) => `Voice ${index + 1}`;
 
-export function PreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSamplePlayer }) {
+export function PlayableVoicePreviewRow({ previews, chosenId, cover, onChoose, sound }: Props & { sound: EditorSamplePlayer }) {
   const { t } = useTranslation();
   const { samples, state } = sound;
   if (!previews.length) return null;
@@ -65,7 +65,7 @@ interface StripProps extends Props {
   isMaking: boolean;
 }
 
-export function PreviewStrip({ previews, chosenId, cover, onChoose, wanted, isMaking }: StripProps) {
+export function VoicePreviewRowWithPlaceholders({ previews, chosenId, cover, onChoose, wanted, isMaking }: StripProps) {
   const { t } = useTranslation();
   const { length } = previews;
   const heading = t(isMaking ? 'voiceEdit.generatingPreviews' : 'voiceEdit.previewsHeading');

@@ -5,12 +5,12 @@ import type { PictureGenerationResult } from '@/components/generation/pictureGen
 import { RecentResult, RecentResults } from '@/components/generation/RecentResults';
 import { palette } from '@/constants/palette';
 import { isRunning } from '@/services/generation/createGenerationJobs';
-import type { ShownVoice } from './CurrentVoicePane';
+import type { SavedOrPreviewedVoice } from './CurrentVoicePane';
 
 interface Props {
   runs: readonly PictureGenerationResult[];
   /** Saved voices by the id of their job. */
-  saved: Readonly<Record<string, ShownVoice>>;
+  saved: Readonly<Record<string, SavedOrPreviewedVoice>>;
   activeId?: string;
   onSelect: (run: PictureGenerationResult) => void;
 }

@@ -7,7 +7,7 @@ import { StudioLayout, StudioSkeleton } from '@/components/generation/StudioLayo
 import { Card } from '@/components/kit/form/Card';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
-import { useDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useDraft';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { i18n } from '@/config/i18n';
@@ -18,13 +18,13 @@ import { openDraft } from '@/services/recordDrafts';
 import { createEmptyVoiceForm, type VoiceCreationMode, voiceToForm } from '@/services/voices/voiceForm';
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
-import { CurrentVoiceCard, CurrentVoicePane, type ShownVoice } from './CurrentVoicePane';
-import { DesignFields } from './DesignFields';
-import { DetailFields } from './DetailFields';
+import { CurrentVoiceCard, CurrentVoicePane, type SavedOrPreviewedVoice } from './CurrentVoicePane';
+import { VoiceDesignFields } from './DesignFields';
+import { VoiceDetailFields } from './DetailFields';
 import { EditorTabs } from './EditorTabs';
-import { formatPreviewName, PreviewRow, PreviewStrip } from './Previews';
+import { formatPreviewName, PlayableVoicePreviewRow, VoicePreviewRowWithPlaceholders } from './Previews';
 import { RecentVoices } from './RecentVoices';
-import { useVoiceStudio } from './useVoiceStudio';
+import { useVoiceEditorState } from './useVoiceStudio';
 
 interface Props {
   mode: VoiceCreationMode;
@@ -41,7 +41,7 @@ interface Props {
 
 export function VoiceEditor(props: Props) {
   const { mode, voice } = props;
-  const draft = useDraft('voice', voice?._id ?? `new-${mode}`);
+  const draft = useRecordDraft('voice', voice?._id ?? `new-${mode}`);
   const [opened] = useState(() => (voice ? voiceToForm(voice) : createEmptyVoiceForm(i18n.language)));
   // Drafts of new voices are restored without a message; for a saved voice, the user is told that changes were
   // restored.
@@ -58,11 +58,11 @@ function OpenEditor({
   onDelete,
   onGone,
   draft,
-}: Props & { draft: ReturnType<typeof useDraft<'voice'>> }) {
+}: Props & { draft: ReturnType<typeof useRecordDraft<'voice'>> }) {
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
-  const studio = useVoiceStudio({ mode, voice, draft, onSaved });
+  const studio = useVoiceEditorState({ mode, voice, draft, onSaved });
   const { form, change, sound, previews, chosen, result, progress } = studio;
   const isBusy = progress !== null;
   const isCloned = mode === 'clone';
@@ -86,14 +86,14 @@ function OpenEditor({
 
   // If previews are waiting when the page opens, they are shown first, next to the fields for saving the selected one.
   const [isFirst] = useState(previews.some(({ voiceId }) => voiceId !== voice?.inworldVoiceId));
-  const row = <PreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
+  const row = <PlayableVoicePreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
 
   const text = form.previewText.trim() || t('voiceEdit.sampleVoiceScriptPlaceholder');
   const credits = baseUnitsToCredits(priceOfModelUse(model, { kind: 'voice', text, samples: form.numberOfSamples }));
   const design = (
     <>
       <Card>
-        <DesignFields form={form} onChange={change} disabled={isBusy} />
+        <VoiceDesignFields form={form} onChange={change} disabled={isBusy} />
         {!isWide && !isFirst && row}
       </Card>
       <StudioActions
@@ -112,7 +112,7 @@ function OpenEditor({
   const details = (isCloned || chosen || voice) && (
     <>
       <Card>
-        <DetailFields mode={mode} form={form} voice={voice} onChange={change} sound={sound} disabled={isBusy} />
+        <VoiceDetailFields mode={mode} form={form} voice={voice} onChange={change} sound={sound} disabled={isBusy} />
       </Card>
       {isCloned ? (
         <StudioActions
@@ -155,7 +155,7 @@ function OpenEditor({
   );
 
   const stored = voice?.samples?.[0];
-  const shown: ShownVoice | null =
+  const shown: SavedOrPreviewedVoice | null =
     result ??
     (isCloned
       ? voice && stored
@@ -194,7 +194,7 @@ function OpenEditor({
       sound={sound}
     >
       {!isCloned && !result && (
-        <PreviewStrip
+        <VoicePreviewRowWithPlaceholders
           previews={previews}
           chosenId={form.chosenId}
           cover={cover}

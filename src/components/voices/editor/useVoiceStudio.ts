@@ -4,7 +4,7 @@ import {
   addOrUpdatePictureResult,
   type PictureGenerationResult,
 } from '@/components/generation/pictureGenerationResults';
-import type { useDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useDraft';
 import { i18n } from '@/config/i18n';
 import { UserFacingError, userErrorMessage } from '@/helpers/net/errorText';
 import { selectGenerationJobsOfKind } from '@/redux/imageSlice';
@@ -32,23 +32,23 @@ import {
 } from '@/services/voices/voiceForm';
 import type { GenerationJob } from '@/types/generation';
 import type { TtsVoice, VoiceDesignPreview, VoiceForm } from '@/types/voice';
-import type { ShownVoice } from './CurrentVoicePane';
+import type { SavedOrPreviewedVoice } from './CurrentVoicePane';
 import { useVoiceSamplePlayer } from './useVoiceSamplePlayer';
 
 interface Options {
   mode: VoiceCreationMode;
   /** The voice as saved on the server; missing for new voices. */
   voice?: TtsVoice;
-  draft: ReturnType<typeof useDraft<'voice'>>;
+  draft: ReturnType<typeof useRecordDraft<'voice'>>;
   /** Receives the saved voice; without it, the voice has to be loaded again. */
   onSaved: (voice?: TtsVoice) => void;
 }
 
-interface SavedVoice extends ShownVoice {
+interface SavedVoice extends SavedOrPreviewedVoice {
   previews: readonly VoiceDesignPreview[];
 }
 
-export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
+export function useVoiceEditorState({ mode, voice, draft, onSaved }: Options) {
   const { t } = useTranslation();
   const { place, change, isDirty } = draft;
   const form = draft.record as VoiceForm;
@@ -85,7 +85,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
   // If the user has changed the voice after saving it, the saved result is hidden, so that the voice can be saved
   // again.
   const result = storedId && isDirty ? null : last;
-  const [saved, setSaved] = useState<Readonly<Record<string, ShownVoice & { record: VoiceForm }>>>({});
+  const [saved, setSaved] = useState<Readonly<Record<string, SavedOrPreviewedVoice & { record: VoiceForm }>>>({});
   /** An earlier result that the user has selected again. */
   const [brought, bring] = useState<GenerationJob | null>(null);
   const sources = brought && !waiting.some(({ id }) => id === brought.id) ? [brought, ...waiting] : waiting;
@@ -138,7 +138,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
       const renewed = await mergeVoiceFormWithServer(form, draft.saved);
       if (!renewed) return;
       const made = await saveDesignedVoice(renewed, preview, setWork);
-      const shown: ShownVoice = {
+      const shown: SavedOrPreviewedVoice = {
         name: renewed.name,
         state: t('voiceEdit.saved'),
         cover: made.imageUrl,
@@ -178,7 +178,7 @@ export function useVoiceStudio({ mode, voice, draft, onSaved }: Options) {
 
   const cloned = jobs.findLast(job => mode === 'clone' && job.progress === 'complete');
   const show = useEffectEvent((job: GenerationJob) => {
-    const shown: ShownVoice = {
+    const shown: SavedOrPreviewedVoice = {
       name: String(job.name || t('voiceEdit.untitledVoice')),
       state: t(voice ? 'voiceEdit.saved' : 'voiceEdit.cloned'),
       cover: job.imageUrl as string | undefined,
@@ -259,7 +259,7 @@ const getClonedVoice = ({ voiceId, imageUrl }: GenerationJob) => ({
   imageUrl: imageUrl as string | undefined,
 });
 
-export type VoiceStudio = ReturnType<typeof useVoiceStudio>;
+export type VoiceEditorState = ReturnType<typeof useVoiceEditorState>;
 
 const BUSY = { design: 'voiceEdit.designing', clone: 'voiceEdit.cloning' } as const;
 

@@ -4,7 +4,7 @@ import type { QueryParams } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import { ActiveFilterBar } from './ActiveFilterBar';
 import type { FilterSection, HistoryFilters } from './creditHistoryFilters';
-import { HistoryScreen } from './HistoryScreen';
+import { PaymentHistoryScreen } from './HistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
 interface Props<Filters, Item> {
@@ -27,7 +27,7 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
   const [filters, setFilters] = useState(defaultFilters);
   const [isChoosing, setChoosing] = useState(false);
   return (
-    <HistoryScreen<Item>
+    <PaymentHistoryScreen<Item>
       {...screen}
       client={globalApi}
       params={{ ...dateRangeParams(filters.dateRange), ...paramsOf(filters) }}
@@ -43,6 +43,6 @@ export function CreditHistory<Filters extends HistoryFilters, Item extends { _id
           onClose={() => setChoosing(false)}
         />
       )}
-    </HistoryScreen>
+    </PaymentHistoryScreen>
   );
 }

@@ -10,7 +10,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import type { DateRange } from '@/constants/ledger';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { formatDate, setDayOfDateRange } from '@/helpers/text/dates';
+import { formatDate, setStartOrEndOfDateRange } from '@/helpers/text/dates';
 
 interface Props {
   value: DateRange;
@@ -65,7 +65,7 @@ export function DateRangeFields({ value, onChange }: Props) {
           value={value[picking] ?? new Date()}
           max={new Date()}
           onChange={day => {
-            onChange(setDayOfDateRange(value, picking, dayjs(day).startOf('day').toDate()));
+            onChange(setStartOrEndOfDateRange(value, picking, dayjs(day).startOf('day').toDate()));
             setPicking(null);
           }}
         />

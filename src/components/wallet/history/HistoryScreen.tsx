@@ -24,7 +24,7 @@ interface Props<Item> {
   children?: ReactNode;
 }
 
-export function HistoryScreen<Item extends { _id: string }>({
+export function PaymentHistoryScreen<Item extends { _id: string }>({
   client,
   path,
   member,

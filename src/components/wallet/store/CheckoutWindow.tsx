@@ -8,10 +8,10 @@ import { palette } from '@/constants/palette';
 import { TEXT_STYLES } from '@/constants/textSizes';
 import { parseCheckoutReturn } from '@/helpers/wallet/checkout';
 import { openLink } from '@/services/openLink';
-import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
+import type { CheckoutInProgress } from '@/services/wallet/createCreditPurchases';
 import { creditPurchases } from '@/services/wallet/creditPurchases';
 
-export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
+export function CheckoutWindow({ checkout }: { checkout: CheckoutInProgress }) {
   const { t } = useTranslation();
   const { top, bottom } = useSafeAreaInsets();
   const leave = () => void creditPurchases.left();

@@ -5,9 +5,9 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { paymentWindow } from '@/helpers/wallet/paymentWindow';
-import type { OpenCheckout } from '@/services/wallet/createCreditPurchases';
+import type { CheckoutInProgress } from '@/services/wallet/createCreditPurchases';
 
-export function CheckoutWindow({ checkout }: { checkout: OpenCheckout }) {
+export function CheckoutWindow({ checkout }: { checkout: CheckoutInProgress }) {
   const { t } = useTranslation();
   return (
     // An accidental press outside the dialog must not cancel the payment.

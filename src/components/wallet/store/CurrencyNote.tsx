@@ -13,7 +13,7 @@ const coins: Record<string, number> = table({
   '[arcane]': CREDIT_CURRENCY_ICONS.paid,
 });
 
-export function CurrencyNote() {
+export function CreditTypesNote() {
   const { t } = useTranslation();
   const { isShown, dismiss } = useCreditTypesExplanation();
   if (!isShown) return null;

@@ -7,7 +7,7 @@ import { ReusableModal } from '@/components/kit/ReusableModal';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import type { PaymentMethod, PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
+import type { PaymentMethod, PaymentMethodsAndExchangeRate } from '@/helpers/wallet/paymentMethods';
 import {
   formatRevenueMonsterPrice,
   formatRevenueMonsterUsdPrice,
@@ -17,7 +17,7 @@ import type { Product } from '@/types/wallet';
 
 interface Props {
   product: Product | null;
-  terms: PaymentMethodsAndRate;
+  terms: PaymentMethodsAndExchangeRate;
   onClose: () => void;
   onChoose: (method: PaymentMethod) => void;
 }

@@ -2,12 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
 import { veskGradients, veskShopSpotlight } from '@/constants/walletColours';
-import { StoreShelfBoard } from './StoreProductShelves';
+import { StoreShelfPlankPicture } from './StoreProductShelves';
 import { getCreditPackPicture } from './storePictures';
 
 const SAMPLE_PACK_BALANCES = [10, 30, 100];
 
-export const StorePreview = () => (
+export const CreditStorePlaceholder = () => (
   <View>
     <LinearGradient colors={veskGradients.shopCubby} style={styles.window}>
       {SAMPLE_PACK_BALANCES.map(balance => (
@@ -16,7 +16,7 @@ export const StorePreview = () => (
         </View>
       ))}
     </LinearGradient>
-    <StoreShelfBoard />
+    <StoreShelfPlankPicture />
   </View>
 );
 

@@ -5,7 +5,7 @@ import { Picture } from '@/components/kit/Picture';
 import type { Product } from '@/types/wallet';
 import { ArcaneCard } from './ArcaneCard';
 
-export const StoreShelfBoard = () => <Picture source={plank} contentFit="fill" style={styles.plank} />;
+export const StoreShelfPlankPicture = () => <Picture source={plank} contentFit="fill" style={styles.plank} />;
 
 export function StoreProductShelves({
   products,
@@ -23,7 +23,7 @@ export function StoreProductShelves({
           <ArcaneCard key={product._id} item={product} t={t} onPress={() => onPick(product)} />
         ))}
       </View>
-      <StoreShelfBoard />
+      <StoreShelfPlankPicture />
     </View>
   ));
 }

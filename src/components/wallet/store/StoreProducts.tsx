@@ -9,20 +9,20 @@ import { StyledText } from '@/components/kit/StyledText';
 import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import type { PaymentMethodsAndRate } from '@/helpers/wallet/paymentMethods';
+import type { PaymentMethodsAndExchangeRate } from '@/helpers/wallet/paymentMethods';
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
 import type { Product } from '@/types/wallet';
-import { CurrencyNote } from './CurrencyNote';
+import { CreditTypesNote } from './CurrencyNote';
 import { CustomTopup } from './CustomTopup';
 import { PaidTierAnnouncementCard } from './PaidTierAnnouncementCard';
 import { PaymentMethodDialog } from './PaymentMethodDialog';
-import { StorePreview } from './StorePreview';
+import { CreditStorePlaceholder } from './StorePreview';
 import { StoreProductShelves } from './StoreProductShelves';
 import { startPayment } from './startPayment';
 import type { useCreditStore } from './useCreditStore';
 
-const NO_TERMS: PaymentMethodsAndRate = { options: [], usdMyrRate: null, customTopup: null };
+const NO_TERMS: PaymentMethodsAndExchangeRate = { options: [], usdMyrRate: null, customTopup: null };
 
 export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<typeof useCreditStore>) {
   const { t } = useTranslation();
@@ -33,8 +33,8 @@ export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<ty
   if (!userId && isSettled) {
     return (
       <View style={styles.counter}>
-        <CurrencyNote />
-        <StorePreview />
+        <CreditTypesNote />
+        <CreditStorePlaceholder />
         <View style={styles.nobody}>
           <View style={styles.lock}>
             <Ionicons name="lock-closed" size={22} color={palette.white} />
@@ -50,7 +50,7 @@ export function StoreProducts({ userId, packs, terms = NO_TERMS }: ReturnType<ty
   }
   return (
     <View style={styles.counter}>
-      <CurrencyNote />
+      <CreditTypesNote />
       {products ? (
         <StoreProductShelves products={products} onPick={pick} />
       ) : packs.error ? (

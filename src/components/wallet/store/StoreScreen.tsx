@@ -19,7 +19,7 @@ import { reloadProfile } from '@/services/profile/profile';
 import { creditPurchases } from '@/services/wallet/creditPurchases';
 import { CheckoutWindow } from './CheckoutWindow';
 import { StoreHero } from './StoreHero';
-import { StoreShelfBoard } from './StoreProductShelves';
+import { StoreShelfPlankPicture } from './StoreProductShelves';
 import { StoreProducts } from './StoreProducts';
 import { isStoreNightTime } from './storePictures';
 import { ThankYouDialog } from './ThankYouDialog';
@@ -60,7 +60,7 @@ export function StoreScreen() {
         ]}
         style={styles.light}
       />
-      {!isDesktopLayout && <StoreShelfBoard />}
+      {!isDesktopLayout && <StoreShelfPlankPicture />}
       <View style={[styles.goods, { paddingBottom: 32 + bottom }]}>
         <StoreProducts {...store} />
       </View>

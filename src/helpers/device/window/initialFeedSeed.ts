@@ -1,2 +1,2 @@
 /** Only browsers have this value: it belongs to a page that the server has prepared. */
-export const preloadedFeedSeed: string | undefined = undefined;
+export const randomSeedOfPreloadedFeeds: string | undefined = undefined;

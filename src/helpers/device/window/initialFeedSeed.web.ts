@@ -2,4 +2,4 @@
  * The server's HTML already shows images in a random order. With the same seed, the application shows them in the same
  * order.
  */
-export const preloadedFeedSeed = document.getElementById('pictures')?.dataset.seed;
+export const randomSeedOfPreloadedFeeds = document.getElementById('pictures')?.dataset.seed;

@@ -1,3 +1,3 @@
 /** Always true on phones: only browsers can open the application at the URL of another page. */
-export const isHomePageOpenedFirst = true;
+export const isAppOpenedAtHomePage = true;
 export const chatIdInInitialUrl: string | undefined = undefined;

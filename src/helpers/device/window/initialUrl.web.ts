@@ -9,5 +9,5 @@ const address = pathname + search + hash;
 const own = redirectSystemPath({ path: address });
 if (own !== address) window.history.replaceState(window.history.state, '', own);
 
-export const isHomePageOpenedFirst = window.location.pathname === '/';
+export const isAppOpenedAtHomePage = window.location.pathname === '/';
 export const chatIdInInitialUrl = /^\/chats\/(\w+)$/.exec(window.location.pathname)?.[1];

@@ -1,4 +1,4 @@
 /** On phones, the application has only one window. */
-export const openTabChannel = <Message>(_name: string, _onMessage: (message: Message) => void) => ({
+export const openChannelBetweenTabs = <Message>(_name: string, _onMessage: (message: Message) => void) => ({
   tell(_message: Message) {},
 });

@@ -1,4 +1,4 @@
-export function openTabChannel<Message>(name: string, onMessage: (message: Message) => void) {
+export function openChannelBetweenTabs<Message>(name: string, onMessage: (message: Message) => void) {
   const channel = typeof BroadcastChannel === 'undefined' ? null : new BroadcastChannel(name);
   channel?.addEventListener('message', ({ data }: MessageEvent<Message>) => onMessage(data));
   return {

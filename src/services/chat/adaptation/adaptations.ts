@@ -16,7 +16,7 @@ import type { Message, MessageChoice } from '@/types/message';
 import type { AdaptationKind, AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { createAdaptationPrices, type PricedAdaptationKind } from './adaptationPrices';
-import { findTargetReplyIds } from './mediaRun';
+import { findMediaTargetReplyIds } from './mediaRun';
 import type { createNarrationController } from './narration';
 import type { createReplyPictureGenerator } from './replyPictures';
 import type { createReplySongGenerator } from './replySongs';
@@ -96,7 +96,7 @@ export function createAdaptationControllers(session: ChatSession, { narration, p
   }
 
   function showExistingResult(kind: PricedAdaptationKind, message: Message) {
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target || !hasResultOfKind(kind, target.choice)) return false;
     const { messageId, choiceId } = target;
     session.change({ mediaToSee: { choiceId, kind } });

@@ -3,7 +3,7 @@ import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { selectedChoice } from '../messages/messages';
-import type { TargetReplyIds } from './runTarget';
+import type { MediaTargetReplyIds } from './runTarget';
 import { type GeneratedMediaKey, listGeneratedMediaIds, pollForGeneratedMedia } from './unfinishedMedia';
 
 interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'> {
@@ -22,10 +22,10 @@ interface Options<Frame, Data> extends Omit<StreamHandlers<Frame, Data>, 'onEnd'
 }
 
 /** Call this at the start, because the message list may change before the results arrive. */
-export function findTargetReplyIds(
+export function findMediaTargetReplyIds(
   { messages }: ChatSession,
   message?: Message,
-): (TargetReplyIds & { choice: MessageChoice }) | null {
+): (MediaTargetReplyIds & { choice: MessageChoice }) | null {
   const current = message && messages.find(message._id);
   const choice = selectedChoice(current);
   return current && choice?._id ? { messageId: current._id, choiceId: choice._id, choice } : null;
@@ -37,7 +37,7 @@ export function findTargetReplyIds(
  */
 export function streamReplyMedia<Frame, Data = Record<string, unknown>>(
   session: ChatSession,
-  target: TargetReplyIds,
+  target: MediaTargetReplyIds,
   { route, body, makes, onFrame, onEvent, onEnd, onOver }: Options<Frame, Data>,
 ): Pick<StreamHandle, 'stop'> {
   const { messageId, choiceId } = target;

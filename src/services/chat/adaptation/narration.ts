@@ -10,7 +10,7 @@ import type { AdaptationOptions } from '../chat';
 import type { ChatSession } from '../chatSession';
 import type { RunningStreamCounter } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
+import { findMediaTargetReplyIds, streamReplyMedia } from './mediaRun';
 
 type Frame = NarrationUsage & { llmUsages?: UsageRecord[] };
 
@@ -26,7 +26,7 @@ export function createNarrationController(session: ChatSession, streams: Running
 
   /** Plays the existing narration of this reply, or waits for an unfinished one. Returns false if there is none. */
   function hearAgain(message: Message, { ttsMode, model }: Pick<AdaptationOptions, 'ttsMode'> & { model?: string }) {
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target) return false;
     const { messageId, choiceId, choice } = target;
     const reading = readingBy(ttsMode);
@@ -53,7 +53,7 @@ export function createNarrationController(session: ChatSession, streams: Running
   function generateNarration(message: Message, { instruction, ttsMode, onOver }: AdaptationOptions = {}) {
     current?.stop();
     if (!hasNarrator()) return undefined;
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const { messageId, choiceId, choice } = target;
     currentNarrationKey = `${choiceId} ${readingBy(ttsMode)}`;

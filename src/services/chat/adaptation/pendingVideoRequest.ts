@@ -3,9 +3,9 @@ import { startPolling } from '@/helpers/flow/polling';
 import type { ApiClient } from '@/helpers/net/apiTypes';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { MessageChoice, VideoScene } from '@/types/message';
-import type { TargetReplyIds } from './runTarget';
+import type { MediaTargetReplyIds } from './runTarget';
 
-export interface PendingVideoRequest extends TargetReplyIds {
+export interface PendingVideoRequest extends MediaTargetReplyIds {
   /** Ids of the scenes that the reply had before the request. */
   known: string[];
   /** After this time, a video that is still missing will not be created any more. */

@@ -13,7 +13,7 @@ import type { MangaPage, MangaScene, MediaSnapshot, Message, UsageRecord, VideoS
 import type { AdaptationOptions, ReplyMediaInProgress } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
-import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
+import { findMediaTargetReplyIds, streamReplyMedia } from './mediaRun';
 import {
   LOST_VIDEO_REQUEST_TIMEOUT_MS,
   type PendingVideoRequest,
@@ -22,7 +22,7 @@ import {
   RELOADED_VIDEO_REQUEST_TIMEOUT_MS,
 } from './pendingVideoRequest';
 import { idOfLastChatWithFinishedMedia } from './replyMediaChanges';
-import type { TargetReplyIds } from './runTarget';
+import type { MediaTargetReplyIds } from './runTarget';
 
 interface Asked extends Pick<AdaptationOptions, 'instruction' | 'onOver'> {
   /** Set for illustrations that the storyteller has requested: the id of its request. */
@@ -65,7 +65,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
       showMessage(i18n.t('chat.imageGenInProgress'), 'info');
       return null;
     }
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target) {
       showSystemAlert(i18n.t('chat.messageNotFound'));
       return null;
@@ -73,7 +73,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
     showImageGen(target, type, totalPages);
     return target;
   }
-  function showImageGen({ messageId, choiceId }: TargetReplyIds, type: ReplyMediaInProgress['type'], totalPages = 0) {
+  function showImageGen({ messageId, choiceId }: MediaTargetReplyIds, type: ReplyMediaInProgress['type'], totalPages = 0) {
     change({ generatingImage: { choiceId, type, status: 'Preparing...', totalPages } });
     store.dispatch(setSplitDisplayMode({ messageId, mode: DISPLAY_MODE_OF_MEDIA_KIND[type] }));
     store.dispatch(setViewedMessageId(messageId));
@@ -235,7 +235,7 @@ export function createReplyPictureGenerator(session: ChatSession) {
 const createSceneUpdater =
   <Key extends 'mangaScenes' | 'videoScenes', Scene extends Key extends 'mangaScenes' ? MangaScene : VideoScene>(
     { messages }: ChatSession,
-    { messageId, choiceId }: TargetReplyIds,
+    { messageId, choiceId }: MediaTargetReplyIds,
     key: Key,
   ) =>
   (make: (scenes: Scene[]) => Scene[]) =>

@@ -8,9 +8,9 @@ import type { Message, MessageChoice, MusicScene, UsageRecord } from '@/types/me
 import type { AdaptationOptions, SongRequest } from '../chat';
 import type { ChatSession } from '../chatSession';
 import { handleTurnError } from '../turn/turnErrors';
-import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
+import { findMediaTargetReplyIds, streamReplyMedia } from './mediaRun';
 import { idOfLastChatWithFinishedMedia } from './replyMediaChanges';
-import type { TargetReplyIds } from './runTarget';
+import type { MediaTargetReplyIds } from './runTarget';
 
 interface SongEvent extends Partial<MusicScene> {
   message?: string;
@@ -29,7 +29,7 @@ export function createReplySongGenerator(session: ChatSession) {
   let current: Pick<StreamHandle, 'stop'> | null = null;
 
   function generateMusic(message: Message, request?: SongRequest, onOver?: AdaptationOptions['onOver']) {
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     if (current) {
       store.dispatch(setToast({ message: i18n.t('chatMusic.alreadyGenerating') }));
@@ -58,7 +58,7 @@ export function createReplySongGenerator(session: ChatSession) {
 }
 
 /** The song first has a local id, and later the server's id. */
-function addUnfinishedSong({ messages }: ChatSession, { messageId, choiceId }: TargetReplyIds) {
+function addUnfinishedSong({ messages }: ChatSession, { messageId, choiceId }: MediaTargetReplyIds) {
   let id = `temp-music-${Date.now()}`;
   const tracks: NonNullable<MusicScene['tracks']> = [];
 

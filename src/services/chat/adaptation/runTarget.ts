@@ -1,4 +1,4 @@
-export interface TargetReplyIds {
+export interface MediaTargetReplyIds {
   messageId: string;
   choiceId: string;
 }

@@ -3,7 +3,7 @@ import { isNoResponseError } from '@/helpers/net/networkError';
 import type { MangaScene, MediaSnapshot, MessageChoice, MusicScene, NarrationUsage } from '@/types/message';
 import type { ChatSession } from '../chatSession';
 import { LOST_VIDEO_REQUEST_TIMEOUT_MS } from './pendingVideoRequest';
-import type { TargetReplyIds } from './runTarget';
+import type { MediaTargetReplyIds } from './runTarget';
 
 const MINUTE = 60_000;
 
@@ -30,7 +30,7 @@ const isReady = (key: GeneratedMediaKey, made: object) => (KINDS[key] as Kind<ob
 
 export const listGeneratedMediaIds = (
   { messages }: ChatSession,
-  { messageId, choiceId }: TargetReplyIds,
+  { messageId, choiceId }: MediaTargetReplyIds,
   key: GeneratedMediaKey,
 ) => {
   const choice = messages.find(messageId)?.choices.find(({ _id }) => _id === choiceId);
@@ -68,7 +68,7 @@ interface Waiting {
 /** The returned function stops polling; `onEnd` is not called then. */
 export function pollForGeneratedMedia(
   { api, messages }: ChatSession,
-  { messageId, choiceId }: TargetReplyIds,
+  { messageId, choiceId }: MediaTargetReplyIds,
   key: GeneratedMediaKey,
   { known, onEnd }: Waiting,
 ) {

@@ -9,7 +9,7 @@ import type { AdaptationOptions, ChatState } from '../chat';
 import type { ChatSession } from '../chatSession';
 import type { RunningStreamCounter } from '../turn/runningStreams';
 import { handleTurnError } from '../turn/turnErrors';
-import { findTargetReplyIds, streamReplyMedia } from './mediaRun';
+import { findMediaTargetReplyIds, streamReplyMedia } from './mediaRun';
 
 interface Frame {
   visualNovel?: VisualNovelChapter;
@@ -26,7 +26,7 @@ export function createReplyVisualNovelGenerator(session: ChatSession, streams: R
       store.dispatch(setToast({ message: i18n.t('chat.generationInProgress') }));
       return undefined;
     }
-    const target = findTargetReplyIds(session, message);
+    const target = findMediaTargetReplyIds(session, message);
     if (!target) return showSystemAlert(i18n.t('chat.messageNotFound'));
     const run = {};
     store.dispatch(setLoading({ message: i18n.t('chat.processing') }));

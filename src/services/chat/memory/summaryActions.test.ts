@@ -3,7 +3,7 @@ import { store } from '@/redux/store';
 import type { Chapter, ChatInfo } from '@/types/chat';
 import { createFakeChatServer, flushPromises } from '../fakeChatServer';
 import { createSummaryActions } from './summaryActions';
-import { CHAPTER_KIND } from './summaryKinds';
+import { CHAPTER_SUMMARY_KIND } from './summaryKinds';
 
 let mockServer: ReturnType<typeof createFakeChatServer>;
 jest.mock('@/helpers/net/api', () => {
@@ -31,7 +31,7 @@ function setUp({ isSure = true } = {}) {
     say: ((message: string) => told.push(message)) as never,
     isGone: () => page.isGone,
     now: () => ({
-      kind: CHAPTER_KIND,
+      kind: CHAPTER_SUMMARY_KIND,
       summary: held()[0] ?? chapter,
       memory: { chatId: 'chat', chapters: held(), arcs: [], settings: {}, writer: { chapter: {}, arc: {} } },
       onClose: () => told.push('close'),

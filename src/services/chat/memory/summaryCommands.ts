@@ -6,7 +6,7 @@ import type { Arc, Chapter } from '@/types/chat';
 import type { SettingsFocus } from '@/types/requests';
 import { parseSummaryArgs } from '../commands/commands';
 import { loadSummaries, regenerateSummary, startArcSummarization, startChapterSummarization } from './summaries';
-import { ARC_KIND, CHAPTER_KIND, type SummaryKind } from './summaryKinds';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type SummaryKind } from './summaryKinds';
 
 interface CommandOptions {
   chatId: string;
@@ -63,7 +63,7 @@ const find = async (kind: SummaryKind, chatId: string, number: number) =>
   (await loadSummaries(kind, chatId)).find(summary => kind.numberOf(summary) === number);
 
 async function buildArc(chatId: string, instruction: string): Promise<boolean> {
-  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER_KIND, chatId), loadSummaries(ARC_KIND, chatId)]);
+  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER_SUMMARY_KIND, chatId), loadSummaries(ARC_SUMMARY_KIND, chatId)]);
   const count = listChaptersWithoutArc(chapters as Chapter[], arcs as Arc[]).length;
   if (count < CHAPTERS_PER_ARC.min) {
     showMessage(i18n.t('chatCommands.summary.arcNeedsChapters', { min: CHAPTERS_PER_ARC.min, count }), 'info');
@@ -74,8 +74,8 @@ async function buildArc(chatId: string, instruction: string): Promise<boolean> {
 }
 
 export const runChapterCommand = summaryCommand(
-  CHAPTER_KIND,
+  CHAPTER_SUMMARY_KIND,
   async (chatId, instruction) =>
     !(await startChapterSummarization({ chatId, instruction, messages: { silent: true } })).failed,
 );
-export const runArcCommand = summaryCommand(ARC_KIND, buildArc);
+export const runArcCommand = summaryCommand(ARC_SUMMARY_KIND, buildArc);

@@ -1,13 +1,13 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
-import { createOnce, deleteIfExists } from '@/helpers/net/retries';
+import { createRecordOnce, deleteRecordIfExists } from '@/helpers/net/retries';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
 import { store } from '@/redux/store';
 import { mergeFormWithServerVersion } from '@/services/writing/mergeWithServer';
 import type { Arc, Chapter } from '@/types/chat';
 import type { MessageJumpTarget } from '@/types/requests';
 import type { ChatSummary, SummaryKind } from './summaryKinds';
-import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
+import { addSummaryToStore, createBranchStillOpenCheck } from './summaryStore';
 
 interface Answer {
   chapter?: Chapter;
@@ -25,7 +25,7 @@ interface Words {
 const pathOf = (kind: SummaryKind, chatId: string, { _id }: ChatSummary) => `chats/${chatId}/${kind.list}/${_id}`;
 
 async function change(kind: SummaryKind, chatId: string, path: string, words?: Words) {
-  const isHere = createOpenBranchCheck(chatId);
+  const isHere = createBranchStillOpenCheck(chatId);
   const { data } = await api.put<Answer>(path, words);
   const entry = data[kind.name];
   if (entry && isHere()) addSummaryToStore(kind, entry);
@@ -51,21 +51,21 @@ export const toggleSummaryEnabled = (kind: SummaryKind, chatId: string, summary:
   change(kind, chatId, `${pathOf(kind, chatId, summary)}/toggle`);
 
 export async function deleteSummary(kind: SummaryKind, chatId: string, summary: ChatSummary) {
-  const isHere = createOpenBranchCheck(chatId);
-  const gone = await deleteIfExists<Answer>(pathOf(kind, chatId, summary));
+  const isHere = createBranchStillOpenCheck(chatId);
+  const gone = await deleteRecordIfExists<Answer>(pathOf(kind, chatId, summary));
   if (isHere()) kind.keep(kind.held(store.getState().chat).filter(({ _id }) => _id !== summary._id));
   return gone?.message;
 }
 
 /** Saves a summary written by the player; retries don't create it twice. Resolves to its number. */
 export async function createPlayerWrittenSummary(kind: SummaryKind, chatId: string, words: Words, arcSize: number) {
-  const isHere = createOpenBranchCheck(chatId);
+  const isHere = createBranchStillOpenCheck(chatId);
   const size = kind.name === 'arc' ? { arcSize } : { chapterSize: CHAPTER_SIZE };
   const path = `chats/${chatId}/${kind.list}`;
   const held = kind.held(store.getState().chat);
   const isNew = (summary: ChatSummary) =>
     summary.summary === words.summary && summary.title === words.title && !held.some(({ _id }) => _id === summary._id);
-  const answer = await createOnce<Answer>(
+  const answer = await createRecordOnce<Answer>(
     `${path} ${words.title} ${words.summary}`,
     async () => (await api.post<Answer>(path, { ...words, ...size })).data,
     async () => {

@@ -1,6 +1,6 @@
 import { i18n } from '@/config/i18n';
 import type { ApiError, StreamingClient, StreamOutcome } from '@/helpers/net/apiTypes';
-import { addBranchToPath, isOtherBranchError } from '@/helpers/net/chatBranches';
+import { addBranchToPath, isOtherBranchOpenError } from '@/helpers/net/chatBranches';
 import { isConnectionLost } from '@/helpers/net/streamError';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { CHAPTER_SIZE } from '@/helpers/story/storyMemory';
@@ -9,8 +9,8 @@ import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { refreshProfile } from '@/services/profile/profile';
 import { showRequestError } from '@/services/requestErrors';
-import { ARC_KIND, CHAPTER_KIND, type ChatSummary, type SummaryKind } from './summaryKinds';
-import { addSummaryToStore, createOpenBranchCheck } from './summaryStore';
+import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from './summaryKinds';
+import { addSummaryToStore, createBranchStillOpenCheck } from './summaryStore';
 
 interface RunOptions {
   chatId: string;
@@ -77,7 +77,7 @@ export function createSummaryGenerator(server: StreamingClient) {
 
   function writeOne(kind: SummaryKind, { chatId, path, body, current, total }: Item): Promise<ItemResult> {
     const result: ItemResult = { created: 0, failed: false, message: '' };
-    const isHere = createOpenBranchCheck(chatId);
+    const isHere = createBranchStillOpenCheck(chatId);
     let summary = '';
 
     const read = (frame: Frame) => {
@@ -106,7 +106,7 @@ export function createSummaryGenerator(server: StreamingClient) {
 
     const fail = (error: ApiError) => {
       result.failed = true;
-      if (isOtherBranchError(error)) {
+      if (isOtherBranchOpenError(error)) {
         const text = i18n.t('chatSettings.memory.branchLeft', { missing: total - current, total });
         return showMessage(text, 'warning');
       }
@@ -125,7 +125,7 @@ export function createSummaryGenerator(server: StreamingClient) {
   }
 
   async function loadSummaries(kind: SummaryKind, chatId: string) {
-    const isHere = createOpenBranchCheck(chatId);
+    const isHere = createBranchStillOpenCheck(chatId);
     const { data } = await server.get<{ chapters?: ChatSummary[]; arcs?: ChatSummary[] }>(
       `chats/${chatId}/${kind.list}`,
     );
@@ -135,7 +135,7 @@ export function createSummaryGenerator(server: StreamingClient) {
   }
 
   async function regenerateSummary(kind: SummaryKind, chatId: string, { _id }: ChatSummary, instruction: string) {
-    const isHere = createOpenBranchCheck(chatId);
+    const isHere = createBranchStillOpenCheck(chatId);
     kind.begin({ chatId, isRunning: true, total: 1 });
     try {
       const body = instruction ? { instruction } : {};
@@ -153,9 +153,9 @@ export function createSummaryGenerator(server: StreamingClient) {
   const phaseNow = (): ChapterSummaryProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
 
   return {
-    startChapterSummarization: (options: RunOptions) => run(CHAPTER_KIND, { chapterSize: CHAPTER_SIZE }, options),
+    startChapterSummarization: (options: RunOptions) => run(CHAPTER_SUMMARY_KIND, { chapterSize: CHAPTER_SIZE }, options),
     startArcSummarization: ({ arcSize, ...options }: RunOptions & { arcSize: number }) =>
-      run(ARC_KIND, { arcSize }, options),
+      run(ARC_SUMMARY_KIND, { arcSize }, options),
 
     /** Finishes the current summary and skips the remaining ones. Returns false if the run was stopped before. */
     stopChapterSummarization(): boolean {

@@ -37,7 +37,7 @@ export interface SummaryKind {
   keep: (list: readonly ChatSummary[]) => void;
 }
 
-export const CHAPTER_KIND: SummaryKind = {
+export const CHAPTER_SUMMARY_KIND: SummaryKind = {
   name: 'chapter',
   list: 'chapters',
   stream: 'summarize/stream',
@@ -61,7 +61,7 @@ export const CHAPTER_KIND: SummaryKind = {
   },
 };
 
-export const ARC_KIND: SummaryKind = {
+export const ARC_SUMMARY_KIND: SummaryKind = {
   name: 'arc',
   list: 'arcs',
   stream: 'arcs/summarize/stream',

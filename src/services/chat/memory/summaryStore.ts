@@ -2,7 +2,7 @@ import { store } from '@/redux/store';
 import type { ChatSummary, SummaryKind } from './summaryKinds';
 
 /** A summary may be finished after another chat was opened, and must not be added there. */
-export function createOpenBranchCheck(chatId: string) {
+export function createBranchStillOpenCheck(chatId: string) {
   const openBranch = () => {
     const { chatInfo } = store.getState().chat;
     return chatInfo?._id === chatId ? chatInfo._chatHistoryId : null;

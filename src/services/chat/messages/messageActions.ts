@@ -2,9 +2,9 @@ import { i18n } from '@/config/i18n';
 import { palette } from '@/constants/palette';
 import { showSystemAlert } from '@/helpers/device/systemAlert';
 import { asApiError } from '@/helpers/net/apiTypes';
-import { isOutdatedPageError } from '@/helpers/net/chatBranches';
+import { isChatOutdatedError } from '@/helpers/net/chatBranches';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { createOnce, deleteIfExists } from '@/helpers/net/retries';
+import { createRecordOnce, deleteRecordIfExists } from '@/helpers/net/retries';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { isHonorMode } from '@/helpers/story/honorMode';
 import { setLoading, setModal, setToast } from '@/redux/appSlice';
@@ -58,7 +58,7 @@ export function createMessageActions(
    * Whether a request was refused because the story has continued on another device; the new messages are then loaded.
    */
   async function hasMore(error: unknown, isThere: () => unknown) {
-    if (!isOutdatedPageError(error) || !(await reloadNewest())) return false;
+    if (!isChatOutdatedError(error) || !(await reloadNewest())) return false;
     if (isThere()) showMessage(i18n.t('chat.storyWentOn'), 'info');
     return true;
   }
@@ -73,7 +73,7 @@ export function createMessageActions(
     const end = endOf(message);
     show(list.filter(other => other !== message));
     try {
-      await takeOff(() => deleteIfExists(path(`messages/${messageId}`, end), api));
+      await takeOff(() => deleteRecordIfExists(path(`messages/${messageId}`, end), api));
     } catch (error) {
       if (await hasMore(error, () => messages.find(messageId))) return;
       const after = list[at + 1];
@@ -98,7 +98,7 @@ export function createMessageActions(
       choiceIndex: Math.max(0, choiceIndex - 1),
     }));
     try {
-      await takeOff(() => deleteIfExists(path(`messages/${message._id}/choices/${choice._id}`, end), api));
+      await takeOff(() => deleteRecordIfExists(path(`messages/${message._id}/choices/${choice._id}`, end), api));
     } catch (error) {
       const isThere = () => messages.find(message._id)?.choices.some(({ _id }) => _id === choice._id);
       if (await hasMore(error, isThere)) return;
@@ -133,7 +133,7 @@ export function createMessageActions(
   function branchOff(messageId: string, name?: string | null) {
     const branch = store.getState().chat.chatInfo?._chatHistoryId;
     const body = { _messageId: messageId, ...(name && { name }) };
-    return createOnce(
+    return createRecordOnce(
       `branch ${branch} ${messageId}`,
       async () => {
         await api.post(path('branch'), body, { timeoutMs: LONG_REQUEST_TIMEOUT_MS });

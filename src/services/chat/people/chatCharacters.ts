@@ -1,5 +1,5 @@
 import { i18n } from '@/config/i18n';
-import { openTabChannel } from '@/helpers/device/window/otherTabs';
+import { openChannelBetweenTabs } from '@/helpers/device/window/otherTabs';
 import { api } from '@/helpers/net/api';
 import { LONG_REQUEST_TIMEOUT_MS } from '@/helpers/net/transport';
 import { mergeCharacterSheets } from '@/helpers/story/mergeSheets';
@@ -13,7 +13,7 @@ import { MESSAGES_PER_PAGE, storeNewestCharacterSheets } from '../messages/messa
 const isOpen = (chatId: string) => store.getState().chat.chatInfo?._id === chatId;
 const pathOf = (chatId: string, id: string) => `chats/${chatId}/characters/${id}`;
 
-const tabs = openTabChannel<string>('chatCharacters', chatId => {
+const tabs = openChannelBetweenTabs<string>('chatCharacters', chatId => {
   // Errors are ignored, because the data is loaded again when the chat is opened.
   if (isOpen(chatId)) Promise.all([loadChatIntoStore(chatId), loadCharacterSheets(chatId)]).catch(() => {});
 });

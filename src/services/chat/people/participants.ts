@@ -1,7 +1,7 @@
 import { i18n } from '@/config/i18n';
 import { api } from '@/helpers/net/api';
 import { userErrorMessage } from '@/helpers/net/errorText';
-import { createOnce, retryIfNoResponse } from '@/helpers/net/retries';
+import { createRecordOnce, retryIfNoResponse } from '@/helpers/net/retries';
 import { setLoading } from '@/redux/appSlice';
 import { setChatInfo } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
@@ -36,7 +36,7 @@ const loadChatAfterLostResponse = async (path: string, characterId: string, isIn
 
 export async function addCharacterToChat(chatId: string, _characterId: string) {
   const isAdded = await changeParticipants(chatId, path =>
-    createOnce(
+    createRecordOnce(
       `${path} with ${_characterId}`,
       () => api.post<ChatInfo>(`${path}/characters`, { _characterId, type: 'character' }),
       () => loadChatAfterLostResponse(path, _characterId, true),
@@ -57,7 +57,7 @@ export const markChatCharacterAsExtra = (chatId: string, _characterId: string, e
 
 export const removeCharacterFromChat = (chatId: string, characterId: string, type: 'character' | 'story') =>
   changeParticipants(chatId, path =>
-    createOnce(
+    createRecordOnce(
       `${path} without ${characterId}`,
       () => api.delete<ChatInfo>(`${path}/characters/${characterId}`, { params: { type } }),
       () => loadChatAfterLostResponse(path, characterId, false),

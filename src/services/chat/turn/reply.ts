@@ -2,7 +2,7 @@ import { randomUUID } from 'expo-crypto';
 import { AppState } from 'react-native';
 import { i18n } from '@/config/i18n';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { isOutdatedPageError } from '@/helpers/net/chatBranches';
+import { isChatOutdatedError } from '@/helpers/net/chatBranches';
 import {
   applyStreamTick,
   setDmComplete,
@@ -162,7 +162,7 @@ export function createReply(session: ChatSession, { streams, onTold, onOver, dro
    * Errors are not shown in the background; the messages are reloaded when the application returns to the foreground.
    */
   function report(error: unknown) {
-    if (isOutdatedPageError(error)) {
+    if (isChatOutdatedError(error)) {
       showMessage(i18n.t('chat.storyWentOn'), 'info');
       return void reloadNewest().catch(() => {});
     }

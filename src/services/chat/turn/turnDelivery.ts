@@ -1,5 +1,5 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
-import { isOutdatedPageError } from '@/helpers/net/chatBranches';
+import { isChatOutdatedError } from '@/helpers/net/chatBranches';
 import { isNoResponseError } from '@/helpers/net/networkError';
 import type { Message, MessageType } from '@/types/message';
 import { type MessageList, selectedChoice } from '../messages/messages';
@@ -122,7 +122,7 @@ export function createTurnDelivery({ post, readNewest, onSilence, clock = system
       if (tries === MAX_TRIES || !isNoResponseError(answer.error)) {
         const found = await findSaved(pendingTurn);
         // The server refuses the turn if the story has continued since it was written.
-        return found ?? (isOutdatedPageError(answer.error) ? { how: 'returned', isLate: true } : answer);
+        return found ?? (isChatOutdatedError(answer.error) ? { how: 'returned', isLate: true } : answer);
       }
       pendingTurn.settledAt = clock.now() + SETTLE_MS;
       const found = await pollForTurn(pendingTurn, pendingTurn.settledAt);

@@ -3,7 +3,7 @@ import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { watchStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchStore';
 
 const PREFIX = 'chat_draft_';
 const KEEP_MS = 300;
@@ -114,7 +114,7 @@ async function forgetDrafts() {
 
 // Drafts belong to one user; they stay while the profile is missing for a moment.
 let owner: string | undefined;
-watchStore(
+watchReduxStore(
   ({ auth }) => [auth.user?._id],
   userId => {
     if (!userId || userId === owner) return;

@@ -1,12 +1,12 @@
 import type { VideoSceneBeat } from '@/types/message';
-import { createBeatPosition, moveToBeat, moveToNewestClip, moveToNextBeat } from './beatSequence';
+import { createInitialBeatPosition, moveToBeat, moveToNewestClip, moveToNextBeat } from './beatSequence';
 
 const beats = (...clips: boolean[]): VideoSceneBeat[] =>
   clips.map((isThere, i) => ({ beatNumber: i + 1, mediaSnapshot: isThere ? { url: `${i}.webm` } : undefined }));
 
 test('a video continues from beat to beat, unless the user has just moved', () => {
   const video = beats(true, true, true);
-  const second = moveToNextBeat(createBeatPosition(video), video, 1000);
+  const second = moveToNextBeat(createInitialBeatPosition(video), video, 1000);
   expect(second).toMatchObject({ index: 1, autoPlay: true });
   const back = moveToBeat(second, 0, 2000);
   expect(back).toMatchObject({ index: 0, autoPlay: false });
@@ -17,7 +17,7 @@ test('a video continues from beat to beat, unless the user has just moved', () =
 });
 
 test('a new clip is shown, but replacing another one doesn’t change the position', () => {
-  const first = createBeatPosition(beats(true, false, false));
+  const first = createInitialBeatPosition(beats(true, false, false));
   expect(moveToNewestClip(first, beats(true, true, false)).index).toBe(1);
   expect(moveToNewestClip(first, beats(true, false, false))).toBe(first);
   expect(moveToNewestClip(moveToBeat(first, 2), beats(true)).index).toBe(0);

@@ -20,7 +20,7 @@ const GRACE_MS = 500;
 const hasClip = ({ mediaSnapshot }: VideoSceneBeat) => Boolean(mediaSnapshot?.url);
 const clipsOf = (beats: readonly VideoSceneBeat[]) => beats.filter(hasClip).length;
 
-export const createBeatPosition = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
+export const createInitialBeatPosition = (beats: readonly VideoSceneBeat[]): BeatPlace => ({
   index: 0,
   clips: clipsOf(beats),
   autoPlay: false,

@@ -1,11 +1,11 @@
 import type { MangaPage, VideoScene, VideoSceneBeat } from '@/types/message';
 import {
-  createSelectedReferencesBody,
+  createSelectedReferencesRequestBody,
   getInitiallySelectedReferences,
   listMangaPageReferences,
   listReferencesForRegeneration,
   listReferencesForVideoEdit,
-  listSelectedPictures,
+  listSelectedReferencePictureUrls,
   sortMediaReferences,
   toggleMediaReference,
 } from './mediaReferences';
@@ -39,10 +39,10 @@ test('a page is redrawn from its current version, with the selected references',
     ['place', false, undefined],
   ]);
   const first = getInitiallySelectedReferences(references);
-  expect(listSelectedPictures(references, first)).toEqual([]);
+  expect(listSelectedReferencePictureUrls(references, first)).toEqual([]);
   const chosen = toggleMediaReference(references, toggleMediaReference(references, first, 'place'), 'page1');
   expect(sortMediaReferences(references, chosen).map(({ key }) => key)).toEqual(['page1', 'place', 'finn', 'page2']);
-  expect(listSelectedPictures(references, chosen)).toEqual(['place']);
+  expect(listSelectedReferencePictureUrls(references, chosen)).toEqual(['place']);
 });
 
 test('a clip is made anew from what it was planned with, else from the clip before it', () => {
@@ -77,9 +77,9 @@ test('a clip is changed from itself, with two more clips at the most', () => {
     (now, key) => toggleMediaReference(references, now, key, max),
     getInitiallySelectedReferences(references),
   );
-  expect(createSelectedReferencesBody(references, chosen)).toEqual({
+  expect(createSelectedReferencesRequestBody(references, chosen)).toEqual({
     referenceVideoIds: ['clip4', 'clip1', 'clip3'],
     referenceImageUrls: [],
   });
-  expect(createSelectedReferencesBody(references.slice(0, 1), chosen).referenceImageUrls).toBeUndefined();
+  expect(createSelectedReferencesRequestBody(references.slice(0, 1), chosen).referenceImageUrls).toBeUndefined();
 });

@@ -48,7 +48,7 @@ function distinct<T>(list: readonly T[], keyOf: (one: T) => unknown): T[] {
 const ORDINAL_WORDS = 'first second third fourth fifth sixth seventh eighth ninth tenth'.split(' ');
 export const formatEnglishOrdinal = (n: number) => ORDINAL_WORDS[n - 1] ?? `${n}th`;
 
-export const listReferencesOfOriginal = (images: readonly string[]): MediaReference[] =>
+export const createReferencesFromOriginalImages = (images: readonly string[]): MediaReference[] =>
   images.map((url, i) => ({ key: `${i}`, kind: 'image', url, thumbUrl: url, isOn: true }));
 
 export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaPage): MediaReference[] {
@@ -65,7 +65,7 @@ export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaP
 }
 
 /** The edited page is not in the list, because the server always uses it. */
-export const listSelectedPictures = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
+export const listSelectedReferencePictureUrls = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
   sortMediaReferences(references, chosen).flatMap(
     ({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || [],
   );
@@ -173,7 +173,7 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
   ];
 }
 
-export function createSelectedReferencesBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+export function createSelectedReferencesRequestBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
   const of = (kind: MediaReference['kind'], idOf: (one: MediaReference) => string | undefined) => {
     const offered = references.filter(one => one.kind === kind);
     return offered.length ? offered.filter(({ key }) => chosen.has(key)).flatMap(one => idOf(one) ?? []) : undefined;

@@ -2,7 +2,7 @@ import { createFakeAudioClip } from '@/helpers/media/fakeAudioClip';
 import type { NarrationPassage } from '@/types/message';
 import { createNarrationTrack } from './narrationTrack';
 
-jest.mock('@/helpers/media/audioClip', () => ({ prepareNarrationAudio: async () => {} }));
+jest.mock('@/helpers/media/audioClip', () => ({ setNarrationAudioMode: async () => {} }));
 beforeEach(() => jest.useFakeTimers());
 
 const passage = (url: string, durationMs: number): NarrationPassage => ({ url, durationMs, text: `${url}.` });

@@ -1,6 +1,6 @@
 import { type Clock, systemClock } from '@/helpers/flow/clock';
 import { createObservable } from '@/helpers/flow/observable';
-import { createAudioClip, prepareNarrationAudio } from '@/helpers/media/audioClip';
+import { createAudioClip, setNarrationAudioMode } from '@/helpers/media/audioClip';
 import type { CreateAudioClip } from '@/helpers/media/audioClip.types';
 import { store } from '@/redux/store';
 import { speechPlayback } from '@/services/sound/speechPlayback';
@@ -172,5 +172,5 @@ export type NarrationTrack = ReturnType<typeof createNarrationTrack>;
 /** Configures the device's audio for speech. This is not needed if music is playing, because it has done the same. */
 export async function setupAudio() {
   if (store.getState().player.isPlaying) return;
-  await prepareNarrationAudio().catch(error => console.error('Failed to setup audio:', error));
+  await setNarrationAudioMode().catch(error => console.error('Failed to setup audio:', error));
 }

@@ -12,7 +12,7 @@ export const isVideoPlaceholder = ({ _id }: VideoScene) => String(_id).startsWit
 export const isVideoSceneFinished = ({ status }: VideoScene) => status === 'completed' || status === 'failed';
 export const isVideoSceneRendering = (scene: VideoScene) => !isVideoSceneFinished(scene) && !isVideoPlaceholder(scene);
 
-export const listVideoSceneUsages = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [
+export const listVideoSceneUsageRecords = ({ llmUsages = [], videoGenUsages = [] }: VideoScene) => [
   ...llmUsages,
   ...videoGenUsages,
 ];

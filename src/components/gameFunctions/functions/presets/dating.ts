@@ -1,11 +1,11 @@
 import type { FunctionPreset } from './functionPreset';
-import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import { CODEX_FUNCTION_NAMES, entry, tool } from './parts';
 
 export const datingPreset: FunctionPreset = {
   functionsMode: 'required',
   toolSettings: [
     tool('stats-manager', 'required'),
-    tool('codex', 'default-on', CODEX_FUNCTIONS),
+    tool('codex', 'default-on', CODEX_FUNCTION_NAMES),
     tool('dice-roll', 'default-on'),
   ],
   functionsPrompt: `# How people grow close

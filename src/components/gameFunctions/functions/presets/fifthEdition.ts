@@ -1,6 +1,6 @@
 import type { CodexEntry, StatDefinition } from '@/types/functions';
 import type { FunctionPreset } from './functionPreset';
-import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import { CODEX_FUNCTION_NAMES, entry, tool } from './parts';
 
 const ability = (name: string, description: string): StatDefinition => ({
   name,
@@ -83,7 +83,7 @@ export const fullDiceRulesPreset: FunctionPreset = {
     tool('dice-roll', 'required'),
     tool('stats-manager', 'required'),
     tool('character-manager', 'default-on'),
-    tool('codex', 'default-on', CODEX_FUNCTIONS),
+    tool('codex', 'default-on', CODEX_FUNCTION_NAMES),
   ],
   functionsPrompt: `# Rules of the table
 
@@ -156,7 +156,7 @@ export const lightDiceRulesPreset: FunctionPreset = {
   toolSettings: [
     tool('dice-roll', 'required'),
     tool('stats-manager', 'required'),
-    tool('codex', 'default-on', CODEX_FUNCTIONS),
+    tool('codex', 'default-on', CODEX_FUNCTION_NAMES),
   ],
   functionsPrompt: `# Rules
 

@@ -7,7 +7,7 @@ export const tool = (toolId: string, mode: FunctionMode, enabledFunctions?: stri
   ...(enabledFunctions && { enabledFunctions }),
 });
 
-export const CODEX_FUNCTIONS = ['read_codex', 'update_codex', 'create_codex'];
+export const CODEX_FUNCTION_NAMES = ['read_codex', 'update_codex', 'create_codex'];
 
 const NO_FLAGS = { writable: false, readOut: false, readOnce: false, unlockable: false, hidden: false, spoiler: false };
 

@@ -1,6 +1,6 @@
 import type { StatDefinition } from '@/types/functions';
 import type { FunctionPreset } from './functionPreset';
-import { CODEX_FUNCTIONS, entry, tool } from './parts';
+import { CODEX_FUNCTION_NAMES, entry, tool } from './parts';
 
 const need = (name: string, description: string, instruction: string, barColor: string): StatDefinition => ({
   name,
@@ -18,7 +18,7 @@ export const survivalPreset: FunctionPreset = {
   toolSettings: [
     tool('stats-manager', 'required'),
     tool('dice-roll', 'required'),
-    tool('codex', 'required', CODEX_FUNCTIONS),
+    tool('codex', 'required', CODEX_FUNCTION_NAMES),
   ],
   functionsPrompt: `# Out here
 

@@ -12,7 +12,7 @@ import {
 } from '@/helpers/media/mediaEntries';
 import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
-import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
+import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { SingleChoiceButtons } from '../../form/ChoiceButtons';
 import { EditInput } from '../../form/EditInput';
@@ -21,12 +21,12 @@ import { OptionButton } from '../../form/OptionButton';
 import { IconButton } from '../../IconButton';
 import { StyledText } from '../../StyledText';
 import { CropView } from './CropView';
-import { CROP_ASPECT_RATIOS, CROP_KEYS, CROP_TEXT_KEYS, type PictureCrop } from './crops';
+import { CROP_ASPECT_RATIOS, CROP_KEYS, CROP_TRANSLATION_KEYS, type PictureCrop } from './crops';
 import { getMediaTabTitleKey } from './getMediaTabTitleKey';
 
 export interface MediaDetailProps {
   kind: EditableRecordKind;
-  place: IllustratedDraftKey;
+  place: DraftWithMediaKey;
   /** Id of the picture or video, because its position in the list can change. */
   entryId: string;
   /** The initially selected aspect ratio. */
@@ -50,7 +50,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
   const media =
-    useAppSelector(({ edit }) => (edit.drafts[place]?.record as IllustratedRecord | undefined)?.media) ?? [];
+    useAppSelector(({ edit }) => (edit.drafts[place]?.record as RecordWithMedia | undefined)?.media) ?? [];
   const [crop, setCrop] = useState(firstCrop);
   const entry = media.find(({ _id }) => _id === entryId);
   if (!entry) return null;
@@ -117,7 +117,7 @@ export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, wi
               {CROP_KEYS.map(key => (
                 <OptionButton
                   key={key}
-                  text={t(CROP_TEXT_KEYS[key])}
+                  text={t(CROP_TRANSLATION_KEYS[key])}
                   accessibilityRole="radio"
                   accessibilityState={{ checked: key === crop }}
                   isChosen={key === crop}

@@ -9,7 +9,7 @@ import { EmptyListMessage } from '../../EmptyListMessage';
 import { PillButton } from '../../PillButton';
 import { useRouteParams } from '../../useRouteParams';
 import { RecordEditorLoader } from '../RecordEditorLoader';
-import { useSubEditorDraft } from '../useSubEditorDraft';
+import { useEditorSubScreenDraft } from '../useSubEditorDraft';
 import { CROP_ASPECT_RATIOS, type PictureCrop } from './crops';
 import { MediaDetail } from './MediaDetail';
 
@@ -48,7 +48,7 @@ function Item({
   const { t } = useTranslation();
   const { top } = useSafeAreaInsets();
   const { windowWidth, windowHeight } = useLayoutContext();
-  const edited = useSubEditorDraft(kind, id);
+  const edited = useEditorSubScreenDraft(kind, id);
   const { place, record } = edited.draft;
   const back = () => goBack(getMediaPageRoute(kind, id, 'foreground'));
   return (

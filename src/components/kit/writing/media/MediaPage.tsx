@@ -5,14 +5,14 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { filterMediaByGroup, groupOfMedia, MEDIA_TABS, type MediaTab } from '@/helpers/media/mediaEntries';
 import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorRoutes';
 import { getLocalisedField } from '@/helpers/text/localised';
-import type { IllustratedDraftKey, IllustratedRecord } from '@/services/writing/draftPictures';
+import type { DraftWithMediaKey, RecordWithMedia } from '@/services/writing/draftPictures';
 import type { MediaEntry } from '@/types/media';
 import { BodyContainer } from '../../BodyContainer';
 import { IconButton } from '../../IconButton';
 import { TabPages } from '../../tabs/TabPages';
 import { useRouteParams } from '../../useRouteParams';
 import { RecordEditorLoader } from '../RecordEditorLoader';
-import { useSubEditorDraft } from '../useSubEditorDraft';
+import { useEditorSubScreenDraft } from '../useSubEditorDraft';
 import { AddMediaModal } from './AddMediaModal';
 import type { PictureCrop } from './crops';
 import { getMediaTabTitleKey } from './getMediaTabTitleKey';
@@ -41,7 +41,7 @@ export function MediaPage() {
 }
 
 function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
-  const edited = useSubEditorDraft(kind, id);
+  const edited = useEditorSubScreenDraft(kind, id);
   const { draft } = edited;
   return (
     <RecordEditorLoader texts={`${kind}Edit`} edited={edited} home={getEditorRoute(kind, id)}>
@@ -53,8 +53,8 @@ function Gate({ kind, id }: { kind: EditableRecordKind; id: string }) {
 interface MediaProps {
   kind: EditableRecordKind;
   id: string;
-  place: IllustratedDraftKey;
-  record: IllustratedRecord;
+  place: DraftWithMediaKey;
+  record: RecordWithMedia;
 }
 
 function Media({ kind, id, place, record }: MediaProps) {

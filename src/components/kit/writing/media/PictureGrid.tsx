@@ -12,7 +12,7 @@ import {
   CROP_ASPECT_RATIOS,
   CROP_KEYS,
   CROP_RATIO_LABELS,
-  CROP_TEXT_KEYS,
+  CROP_TRANSLATION_KEYS,
   type PictureCrop,
 } from './crops';
 import { AddTile, MediaTile } from './MediaTile';
@@ -96,7 +96,7 @@ function Head({ count, crop, onCrop }: { count: number; crop?: PictureCrop; onCr
   const { t } = useTranslation();
   const { isWideLayout, isDesktopLayout } = useLayoutContext();
   const isWide = isWideLayout || isDesktopLayout;
-  const wordsOf = (key: PictureCrop) => (isWide ? t(CROP_TEXT_KEYS[key]) : CROP_RATIO_LABELS[key]);
+  const wordsOf = (key: PictureCrop) => (isWide ? t(CROP_TRANSLATION_KEYS[key]) : CROP_RATIO_LABELS[key]);
   return (
     <View style={styles.head}>
       <Ionicons name="eye-outline" size={18} color={palette.blue[100]} accessibilityLabel={t('media.previewLabel')} />
@@ -107,7 +107,7 @@ function Head({ count, crop, onCrop }: { count: number; crop?: PictureCrop; onCr
           CROP_KEYS.map(key => (
             <OptionButton
               key={key}
-              label={t(CROP_TEXT_KEYS[key])}
+              label={t(CROP_TRANSLATION_KEYS[key])}
               text={wordsOf(key)}
               accessibilityRole="radio"
               accessibilityState={{ checked: key === crop }}

@@ -2,7 +2,7 @@ export const CROP_ASPECT_RATIOS = { chat: 9 / 16, tall: 9 / 19.5, cover: 3 / 4 }
 export type PictureCrop = keyof typeof CROP_ASPECT_RATIOS;
 export const CROP_KEYS = Object.keys(CROP_ASPECT_RATIOS) as PictureCrop[];
 
-export const CROP_TEXT_KEYS = {
+export const CROP_TRANSLATION_KEYS = {
   chat: 'media.previewChatCrop',
   tall: 'media.previewTallCrop',
   cover: 'media.previewCoverCrop',

@@ -20,14 +20,14 @@ import { showMessage } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
 import { keepDraftOpenDuring } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
-import { pickFromDevice } from '@/services/uploads/deviceLibrary';
-import { changeDraftMedia, type IllustratedDraftKey, type IllustratedRecord } from '@/services/writing/draftPictures';
+import { pickMediaFromDevice } from '@/services/uploads/deviceLibrary';
+import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftPictures';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
 
 interface Options {
   kind: EditableRecordKind;
-  place: IllustratedDraftKey;
+  place: DraftWithMediaKey;
   name: string;
   group: MediaGroup;
   onAdded: (entry: MediaEntry) => void;
@@ -38,7 +38,7 @@ type Actions = ComponentProps<typeof AddMediaModal>['actions'];
 export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   const { t } = useTranslation();
   // Reads the current list from the store, because it may change while the user selects a picture.
-  const media = () => (store.getState().edit.drafts[place]?.record as IllustratedRecord | undefined)?.media ?? [];
+  const media = () => (store.getState().edit.drafts[place]?.record as RecordWithMedia | undefined)?.media ?? [];
   const isFull = () => {
     const isAtLimit = group !== 'appearance' && filterMediaByGroup(media(), group).length >= MAX_MEDIA_PER_GROUP;
     if (isAtLimit) showMessage(t('media.limitReached', { max: MAX_MEDIA_PER_GROUP }), 'error');
@@ -110,7 +110,7 @@ export function useAddMedia({ kind, place, name, group, onAdded }: Options) {
   async function fromDevice() {
     if (isFull() || !hasRoom(1)) return;
     try {
-      const picked = await pickFromDevice(
+      const picked = await pickMediaFromDevice(
         'image',
         group === 'appearance' ? { isMany: false, crop: [9, 16] } : { isMany: true },
       );

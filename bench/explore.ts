@@ -2,7 +2,14 @@
 import type { Page } from '@playwright/test';
 import type { Storyline } from '@/types/storyline';
 import { median, report, webFolder, withBrowserAndServer } from './_browser';
-import { openPageWithScreenSize, SCROLL_PIXELS_PER_FRAME, SCREEN_SIZES, type Size, measureDroppedFramesOfEmptyPage, measureDroppedFramesOfList } from './_scroll';
+import {
+  measureDroppedFramesOfEmptyPage,
+  measureDroppedFramesOfList,
+  openPageWithScreenSize,
+  SCREEN_SIZES,
+  SCROLL_PIXELS_PER_FRAME,
+  type Size,
+} from './_scroll';
 
 const CARDS = 300;
 const ROUNDS = 3;

@@ -2,7 +2,13 @@
 import type { Browser, Page } from '@playwright/test';
 import { median, report, webFolder, withBrowserAndServer } from './_browser';
 import { buildEmptyPage } from './_page';
-import { openPageWithScreenSize, SCREEN_SIZES, type Size, measureDroppedFramesOfEmptyPage, measureDroppedFramesOfList } from './_scroll';
+import {
+  measureDroppedFramesOfEmptyPage,
+  measureDroppedFramesOfList,
+  openPageWithScreenSize,
+  SCREEN_SIZES,
+  type Size,
+} from './_scroll';
 
 const ROUNDS = 7;
 

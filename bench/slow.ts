@@ -4,7 +4,7 @@ import { signInAsGuest, withAgreedTerms } from '../e2e/people';
 import { createSampleId } from '../world/ids';
 import { median, report, webFolder, withBrowserAndServer } from './_browser';
 import { buildEmptyPage } from './_page';
-import { RESOURCE_KINDS, type PageLoadMeasurements, visit } from './_slow';
+import { type PageLoadMeasurements, RESOURCE_KINDS, visit } from './_slow';
 
 const ROUNDS = 5;
 const MESSAGES = 40;
@@ -53,7 +53,8 @@ async function returnToChat(browser: Browser, server: Server) {
   return seen;
 }
 
-const seconds = (visits: PageLoadMeasurements[], what: 'words' | 'own' | 'picture') => median(visits.map(seen => seen[what])) / 1000;
+const seconds = (visits: PageLoadMeasurements[], what: 'words' | 'own' | 'picture') =>
+  median(visits.map(seen => seen[what])) / 1000;
 
 async function measure(open: () => Promise<PageLoadMeasurements>) {
   const visits: PageLoadMeasurements[] = [];

@@ -10,7 +10,8 @@ type Person = { token: string };
 
 /** The chat is started only if `name` is given. */
 async function newChat(server: TestServer, { token }: Person, { story = 'ferrywoman', name = '' } = {}) {
-  const { data } = (await server.call('chats', { token, body: { _storylineId: createSampleId('storyline', story) } })).body;
+  const { data } = (await server.call('chats', { token, body: { _storylineId: createSampleId('storyline', story) } }))
+    .body;
   if (name) await server.call(`chats/${data._id}/start`, { token, body: { personaName: name } });
   return data as { _id: string };
 }

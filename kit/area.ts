@@ -136,7 +136,12 @@ export const defineApiArea = <Answers = Unnamed>(define: (routes: Routes<Answers
 const MAX_BYTES = 2 * 1024 * 1024;
 export const MAX_ANONYMOUS_BODY_BYTES = 64 * 1024;
 
-export function registerArea(app: FastifyInstance, server: ServerServices, reception: CallHandlingSteps, define: ApiArea) {
+export function registerArea(
+  app: FastifyInstance,
+  server: ServerServices,
+  reception: CallHandlingSteps,
+  define: ApiArea,
+) {
   const register =
     (method: Method): Register =>
     (path: string, ...rest: unknown[]) => {

@@ -1,5 +1,5 @@
 import { runAsClient } from './requestContext';
-import { yieldToOtherTasks } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOtherTasks';
 
 /** This work doesn't count towards a user's daily limits and may exceed the normal size of a record. */
 export const runAsServer = <T>(work: () => T): T => runAsClient('', work);

@@ -17,7 +17,7 @@ import {
 import { clientId } from './requestContext';
 import type { Row } from './row';
 import { SharedRecordPartStore } from './sharedParts';
-import { iterateInSteps, yieldToOtherTasks } from './yieldToOthers';
+import { iterateInSteps, yieldToOtherTasks } from './yieldToOtherTasks';
 
 export type NewRecord<T extends Row> = Omit<T, '_id' | 'createdAt' | 'updatedAt'> & Partial<Row>;
 

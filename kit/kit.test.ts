@@ -1,5 +1,11 @@
 import fastify from 'fastify';
-import { type CallHandlingSteps, createCompleteResponseBody, defineApiArea, registerArea, type ServerServices } from './area';
+import {
+  type CallHandlingSteps,
+  createCompleteResponseBody,
+  defineApiArea,
+  registerArea,
+  type ServerServices,
+} from './area';
 import { Collection } from './collection';
 import { Database } from './database';
 import { answerAfterDiskWrite } from './durableAnswers';

@@ -1,5 +1,5 @@
 import { setTimeout as sleep } from 'node:timers/promises';
-import { yieldToOtherTasks } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOtherTasks';
 
 export function createSimulatedDelays() {
   let fullSpeed = false;

@@ -2,7 +2,7 @@ import { LRUCache } from 'lru-cache';
 import type { Collection } from './collection';
 import type { Database } from './database';
 import type { Row } from './row';
-import { yieldToOtherTasks } from './yieldToOthers';
+import { yieldToOtherTasks } from './yieldToOtherTasks';
 
 const SUMMARIES_PER_READ = 200;
 /**

@@ -18,10 +18,10 @@ import { dirname, join } from 'node:path';
 import type { TranslationTable } from '../src/config/i18n';
 import {
   createTranslationEntries,
-  hasCountDependentForms,
   findTranslationFaults,
   flattenTranslations,
   groupPluralForms,
+  hasCountDependentForms,
   isUntranslated,
   type PluralForms,
   pluralFormsOfLanguage,

@@ -5,7 +5,7 @@
 
 import { findPlaythroughFaults } from '../models/storyteller/testing/faults';
 import { players } from '../models/storyteller/testing/players';
-import { hasReplyEndedStory, type TestPlayerMessage, playSampleStory } from '../models/storyteller/testing/playthrough';
+import { hasReplyEndedStory, playSampleStory, type TestPlayerMessage } from '../models/storyteller/testing/playthrough';
 import type { MessageType } from '../src/types/message';
 import { completeSampleStories as stories } from '../world/stories/completeStories';
 import type { Story } from '../world/story';

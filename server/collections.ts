@@ -8,7 +8,7 @@ import { Collection } from '../kit/collection';
 import { Database } from '../kit/database';
 import type { Row } from '../kit/row';
 import { RecordSummaryIndex } from '../kit/summaryIndex';
-import { yieldToOtherTasks } from '../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../kit/yieldToOtherTasks';
 import type { AssistantChat } from './assistant/types';
 import type { Branch, StoredChat, StoredMessage } from './chats/types';
 import { MARKER_OF_MESSAGES_WITH_VISUAL_NOVEL } from './chats/types';
@@ -27,7 +27,13 @@ import {
   summarizeUser,
   summarizeVoice,
 } from './feeds/workSummaries';
-import type { Account, DeviceSession, DeviceSignIn, SignInMethodsBeforeChange, ProviderAccountLink } from './identity/types';
+import type {
+  Account,
+  DeviceSession,
+  DeviceSignIn,
+  ProviderAccountLink,
+  SignInMethodsBeforeChange,
+} from './identity/types';
 import type { StoredModelReview } from './languageModels/types';
 import type { StoredMediaFile, UserStorageUsage } from './media/types';
 import type { StoredListeningHistory, StoredPlaylist, StoredTrack } from './music/types';

@@ -5,7 +5,7 @@ import type { Message } from '@/types/message';
 import type { Storyline } from '@/types/storyline';
 import { runEachWithPauses } from '../kit/background';
 import type { Row } from '../kit/row';
-import { yieldToOtherTasks } from '../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../kit/yieldToOtherTasks';
 import type { PromptNoteEncryption } from '../models/artist/promptNotes';
 import { toStoredMessage } from './chats/records';
 import { removeReaderData } from './chats/startChat';
@@ -67,7 +67,13 @@ export async function runSlowMigrations(
   files: Pick<MediaFileStorage, 'olderThan' | 'locate'>,
   notes: PromptNoteEncryption,
 ) {
-  const steps = [removeReaderDataFromStoryCopies, mendCovers, hideCasts, () => forgetTyped(store, files, notes), joinNames];
+  const steps = [
+    removeReaderDataFromStoryCopies,
+    mendCovers,
+    hideCasts,
+    () => forgetTyped(store, files, notes),
+    joinNames,
+  ];
   // If the server stops during a migration, it continues at the next start.
   for (const step of steps) if (store.database.isOpen) await step(store);
 }

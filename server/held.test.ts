@@ -74,7 +74,11 @@ it.each([
 it('remembers no more of a row than its name', () => {
   const before = measureUsedHeapMegabytes();
   for (let i = 0; i < 1000; i++)
-    rememberCardsShownInHomePageRow(`device ${i}`, createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }), []);
+    rememberCardsShownInHomePageRow(
+      `device ${i}`,
+      createHomePageRowKey({ category: `${i} ${'"'.repeat(15_000)}` }),
+      [],
+    );
   // The thousand requests had 30 KB each, which must not stay in memory.
   expect(measureUsedHeapMegabytes() - before).toBeLessThan(10);
 });

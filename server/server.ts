@@ -18,7 +18,7 @@ import {
 } from '../kit/requestContext';
 import { createSimulatedDelays } from '../kit/simulatedDelays';
 import { translateErrorBody } from '../kit/translations';
-import { yieldToOtherTasks } from '../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../kit/yieldToOtherTasks';
 import { type Artist, createArtist } from '../models/artist/artist';
 import { type ComicArtist, createComicArtist } from '../models/artist/comics/comicArtist';
 import { createPromptNoteEncryption } from '../models/artist/promptNotes';
@@ -38,7 +38,7 @@ import { createReplyGenerator, type ReplyGenerator } from './chats/replies';
 import { openStore, type Store } from './collections';
 import { importOldRecordFiles, runSlowMigrations } from './dataMigrations';
 import { createLiveDocumentStore, type Documents } from './documents/documents';
-import { serveLiveDocuments } from './documents/serveDocuments';
+import { serveLiveDocuments } from './documents/serveLiveDocuments';
 import { removeSecretsForReader } from './feeds/secrets';
 import { authenticateRequest, identifyRequestClient } from './identity/authentication';
 import { createIdentityService, type IdentityService } from './identity/identity';
@@ -66,7 +66,7 @@ import { refundOldDrafts } from './video/oldDrafts';
 import { resumeInterruptedVideoJobs } from './video/resuming';
 import { completePendingOrders } from './wallet/orders';
 import { servePayPage } from './wallet/payPage';
-import { serveWebApplication } from './web/serveWeb';
+import { serveWebApplication } from './web/serveWebApplication';
 import { createTokenCounter, type TokenCounter } from './writing/counter';
 import { finishInterruptedReviews } from './writing/review';
 

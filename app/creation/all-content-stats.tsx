@@ -1,1 +1,1 @@
-export { AllContentStatsScreen as default } from '@/components/creator/stats/AllContentScreen';
+export { AllContentStatsScreen as default } from '@/components/creator/stats/AllContentStatsScreen';

@@ -1,6 +1,6 @@
 import type { ClothesCut, ClothingPieceColours } from '../clothes/wear';
 import type { BodyMeasurements, Face } from '../heads/face';
-import { bodyShapes, type BodyShapeName } from './forms';
+import { type BodyShapeName, bodyShapes } from './forms';
 
 const SHE: BodyShapeName[] = ['she', 'stem', 'hourglass', 'bell', 'pigeon', 'ball', 'sturdy'];
 

@@ -93,8 +93,10 @@ export function drawLeg(
   ).map(one => one * body.leg) as [number, number, number];
   if (face.isPegged && i)
     return (
-      drawPartsWithSharedOutline([drawLimbOutline(hips[i]!, pointBetween(hips[i]!, knee, 1.06), -1, LEG(thick))], legs) +
-      drawPegLeg(knee, end, girth)
+      drawPartsWithSharedOutline(
+        [drawLimbOutline(hips[i]!, pointBetween(hips[i]!, knee, 1.06), -1, LEG(thick))],
+        legs,
+      ) + drawPegLeg(knee, end, girth)
     );
   const isOut = !i && end[1] > -4 && end[0] < hip[0] - 44 && Math.abs(knee[0] - hip[0]) < 60;
   const side = findLimbBendSide(hips[i]!, knee, ankle, -1);
@@ -102,7 +104,10 @@ export function drawLeg(
   const isHidden = isHanging && (hem ?? 0) > 0.9;
   const shaft =
     cut.legs === 'tights' && cut.shoe === 'boot' && !face.isBarefoot
-      ? drawPartsWithSharedOutline([drawLimbOutline(pointBetween(knee, ankle, 0.36), ankle, side, SHAFT(thick))], leather) +
+      ? drawPartsWithSharedOutline(
+          [drawLimbOutline(pointBetween(knee, ankle, 0.36), ankle, side, SHAFT(thick))],
+          leather,
+        ) +
         drawPartsWithSharedOutline(
           [drawLimbOutline(pointBetween(knee, ankle, 0.3), pointBetween(knee, ankle, 0.46), side, TURNED(thick), true)],
           mix(leather, '#FFE0B8', 0.16),

@@ -8,8 +8,8 @@ import { angleBetween, rotateAround } from './limbs';
 import {
   chinPosition,
   lipPosition,
-  measureBuild,
   measureBodyScaleAndGirth,
+  measureBuild,
   measureSkull,
   moveHandTowardsHead,
   type PersonMeasurements,

@@ -11,7 +11,7 @@ import type { AccessoryName, FabricName } from '../clothes/wear';
 import { drawApronAndCape } from '../clothes/wraps';
 import { headDrawingFunctions, withUprightHead } from '../covers/posters/heads';
 import { drawAnimalTail } from '../creatures/animalHeads';
-import { drawMermaidTail, drawSheetGhost, drawSkeleton, drawGhostTail } from '../creatures/apparitions';
+import { drawGhostTail, drawMermaidTail, drawSheetGhost, drawSkeleton } from '../creatures/apparitions';
 import { applyBodyMaterial, makeGhostTransparent, placeOnPlinth } from '../heads/bodyMaterials';
 import type { Face } from '../heads/face';
 import { turnGazeTo } from '../heads/gaze';
@@ -24,8 +24,13 @@ import { drawHeadFromBehind } from './headFromBehind';
 import { drawLeg } from './legs';
 import { OUTLINE_COLOUR, recolourOutlines, strokePath } from './limbs';
 import { measurePersonInPose } from './measurePersonInPose';
-import { measureBodyScaleAndGirth, fitNeckWidthToBody } from './personMeasurements';
-import { computeNodAngle, movePersonDrawing, applyHeadTurnAndExpression, applyMovementToStance } from './personMovement';
+import { fitNeckWidthToBody, measureBodyScaleAndGirth } from './personMeasurements';
+import {
+  applyHeadTurnAndExpression,
+  applyMovementToStance,
+  computeNodAngle,
+  movePersonDrawing,
+} from './personMovement';
 import type { Point } from './pose';
 import { createRestingHand } from './resting';
 import type { PersonStance } from './stance';

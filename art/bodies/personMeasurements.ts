@@ -46,7 +46,9 @@ export function measureSkull(face: Face): {
   const own = findCustomBodyMeasurements(face, build);
   const head = measureBuild(build).head * (own?.skull ?? 1);
   const y =
-    HEAD_AND_NECK_OVERLAP + (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) - (own?.nape ?? 0);
+    HEAD_AND_NECK_OVERLAP +
+    (build === 'child' ? -2 : isWoman(face) ? -13 : build === 'slim' ? -9 : -3) -
+    (own?.nape ?? 0);
   return machine || dragon || isBones || beast
     ? { size: head * 1.11, x: 6, y: beast ? 52 : 20 }
     : { size: head, x: 6, y };

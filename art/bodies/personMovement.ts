@@ -115,7 +115,10 @@ export const isPersonLeavingPicture = ({ across = 0, up = 0 }: PersonMovement = 
 export const computeNodAngle = ({ up = 0, gaze }: PersonMovement) =>
   within(-up, -NODDING, NODDING) * 0.4 + within(gaze?.[1] ?? 0, -1, 1) * 5;
 
-export function movePersonDrawing(drawing: string, { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement) {
+export function movePersonDrawing(
+  drawing: string,
+  { across = 0, up = 0, near = 1, lean = 0, opacity = 1 }: PersonMovement,
+) {
   const x = across * (SMALL + LEAVING * Math.min(1, Math.abs(across) / 1000) ** 2);
   const y = -(up - within(up, -NODDING, NODDING)) * 0.9;
   return `<g transform="translate(${x} ${y}) rotate(${lean * 0.5}) translate(0 -460) scale(${near}) translate(0 460)"${opacity < 1 ? ` opacity="${opacity}"` : ''}>${drawing}</g>`;

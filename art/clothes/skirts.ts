@@ -67,7 +67,10 @@ export function drawSkirt({
       return ends
         .map(({ knee, end }, i) => {
           const to = hem <= 0.5 ? pointBetween(hips[i]!, knee, 0.96) : end;
-          return drawPartsWithSharedOutline([outlineBentLimb(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])], colour);
+          return drawPartsWithSharedOutline(
+            [outlineBentLimb(hips[i]!, knee, to, [46 * girth, 47 * girth, 42 * girth])],
+            colour,
+          );
         })
         .join('');
     const knees = pose.legs.map(([one]) => at(one));

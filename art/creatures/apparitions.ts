@@ -134,10 +134,14 @@ export function drawSkeleton(
   held: string,
 ) {
   const bone = (from: Point, joint: Point, to: Point) =>
-    drawPartsWithSharedOutline([tubePath([...from, 10], [...joint, 8]), tubePath([...joint, 9], [...to, 6])], BONE_COLOUR) +
+    drawPartsWithSharedOutline(
+      [tubePath([...from, 10], [...joint, 8]), tubePath([...joint, 9], [...to, 6])],
+      BONE_COLOUR,
+    ) +
     [from, joint, to]
       .map(
-        ([x, y]) => `<circle cx="${x}" cy="${y}" r="15" fill="${BONE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
+        ([x, y]) =>
+          `<circle cx="${x}" cy="${y}" r="15" fill="${BONE_COLOUR}" stroke="${OUTLINE_COLOUR}" stroke-width="5"/>`,
       )
       .join('');
   const arm = (i: 0 | 1) => {
@@ -165,7 +169,8 @@ export function drawSkeleton(
     );
   });
   const spine =
-    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 34) + strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE_COLOUR);
+    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 34) +
+    strokePath(`M${neck.join(' ')}L${hip.join(' ')}`, 20, BONE_COLOUR);
   const shoulders =
     strokePath(`M${l.join(' ')}L${r.join(' ')}`, 30) + strokePath(`M${l.join(' ')}L${r.join(' ')}`, 17, BONE_COLOUR);
   const [x, y] = hip;

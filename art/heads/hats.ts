@@ -180,7 +180,10 @@ export const hats = {
         'M180 230C170 60 350 -60 540 -56C730 -52 880 60 866 210C850 270 790 300 786 310C640 236 380 246 236 330C200 310 182 270 180 230Z',
         mix(colour, trim ?? colour, 0.35),
       ) +
-      drawFoldLine('M540 -50C420 20 330 130 300 280M540 -50C560 40 560 140 546 240M540 -50C680 20 760 130 780 280', 11) +
+      drawFoldLine(
+        'M540 -50C420 20 330 130 300 280M540 -50C560 40 560 140 546 240M540 -50C680 20 760 130 780 280',
+        11,
+      ) +
       outlinedShape(PEAK, deepenColour(mix(colour, trim ?? colour, 0.35), 0.2)) +
       drawDot(540, -50, 30, colour),
     isHat: true,

@@ -1,6 +1,6 @@
 import { drawWings } from '../bodies/wings';
 import type { AccessoryName } from '../clothes/wear';
-import { drawCloudInFrontOfMildred, drawCloudBehindMildred } from '../covers/mildred';
+import { drawCloudBehindMildred, drawCloudInFrontOfMildred } from '../covers/mildred';
 import { drawAnimalHead } from '../creatures/animalHeads';
 import { mix } from '../lib/colour';
 import { drawFoldLine, outlinedShape, thickOutlineAttributes } from '../lib/outline';

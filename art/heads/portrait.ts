@@ -1,4 +1,4 @@
-import type { PoseName, BodyPoseOptions } from '../bodies/body';
+import type { BodyPoseOptions, PoseName } from '../bodies/body';
 import type { Grasp, HandPositions } from '../bodies/grasp';
 import { locateEyes } from '../bodies/measurePersonInPose';
 import { person } from '../bodies/person';

@@ -1,5 +1,5 @@
 import { drawPersonToWaist, type PortraitPose } from '../bodies/personToWaist';
-import { portraitMoods, portraitSettings, portraitCameraDistances } from '../bodies/portraitSettings';
+import { portraitCameraDistances, portraitMoods, portraitSettings } from '../bodies/portraitSettings';
 import type { AccessoryName } from '../clothes/wear';
 import { keepsakesByCastMember } from '../covers/keepsakes';
 import { recolourThingForStory } from '../covers/palettes';

@@ -6,7 +6,12 @@ export async function render(drawing: string, width: number) {
 }
 
 /** The extension of `name` selects the format; `quality` is at most 100. */
-export async function renderDrawingAsImageFile(drawing: string, width: number, name: string, quality?: number): Promise<Buffer> {
+export async function renderDrawingAsImageFile(
+  drawing: string,
+  width: number,
+  name: string,
+  quality?: number,
+): Promise<Buffer> {
   const image = await render(drawing, width);
   if (name.endsWith('.webp')) return image.webp({ quality: quality ?? 84, alphaQuality: 90, effort: 6 }).toBuffer();
   if (name.endsWith('.jpg')) return image.jpeg({ quality: quality ?? 84, mozjpeg: true }).toBuffer();

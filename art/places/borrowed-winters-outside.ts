@@ -10,9 +10,9 @@ import {
   drawHorizontalBands,
   drawPeaks,
   drawSky,
-  drawSunOrMoonDisc,
   drawSnowflakes,
   drawStars,
+  drawSunOrMoonDisc,
   drawTreeRow,
 } from './kit/land';
 import { arc, shiftAroundPoint, span } from './kit/moving';

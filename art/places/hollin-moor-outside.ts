@@ -11,9 +11,9 @@ import {
   drawHill,
   drawHorizontalBands,
   drawSky,
-  drawSunOrMoonDisc,
   drawSnowflakes,
   drawStars,
+  drawSunOrMoonDisc,
 } from './kit/land';
 import { arc, shiftAroundPoint, swingDoor } from './kit/moving';
 import {

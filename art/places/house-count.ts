@@ -20,7 +20,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawFloorboards, drawDoor } from './kit/rooms';
+import { drawDoor, drawFloorboards } from './kit/rooms';
 
 const [BLACK, CREAM] = ['#120A0C', '#F6E2B8'];
 

@@ -19,7 +19,12 @@ import { drawMasonry } from './kit/town';
 
 const [INK, HIDE, MILK, LAMP] = ['#180C22', '#A87AA4', '#FFF8EC', '#FFD68A'];
 
-export const drawGiantUnderHouses: StoryPlaces['views'][string] = ({ wake = 0, snore = 0, talk = 0, seconds = 0 } = {}) => {
+export const drawGiantUnderHouses: StoryPlaces['views'][string] = ({
+  wake = 0,
+  snore = 0,
+  talk = 0,
+  seconds = 0,
+} = {}) => {
   const face =
     fill(circle(0, -20, 330, 420), HIDE) +
     fill('M-316 -140C-420 -200 -440 0 -324 40ZM316 -140C420 -200 440 0 324 40Z', HIDE) +

@@ -3,7 +3,7 @@ import { box, circle } from '../lib/path';
 import { group, place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
-import { drawSea, drawSky, drawSunOrMoonDisc, drawStars } from './kit/land';
+import { drawSea, drawSky, drawStars, drawSunOrMoonDisc } from './kit/land';
 import { arc, CLOCK_MOVEMENT_VERBS, shiftAroundPoint, span } from './kit/moving';
 import {
   createPlaceDrawing,

@@ -10,8 +10,8 @@ import {
   drawHorizontalBands,
   drawLeaves,
   drawSky,
-  drawSunOrMoonDisc,
   drawStars,
+  drawSunOrMoonDisc,
 } from './kit/land';
 import { darkenPicture, EXTINGUISH_VERBS } from './kit/lights';
 import { shiftAroundPoint, span } from './kit/moving';

@@ -2,7 +2,7 @@ import { shade } from '../lib/colour';
 import { circle } from '../lib/path';
 import { place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
-import { drawCrescentMoon, drawSky, drawSunOrMoonDisc, drawSnowflakes, drawStars } from './kit/land';
+import { drawCrescentMoon, drawSky, drawSnowflakes, drawStars, drawSunOrMoonDisc } from './kit/land';
 import {
   createPlaceDrawing,
   drawEdgeShadow,

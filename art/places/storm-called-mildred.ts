@@ -17,7 +17,7 @@ import {
   rect,
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
-import { drawMasonry, drawTerracedHouses, drawRoofTiles } from './kit/town';
+import { drawMasonry, drawRoofTiles, drawTerracedHouses } from './kit/town';
 
 const [INK, BLUE, SKY, SUN, RED, CREAM] = ['#26314F', '#5C78A8', '#A8C8EA', '#FFD45C', '#E0402E', '#FFFDF4'];
 

@@ -1,4 +1,4 @@
-import { kneePosition, type CoverPoint } from '../covers/prints/tamarind-house';
+import { type CoverPoint, kneePosition } from '../covers/prints/tamarind-house';
 import { mix } from '../lib/colour';
 import { type MovementProgress, markMovablePart } from '../lib/movableParts';
 import { arc, busy, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../lib/movementEffects';

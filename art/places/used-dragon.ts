@@ -18,7 +18,7 @@ import {
   fillArea,
   rect,
 } from './kit/placeDrawing';
-import { drawFloorboards, drawDoor } from './kit/rooms';
+import { drawDoor, drawFloorboards } from './kit/rooms';
 import { drawBunting, drawMasonry } from './kit/town';
 
 const [INK, GRASS, SKY, BRICK, CREAM, GOLD] = ['#2A3A34', '#7AB04A', '#8AD0E8', '#D8684A', '#FFF8E2', '#F8C84A'];

@@ -17,7 +17,7 @@ import {
   fill,
   rect,
 } from './kit/placeDrawing';
-import { drawFloorboards, drawDoor, drawWindow } from './kit/rooms';
+import { drawDoor, drawFloorboards, drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
 import { drawHouse, drawMasonry, drawSkyline, drawTerracedHouses, near } from './kit/town';
 import { addSplashMovement, drawBathingVillain, drawBillowingCurtain, drawBubbles } from './villain-probation-bath';

@@ -5,7 +5,7 @@ import { place } from '../lib/svg';
 import type { StoryPlaces } from './kit';
 import { drawCreature } from './kit/creature';
 import { drawCurtain, drawShelves } from './kit/furnishing';
-import { drawGround, drawHorizontalBands, drawRain, drawSky, drawSunOrMoonDisc, drawSnowflakes } from './kit/land';
+import { drawGround, drawHorizontalBands, drawRain, drawSky, drawSnowflakes, drawSunOrMoonDisc } from './kit/land';
 import {
   createPlaceDrawing,
   drawEdgeShadow,
@@ -20,7 +20,7 @@ import {
 } from './kit/placeDrawing';
 import { drawWindow } from './kit/rooms';
 import { drawSnowman } from './kit/snowman';
-import { drawMasonry, drawSkyline, drawRoofTiles, near } from './kit/town';
+import { drawMasonry, drawRoofTiles, drawSkyline, near } from './kit/town';
 import { CORAL, CREAM, houseInteriorPlaces, INK, LAMP, letter, NAVY, SLATE } from './wrong-window-inside';
 import { drawHelloSign } from './wrong-window-line';
 import { drawClimber, drawVisitor } from './wrong-window-visitor';

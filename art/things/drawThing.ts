@@ -26,7 +26,7 @@ import { drawDot } from '../places/scenery';
 import { type ThingName, thingDrawings } from './drawings';
 import { type AnimalAccessory, type AnimalHeadArea, drawAnimalAccessories, findAnimalHeadArea } from './dressing';
 import { cast, isPolishedMaterial, type Material } from './materials';
-import { paintCracks, paintTornHoles, paintThingState, type ThingState } from './states';
+import { paintCracks, paintThingState, paintTornHoles, type ThingState } from './states';
 import {
   carriedUprightThings,
   handheldThings,
@@ -473,7 +473,9 @@ function partOf(
 export function paintThing(canvas: LightCanvas, thing: DrawnThing, spot: Spot, lit: Lighting): PixelMask {
   const before = thing.isRuined || thing.isTorn || thing.isEaten ? canvas.data.slice() : undefined;
   const whole = laid(canvas, thing, spot, lit);
-  const mask = thing.isTorn ? paintTornHoles(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!) : whole;
+  const mask = thing.isTorn
+    ? paintTornHoles(canvas, whole, partOf(canvas, thing, 'cloth', spot, whole), before!)
+    : whole;
   const state = {
     ...thing,
     isCracked: false,

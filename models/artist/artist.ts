@@ -7,7 +7,7 @@ import { createWorkerPool } from '../../kit/workerPool';
 import type { RemoteImageModel } from '../remote/pictures';
 import type { PromptVerdict } from './judging';
 import type { PicturePartsState } from './movedPicture';
-import type { ArtistTask, DrawingRequest, VideoFrameRequest, PictureContents, StagePersonRequest } from './studio';
+import type { ArtistTask, DrawingRequest, PictureContents, StagePersonRequest, VideoFrameRequest } from './studio';
 
 interface PictureWish {
   prompt: string;

@@ -8,7 +8,7 @@ import {
   repeatDrawing,
   transformDrawing,
 } from '../../art/creatures/kinds/drawingKit';
-import { drawThing, drawHeldThing } from '../../art/things/drawThing';
+import { drawHeldThing, drawThing } from '../../art/things/drawThing';
 import { createGrasp, drawCrossedWeapon } from '../../art/things/holding';
 import { tools } from './acts/tools';
 import { magicBoltDrawings } from './magicBolts';

@@ -15,9 +15,9 @@ import { LAMPLIGHT_COLOURS, roomScenes as rooms } from '../../art/places/scenes/
 import {
   addSnowToPalette,
   chooseScenePalette,
-  type TimeOfDayName,
   type ScenePalette,
   scenePalettes,
+  type TimeOfDayName,
   tintPalette,
 } from '../../art/places/scenes/sceneSky';
 import { paintNearbyPlants } from '../../art/places/scenes/vegetation';
@@ -29,7 +29,7 @@ import { isWaterPlace, type PlacedUnit, type SceneContext } from './arranging/un
 import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { applyCoverPrintStyle, applyInkColours, chooseInkColours } from './coverPrint';
 import { animateWaterSurface, paintLightning, paintPlantField, paintReflection, paintSwarm } from './effects';
-import { LIGHTNING_START_TIMES, LIGHTNING_DURATION } from './lightningTimes';
+import { LIGHTNING_DURATION, LIGHTNING_START_TIMES } from './lightningTimes';
 import { paintPosterBackground, paintViewerFromBehind } from './posters';
 import type { Sketch } from './reading/sketch';
 import { paintScenelessPicture, paintSpeechBalloon, paintTextLines } from './sheets';

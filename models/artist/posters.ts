@@ -8,10 +8,10 @@ import { chooseBackgroundColours } from '../../art/places/portraitBackgroundColo
 import {
   drawDiscBackground,
   drawDotsBackground,
-  drawTwoColourBackground,
   drawRaysBackground,
   drawRingsBackground,
   drawStripesBackground,
+  drawTwoColourBackground,
 } from '../../art/places/portraitBackgrounds';
 
 const GROUNDS = [

@@ -6,7 +6,12 @@ const MAX_LOAD_HEIGHT = { grown: 0.62, small: 0.38 };
 const GRASP = 90;
 
 /** `closer` is how far each person must move towards the other, in heights of a person. */
-export function drawLoadCarriedByTwoPeople(thing: DrawnThing, faces: readonly [PersonInPair, PersonInPair], pose: Posture, apart: number) {
+export function drawLoadCarriedByTwoPeople(
+  thing: DrawnThing,
+  faces: readonly [PersonInPair, PersonInPair],
+  pose: Posture,
+  apart: number,
+) {
   const given = measureThing(thing).height > measureThing(thing).width * 1.5 ? { ...thing, turn: 90 } : thing;
   const box = measureThing(given);
   const [near, far] = [handPositionInPosture(pose, isSmall(faces[0])), handPositionInPosture(pose, isSmall(faces[1]))];

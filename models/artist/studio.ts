@@ -5,7 +5,12 @@ import sharp from 'sharp';
 import type { CompositionType } from '@/types/media';
 import { castOutfits } from '../../art/clothes/outfits';
 import { isPersonFacingLeft, renderFaceSprite } from '../../art/covers/figures';
-import { type CastOutfitName, castMemberOfOutfit, findCastFace, findCastPortraitLayout } from '../../art/covers/posters';
+import {
+  type CastOutfitName,
+  castMemberOfOutfit,
+  findCastFace,
+  findCastPortraitLayout,
+} from '../../art/covers/posters';
 import { renderPosterFigure } from '../../art/covers/posters/figure';
 import { player } from '../../art/covers/posters/players';
 import { portrait, withPortraitMood } from '../../art/covers/posters/portrait';
@@ -35,7 +40,7 @@ import { choosePlaceAndHour } from './choosePlaceAndHour';
 import { enhancePrompt } from './enhancePrompt';
 import { judgePrompt, type PromptVerdict, toDrawablePrompt } from './judging';
 import { shortenEndlessWords } from './longWords';
-import { createVideoFrameRenderer, type VideoFrameRenderer, type PictureStateInVideo } from './moments';
+import { createVideoFrameRenderer, type PictureStateInVideo, type VideoFrameRenderer } from './moments';
 import { listMovableParts, type PicturePartsState, renderPictureWithMovedParts } from './movedPicture';
 import { type PictureFormat, paintSketch } from './painting';
 import { createPromptNoteEncryption } from './promptNotes';

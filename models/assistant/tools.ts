@@ -3,8 +3,8 @@ import type { CharacterSheet, JsonSchema, SheetStat, StatSchema } from '@/types/
 import { ApiError } from '../../kit/errors';
 import { table } from '../../kit/table';
 import {
-  type ModelFunctionArguments,
   list,
+  type ModelFunctionArguments,
   parseFunctionArguments,
   text,
   toObjectList,

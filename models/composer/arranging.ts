@@ -208,7 +208,10 @@ function addRequestedInstrument(
     pan: isLong ? undefined : -0.25,
   });
   const hasLead = entries.some(([, player]) => isMelodyPlayer(player));
-  return [[place(isChords) ?? one, accompanies], ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScoreMusician][]))];
+  return [
+    [place(isChords) ?? one, accompanies],
+    ...(hasLead ? [] : ([[`${one}s`, lead]] as [string, ScoreMusician][])),
+  ];
 }
 
 function fitPatternToBeats(player: ScoreMusician, beats: number): ScoreMusician {

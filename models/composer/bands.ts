@@ -66,7 +66,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
   garage: {
     tempo: 126,
     players: {
-      riff: createChordMusician('powerChord', '1--1..1-|1--1.11-', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      riff: createChordMusician('powerChord', '1--1..1-|1--1.11-', {
+        octave: -1,
+        volume: 0.6,
+        isWide: true,
+        room: 0.15,
+      }),
       chop: createChordMusician('guitar', '..x...x.', { volume: 0.5, pan: 0.4 }),
       lead: createMelodyMusician('leadGuitar', { volume: 0.75, pan: 0.15 }),
       organ: createSecondVoiceMusician('organ', { volume: 0.4, pan: -0.4 }),
@@ -228,7 +233,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
     tempo: 70,
     players: {
       pad: createChordMusician('pad', 'x-------', { volume: 0.8, isWide: true, room: 0.6 }),
-      drops: createChordMusician('electricPiano', '1...3...|..2...4.', { octave: 1, volume: 0.45, room: 0.8, pan: 0.3 }),
+      drops: createChordMusician('electricPiano', '1...3...|..2...4.', {
+        octave: 1,
+        volume: 0.45,
+        room: 0.8,
+        pan: 0.3,
+      }),
       glass: createMelodyMusician('glass', { volume: 0.9, room: 0.9 }),
       low: createBassMusician('subBass', '1-------', { volume: 0.7 }),
     },
@@ -313,7 +323,12 @@ export const bandsForRareGenres: Record<string, Band> = table({
     tempo: 168,
     players: {
       chug: createChordMusician('palmMute', '1111.11111111.11', { octave: -2, volume: 0.9, isWide: true }),
-      wall: createChordMusician('powerChord', '1--1--1-|1--1--11', { octave: -1, volume: 0.7, isWide: true, room: 0.15 }),
+      wall: createChordMusician('powerChord', '1--1--1-|1--1--11', {
+        octave: -1,
+        volume: 0.7,
+        isWide: true,
+        room: 0.15,
+      }),
       twin: createMelodyMusician('leadGuitar', { octave: 0, volume: 0.8, pan: -0.3, room: 0.35 }),
       third: createSecondVoiceMusician('leadGuitar', { octave: 0, volume: 0.6, pan: 0.35, room: 0.35 }),
       bass: createBassMusician('electricBass', '1111.11111111.11', { volume: 0.9 }),

@@ -21,7 +21,12 @@ function formatScaleStep(pitch: number, scale: MusicalKey['scale']) {
 }
 
 /** `signs` is the number of characters per bar. */
-export function formatMelodyAsText(notes: readonly MelodyNote[], bars: number, signs: number, scale: MusicalKey['scale']) {
+export function formatMelodyAsText(
+  notes: readonly MelodyNote[],
+  bars: number,
+  signs: number,
+  scale: MusicalKey['scale'],
+) {
   const line: string[] = Array.from({ length: bars * signs }, () => '.');
   for (const { at, length, pitch } of notes) {
     line[at] = formatScaleStep(pitch, scale);

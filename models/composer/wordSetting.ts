@@ -160,7 +160,11 @@ export function setLyricsToMusic(
       return found;
     });
     add(
-      { chords, tune: formatMelodyAsText(notes, bars, beats * CHARACTERS_PER_BEAT, ground.scale), second: second(chords) },
+      {
+        chords,
+        tune: formatMelodyAsText(notes, bars, beats * CHARACTERS_PER_BEAT, ground.scale),
+        second: second(chords),
+      },
       kind === 'chorus' ? 'loud' : '',
       [...seats.filter(isFree), singer],
     );

@@ -1,7 +1,12 @@
 import type { Character } from '@/types/character';
 import { addIndefiniteArticle, findFirstPronoun, genderImpliedByWords } from '../language/pronouns';
 import { isAnimal, isLivingBeing, isNoun, isVerb } from '../storyteller/reading';
-import { createCharacterNameIndex, createCharacterByDescriptionFinder, findFirstMention, pronounOfCharacter } from './cast';
+import {
+  createCharacterByDescriptionFinder,
+  createCharacterNameIndex,
+  findFirstMention,
+  pronounOfCharacter,
+} from './cast';
 
 /** Without `person`, the mention means the user. */
 export interface PersonMention {

@@ -1,6 +1,6 @@
 import type { Character } from '@/types/character';
 import type { MediaEntry } from '@/types/media';
-import { iterateInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOtherTasks';
 import { keepVisibleNarration, removeSpeechAndThoughts } from '../language/narrationText';
 import { findQuotations, type Quotation } from '../language/quotes';
 import { splitSentencesKeepingMarkup } from '../language/sentences';

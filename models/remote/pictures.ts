@@ -8,8 +8,8 @@ import {
   findRejectedRequestField,
   type LogLineWriter,
   normalizeServiceUrl,
-  readLimitedResponse,
   type RemoteModelServiceSettings,
+  readLimitedResponse,
 } from './service';
 import { createImageSizeChooser, type ImageSize } from './sizes';
 
@@ -87,7 +87,8 @@ export function createRemoteImageModel(settings: RemoteModelServiceSettings, log
       if (call === '/images/edits' && [404, 405, 501].includes(status)) return null;
       if (tries > OPTIONAL.length + COMMON.length) throw failed('has failed');
       const sent = OPTIONAL.filter(name => name in fields);
-      const field = findRejectedRequestField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
+      const field =
+        findRejectedRequestField(text, status, sent) ?? (status === 400 || status === 422 ? sent[0] : undefined);
       if (call === '/images/edits' && status === 400 && /image\[\]/.test(text) && sourceName === 'image[]')
         sourceName = 'image';
       else if (field === 'size' && size) sizes.refuse(size);

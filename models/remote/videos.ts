@@ -15,8 +15,8 @@ import {
   findRejectedRequestField,
   type LogLineWriter,
   normalizeServiceUrl,
-  readLimitedResponse,
   type RemoteModelServiceSettings,
+  readLimitedResponse,
 } from './service';
 import { createImageSizeChooser, type ImageSize } from './sizes';
 
@@ -116,7 +116,10 @@ export function createRemoteVideoModel(
       }
       complain(`answered with status ${status}`, text);
       if (CONTENT_REFUSAL_PATTERN.test(text)) throw refused();
-      const field = findRejectedRequestField(text, status, [...(seconds ? ['seconds'] : []), ...(size ? ['size'] : [])]);
+      const field = findRejectedRequestField(text, status, [
+        ...(seconds ? ['seconds'] : []),
+        ...(size ? ['size'] : []),
+      ]);
       if (field === 'seconds') refusedSeconds.add(seconds!);
       else if (field === 'size') sizes.refuse(size!);
       else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');

@@ -6,8 +6,8 @@ import {
   findRejectedRequestField,
   type LogLineWriter,
   normalizeServiceUrl,
-  readLimitedResponse,
   type RemoteModelServiceSettings,
+  readLimitedResponse,
 } from './service';
 
 /** Maximum number of characters in one request, which the protocol limits. */

@@ -88,7 +88,9 @@ function presentOf({ slug, cast }: Story, { characterSnapshots = [] }: Storyline
 }
 
 const findAddedCharacters = ({ slug, cast }: Story, { characterSnapshots = [] }: StorylineSnapshot) =>
-  characterSnapshots.filter(({ _id }) => !cast.some(({ key }) => createSampleId('character', `${slug}/${key}`) === _id));
+  characterSnapshots.filter(
+    ({ _id }) => !cast.some(({ key }) => createSampleId('character', `${slug}/${key}`) === _id),
+  );
 
 /** Only the questions in sample stories are compared by meaning. */
 function findNewestQuestions({ messages, storylineId, storyline: { characterSnapshots = [] } }: Turn): string[] {

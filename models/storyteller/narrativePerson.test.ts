@@ -1,4 +1,4 @@
-import { changeNarrativePerson, changeNarrationToPastTense } from './narrativePerson';
+import { changeNarrationToPastTense, changeNarrativePerson } from './narrativePerson';
 
 test.each([
   [

@@ -84,7 +84,9 @@ export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =
 const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
 /** Creates a minor character. Animals react, but don't speak. */
-export const createMinorCharacter = (other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>): SampleCharacter => ({
+export const createMinorCharacter = (
+  other: Pick<SampleCharacter, 'name'> & Partial<SampleCharacter>,
+): SampleCharacter => ({
   key: 'other',
   summary: '',
   about: '',
@@ -241,7 +243,10 @@ function findCharacterCalled(
     const meant = known.filter(role => guessCharacterGender(role) === gender);
     const byCall = known.find(role => role.alias?.split('|').includes(called));
     return (
-      byCall ?? findLastSpeaker(meant, newest) ?? findLastMentionedCharacter(meant, newest) ?? (called === gender ? meant[0] : undefined)
+      byCall ??
+      findLastSpeaker(meant, newest) ??
+      findLastMentionedCharacter(meant, newest) ??
+      (called === gender ? meant[0] : undefined)
     );
   }
   const plain = called
@@ -426,7 +431,8 @@ function findLastSpeaker(here: SampleCharacter[], text: string): SampleCharacter
     }
     const gender = pronoun === 'he' ? 'him' : 'her';
     const meant = here.filter(role => guessCharacterGender(role) === gender);
-    const speaker = findLastMentionedCharacter(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
+    const speaker =
+      findLastMentionedCharacter(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
     if (speaker) return speaker;
   }
   return undefined;

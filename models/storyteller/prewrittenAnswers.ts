@@ -16,9 +16,9 @@ import {
   adaptLineToAskedCharacter,
   extractQuestionText,
   findMentionedCharacter,
+  findSpeakerOfLine,
   referQuestionToCharacter,
   shortenRepeatedLine,
-  findSpeakerOfLine,
 } from './speakers';
 
 type Role = ReplyInProgress['who'];

@@ -303,7 +303,9 @@ export class ReplyInProgress {
   lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad
       ? undefined
-      : this.fresh(this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactionsToCommonActions], isFitting));
+      : this.fresh(
+          this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactionsToCommonActions], isFitting),
+        );
 
   /** Returns a line for this kind of event: the story's own, else a generic one. */
   moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {

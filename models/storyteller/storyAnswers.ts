@@ -1,9 +1,9 @@
 import type {
   CommonQuestionTopic,
-  UnambiguousQuestionTopic,
   PlayerActionKind,
   SampleCharacter,
   StoryScene,
+  UnambiguousQuestionTopic,
 } from '../../world/story';
 import { isPossibleAnswer } from './answerFit';
 import { getCharacterNameParts, guessCharacterGender, isCharacterInMessage, narrationNameOf } from './names';

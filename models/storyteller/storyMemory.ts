@@ -1,6 +1,6 @@
 import type { Message } from '@/types/message';
 import { upperFirst } from '../language/pronouns';
-import { changeNarrativePerson, changeNarrationToPastTense } from './narrativePerson';
+import { changeNarrationToPastTense, changeNarrativePerson } from './narrativePerson';
 import type { SeededRandom } from './seededRandom';
 import { textOfMessage } from './turn';
 
@@ -42,7 +42,10 @@ export function createStoryMemory(messages: Message[], player = '', others: read
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const told = [...persons.map(person => changeNarrativePerson(text, person, player)), changeNarrationToPastTense(text)];
+    const told = [
+      ...persons.map(person => changeNarrativePerson(text, person, player)),
+      changeNarrationToPastTense(text),
+    ];
     const marks = [...new Set(told.map(marker))];
     markers.set(text, marks);
     return marks;

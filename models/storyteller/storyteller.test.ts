@@ -8,7 +8,7 @@ import { detectMessageLanguage, parseMessage, parseNonEnglishMessagePart, splitM
 import { createSeededRandom } from './seededRandom';
 import { findPlaythroughFaults } from './testing/faults';
 import { players, repetitivePlayerMessages } from './testing/players';
-import { hasReplyEndedStory, type TestPlayerMessage, playSampleStory } from './testing/playthrough';
+import { hasReplyEndedStory, playSampleStory, type TestPlayerMessage } from './testing/playthrough';
 import type { Turn } from './turn';
 
 // Removes the prewritten reactions, so that the tests cover messages which the story's author did not foresee.

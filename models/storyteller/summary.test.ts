@@ -1,6 +1,6 @@
 import { completeSampleStories as stories } from '../../world/stories/completeStories';
 import { summarise } from './summary';
-import { type TestPlayerMessage, playAnyStory, playSampleStory } from './testing/playthrough';
+import { playAnyStory, playSampleStory, type TestPlayerMessage } from './testing/playthrough';
 import type { Turn } from './turn';
 
 jest.mock('../../world/stories/moves', () => ({ addPrewrittenReactions: <Kind>(story: Kind) => story }));

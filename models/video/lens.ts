@@ -1,4 +1,4 @@
-import { LIGHTNING_START_TIMES, LIGHTNING_DURATION } from '../artist/lightningTimes';
+import { LIGHTNING_DURATION, LIGHTNING_START_TIMES } from '../artist/lightningTimes';
 import type { LightEffect, SceneryMovement } from './videoEffects';
 
 /** Pixels of a picture (three bytes each); the visible frame begins at `left` and `top`. */

@@ -1,4 +1,9 @@
-import { parseVideoEffects, removeUndrawableText, rewordPromptForDrawing, splitPromptIntoVideoSegments } from './videoEffects';
+import {
+  parseVideoEffects,
+  removeUndrawableText,
+  rewordPromptForDrawing,
+  splitPromptIntoVideoSegments,
+} from './videoEffects';
 
 test.each([
   ['Zoom out from the ship. No snow.', { camera: 'out', air: undefined }],

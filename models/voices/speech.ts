@@ -1,7 +1,7 @@
 import { join } from 'node:path';
 import { FairQueue } from '../../kit/fairQueue';
 import { createScriptWorkerPool, createWorkerPool } from '../../kit/workerPool';
-import { iterateInSteps, yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { iterateInSteps, yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import type { SpeechEngineVoice } from '../../world/voices';
 import type { RemoteSpeechModel } from '../remote/voices';
 import type { SpeechAnalysis, SpeechInput } from './ear';

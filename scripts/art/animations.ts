@@ -1,4 +1,4 @@
-import { createLottieAnimation, createDotLottieFile } from '../../art/lib/lottie';
+import { createDotLottieFile, createLottieAnimation } from '../../art/lib/lottie';
 import { circle } from '../../art/lib/path';
 import type { PobbinPose } from './pobbin';
 import { drawAnimatedPobbin } from './pobbin';
@@ -86,6 +86,7 @@ export const generatedAnimationFiles: { file: string; make: () => Buffer }[] = [
   },
   {
     file: 'lotties/pobbin-spin.lottie',
-    make: () => createDotLottieFile('pobbin-spin', loop('pobbin-spin', 20, spin, { width: 400, height: 400, rate: 30 })),
+    make: () =>
+      createDotLottieFile('pobbin-spin', loop('pobbin-spin', 20, spin, { width: 400, height: 400, rate: 30 })),
   },
 ];

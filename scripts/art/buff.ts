@@ -135,6 +135,8 @@ export function drawMuscularPobbin(): string {
       [96, 720, 18],
       [462, 700, 20],
       [270, 70, 14],
-    ].map(([x, y, size]) => path(sparkPath(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: '#FF86C8', haloSize: 6 })),
+    ].map(([x, y, size]) =>
+      path(sparkPath(x!, y!, size!, 0.2, 0.72), { fill: '#FFFFFF', halo: '#FF86C8', haloSize: 6 }),
+    ),
   );
 }

@@ -11,7 +11,12 @@ import { characterGroupPictures } from './troupe';
 import { drawAllWorldMedia, worldPictures } from './world/draw';
 
 const assets = join(__dirname, '..', '..', 'assets');
-const strangerPictures = defaultCharacterPictureFiles.map(({ file }) => ({ file, width: 600, shown: 120, draw: () => '' }));
+const strangerPictures = defaultCharacterPictureFiles.map(({ file }) => ({
+  file,
+  width: 600,
+  shown: 120,
+  draw: () => '',
+}));
 
 export async function drawAllApplicationPictures({ sheet = false, only = [] as string[] } = {}) {
   const wanted = ({ file }: { file: string }) => !only.length || only.some(word => file.includes(word));

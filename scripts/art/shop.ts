@@ -122,7 +122,13 @@ const crown = group(
 export function wall(): string {
   const { between } = createDrawingRandom(5);
   const marks = Array.from({ length: 70 }, (_, i) =>
-    sparkPath((i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20, Math.floor(i / 7) * 100 + 40, between(6, 10), 0.2, 0.7),
+    sparkPath(
+      (i % 7) * 128 + (Math.floor(i / 7) % 2) * 64 + 20,
+      Math.floor(i / 7) * 100 + 40,
+      between(6, 10),
+      0.2,
+      0.7,
+    ),
   ).join('');
   const boards = Array.from({ length: 8 }, (_, i) => box(i * 112, 0, 2.5, 1000)).join('');
   return wrapInSvg(

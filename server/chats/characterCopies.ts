@@ -22,7 +22,9 @@ function personIn(store: Store, chat: StoredChat, id: string) {
   const person = people.find(({ _id }) => _id === id);
   if (!person) throw notFound('This character');
   // Authors who play their own story can see its secrets.
-  return storylineSnapshot?._userId === chat._userId ? person : applySecretModeOfStoryToCharacter(storylineSnapshot, person);
+  return storylineSnapshot?._userId === chat._userId
+    ? person
+    : applySecretModeOfStoryToCharacter(storylineSnapshot, person);
 }
 
 export function getCharacterCopyForPlayer(store: Store, chat: StoredChat, id: string): StoredCharacterCopy {

@@ -11,9 +11,9 @@ import { requireEnoughCredit } from '../users/balance';
 import {
   listGeneratedMedia,
   loadRevealedPicturesOfChat,
+  MARKER_OF_MESSAGES_WITH_MEDIA,
   removeGeneratedMedia,
   replaceGeneratedMedia,
-  MARKER_OF_MESSAGES_WITH_MEDIA,
 } from './gallery';
 import { readBranches, readMessages, requireUnchangedChat } from './records';
 import type { Branch } from './types';

@@ -3,7 +3,7 @@ import { badRequest } from '../../kit/errors';
 import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { containsAllWords, parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, shortText, text } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { changeArchiveStatus } from './archive';
 import { getOwnChat, readBranches, removeMessages } from './records';

@@ -1,9 +1,9 @@
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { CHAPTERS_PER_ARC } from '@/helpers/story/storyMemory';
 import {
+  chooseSummaryModelKey,
   countArcSummaryInputTokens,
   countChapterSummaryInputTokens,
-  chooseSummaryModelKey,
   estimateArcRunCost,
   estimateChapterRunCost,
   findSummaryModel,

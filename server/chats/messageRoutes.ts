@@ -16,29 +16,29 @@ import {
   text,
 } from '../../kit/shape';
 import { stream } from '../../kit/stream';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import { rollDiceNotation } from '../../models/storyteller/dice';
 import { countPlayedMessages } from '../statistics/counting';
 import { removeUnfinishedMedia } from './interruptedReplies';
 import { requireCreditForTurn } from './paying';
 import {
   addMessages,
-  changeReplyChoice,
   changeMessage,
+  changeReplyChoice,
   copyMessages,
   countMessages,
   countMessagesBefore,
   filterMessages,
-  findReplyChoice,
   findMessage,
+  findReplyChoice,
   forEachMessage,
   readMessageRange,
   removeBranchMessagesInSteps,
-  requireReplyChoice,
-  requireUnchangedChat,
   requireMessage,
+  requireReplyChoice,
   requireSpaceForMessages,
   requireSpaceForStoryCopy,
+  requireUnchangedChat,
   selectedChoice,
 } from './records';
 import { follow, removeReplyChoice } from './replies';

@@ -4,7 +4,7 @@ import { ApiError, createErrorWithDialogCode, notFound } from '../../kit/errors'
 import { FairQueue } from '../../kit/fairQueue';
 import { requireOwner } from '../../kit/lists';
 import type { RecordRange } from '../../kit/recordQuery';
-import { mapInSteps, yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { mapInSteps, yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import type { StoredStoryChanges } from '../../models/storyteller';
 import type { Store } from '../collections';
 import type { Branch, CodexEdit, StoredMessage } from './types';

@@ -1,5 +1,5 @@
 import { badRequest } from '../../kit/errors';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { readBranches, removeBranchMessagesInSteps } from './records';
 import type { Branch, StoredChat } from './types';

@@ -14,7 +14,13 @@ import { type CreditReservation, reserveCredit } from '../users/balance';
 import { addToMessageCountOfModel } from '../users/modelUse';
 import { saveAddedCharacters } from './addedCharacters';
 import { estimateTextCost } from './paying';
-import { changeReplyChoice, changeMessage, requireMessage, requireSpaceInMessage, saveStorytellerDataOfReply } from './records';
+import {
+  changeMessage,
+  changeReplyChoice,
+  requireMessage,
+  requireSpaceInMessage,
+  saveStorytellerDataOfReply,
+} from './records';
 import { createStorytellerInput } from './storytellerInput';
 import type { Branch } from './types';
 
@@ -123,7 +129,8 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       }
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') book(event.usage);
-        else if (event.type === 'kept') saveStorytellerDataOfReply(store, branch, message._id, reply.choice._id, event.kept);
+        else if (event.type === 'kept')
+          saveStorytellerDataOfReply(store, branch, message._id, reply.choice._id, event.kept);
         else {
           take(event);
           if (event.type === 'fields') saveAddedCharacters(store, branch, message, reply.choice);

@@ -5,7 +5,7 @@ import { requireAvailableStorage } from '../media/storageUsage';
 import { type PaidOperationPayment, type PaidOperationPrice, runPaidOperation } from '../users/paidWork';
 import { listEarlierStoryTexts } from './earlierStory';
 import { failUnfinishedMedia } from './interruptedReplies';
-import { changeReplyChoice, requireReplyChoice, requireUnchangedChat, requireSpaceInMessage } from './records';
+import { changeReplyChoice, requireReplyChoice, requireSpaceInMessage, requireUnchangedChat } from './records';
 
 const FAILED = 'This could not be made. Nothing was taken for it.';
 

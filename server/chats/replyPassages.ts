@@ -5,8 +5,8 @@ import { removeSecretPictureDescription } from '../../kit/secretMode';
 import { findTimeAndWeather } from '../../models/language/sky';
 import { charactersOfChat } from '../../models/passages/cast';
 import {
-  assignSpeakersToPassages,
   assignSpeakersInSteps,
+  assignSpeakersToPassages,
   type PassagePart,
   splitReplyIntoPassages,
 } from '../../models/passages/moments';

@@ -3,7 +3,7 @@ import { badRequest, notFound } from '../../kit/errors';
 import { getPageOfList, requireOwner } from '../../kit/lists';
 import { parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, optionalOrNull, shortText, text, title } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import { canReadWork } from '../feeds/visibility';
 import { countPlayedMessages } from '../statistics/counting';
 import { requireAllowedModel } from '../users/allowedModel';

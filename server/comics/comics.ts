@@ -5,7 +5,7 @@ import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import type { StreamWriter } from '../../kit/stream';
 import { isWithinLastMs } from '../../kit/within';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import { MAX_PANELS } from '../../models/artist/comics/layout';
 import { applyWholePageInstructions, formatManuscript } from '../../models/artist/comics/manuscript';
 import { PAGE_SIZE_PX } from '../../models/artist/comics/pageSize';
@@ -144,7 +144,12 @@ export interface ComicPageRequest {
   images?: string[];
 }
 
-export function redrawComicPage(call: ReplyMediaCallContext, place: ReplyContext, ids: PageIds, wish: ComicPageRequest) {
+export function redrawComicPage(
+  call: ReplyMediaCallContext,
+  place: ReplyContext,
+  ids: PageIds,
+  wish: ComicPageRequest,
+) {
   const { page } = pageOf(place, ids);
   const prompt = wish.prompt ?? page.genInput?.prompt ?? page.prompt ?? '';
   const images = wish.images ?? page.genInput?.images;

@@ -6,7 +6,7 @@ import type { TtsVoice } from '@/types/voice';
 import { newId } from '../../kit/collection';
 import { ApiError, notFound } from '../../kit/errors';
 import { table } from '../../kit/table';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import { applyWholePageInstructions, formatManuscript } from '../../models/artist/comics/manuscript';
 import { type ComicMoment, splitReplyIntoPictures } from '../../models/artist/comics/script';
 import type { SpokenLine } from '../../models/artist/comics/video';

@@ -15,8 +15,8 @@ import { removeComment } from './removing';
 import { translateUserText, translationLanguageShape } from './translation';
 import type { StoredComment } from './types';
 import {
-  addSubjectToComment,
   addSubjectsToComments,
+  addSubjectToComment,
   createCommentVisibilityTest,
   findCommentSubject,
   loadCommentThreads,

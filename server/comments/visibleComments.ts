@@ -1,7 +1,7 @@
 import type { CommentSort } from '@/constants/comments';
 import type { UserComment } from '@/types/comment';
 import { badRequest, notFound } from '../../kit/errors';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { findAuthorName } from '../feeds/authorNames';
 import { canReadWork } from '../feeds/visibility';

@@ -6,7 +6,7 @@ import { computeTotpCode, getTotpTimeStep } from '../identity/totp';
 import type { Account, DeviceSignIn } from '../identity/types';
 import { openTestServer, type TestServer } from '../testing';
 import { createLiveDocumentStore } from './documents';
-import { serveLiveDocuments } from './serveDocuments';
+import { serveLiveDocuments } from './serveLiveDocuments';
 
 const ROAD = '/google.firestore.v1.Firestore';
 const nameOf = (path: string) => `projects/p/databases/(default)/documents/${path}`;

@@ -6,7 +6,7 @@ import { parseFormBody } from '../../kit/form';
 import { readJson } from '../../kit/json';
 import { runAsClient } from '../../kit/requestContext';
 import { uncheckedObject } from '../../kit/shape';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import { createMediaUrlReplacer } from '../media/mediaUrls';
 
 const KEEP_ALIVE_MS = 25_000;

@@ -3,7 +3,7 @@ import { isWithinLastMs } from '../../kit/within';
 import type { Store } from '../collections';
 import { addDailyEarnings, credit, type LedgerReferences } from '../users/ledger';
 import { addToEarningsOfDay, getEarningDayKey } from './days';
-import type { EarningsOfDay, EarningKind } from './types';
+import type { EarningKind, EarningsOfDay } from './types';
 
 /** The author's share of bought credit that other users spend in chats of a monetized story. */
 const AUTHOR_SHARE = 0.25;

@@ -17,7 +17,8 @@ export function addToEarningsOfDay(
   day = getEarningDayKey(),
 ) {
   const _id = [day, about.kind, about._userId, about._storylineId ?? about._characterId ?? about._friendId].join('/');
-  if (about.kind === 'referral') addToDailyStatistics(store, createStatisticsSubjectOfAuthor(about._userId), { referrals: amount });
+  if (about.kind === 'referral')
+    addToDailyStatistics(store, createStatisticsSubjectOfAuthor(about._userId), { referrals: amount });
   else if (about.kind !== 'messages') countReaderAction(store, about, { earnings: amount });
   const known = store.earningDays.get(_id);
   const isOfWords = about.kind === 'messages';

@@ -18,7 +18,9 @@ export const getGiftValueUsd = ({ _tipId, quantity }: SentGift) =>
 export function listTopGifters(reader: Reader, storylineId: string): GiftLeaderboardEntry[] {
   const { store } = reader;
   const isShown = createBlockedUserFilter(reader);
-  const mayStand = createFilterOfUsersBlockedByOwners(store, [store.overview.glance('storylines', storylineId)?._userId]);
+  const mayStand = createFilterOfUsersBlockedByOwners(store, [
+    store.overview.glance('storylines', storylineId)?._userId,
+  ]);
   const shown = store.gifts
     .where({ _storylineId: storylineId })
     .filter(gift => gift.anonymous || (isShown(gift) && mayStand(gift)));

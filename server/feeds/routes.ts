@@ -2,7 +2,7 @@ import { STORYLINE_CATEGORIES } from '@/constants/explore';
 import { type Call, defineApiArea } from '../../kit/area';
 import { getPageOfList } from '../../kit/lists';
 import { fields, flag, list, number, optional, shortText, text } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';
 import { createCharacterCard, createHomePageHeroCard, createStorylineCard } from './cards';

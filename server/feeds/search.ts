@@ -2,7 +2,7 @@ import type { Call } from '../../kit/area';
 import { getPageOfList } from '../../kit/lists';
 import { parseSearchWords } from '../../kit/searchWords';
 import { table } from '../../kit/table';
-import { iterateInSteps, mapInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps, mapInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';
 import { interleaveAuthors } from '../users/published';

@@ -7,8 +7,8 @@ import { refreshPlaylistsInStory } from '../music/library';
 import { hasBlocked } from '../users/blocks';
 import type { User } from '../users/types';
 import { getPublicProfile } from '../users/user';
-import { addAuthorNamesToStoryAndCast, addAuthorName, createAuthorNameAdder } from './authorNames';
-import { applySecretModeOfStoryToCharacter, applySecretModeOfStoryAndCast, applySecretModeToCast } from './secrets';
+import { addAuthorName, addAuthorNamesToStoryAndCast, createAuthorNameAdder } from './authorNames';
+import { applySecretModeOfStoryAndCast, applySecretModeOfStoryToCharacter, applySecretModeToCast } from './secrets';
 import { applyUnpublishedChanges, canReadWork, isPublicWork } from './visibility';
 import type { WorkSummary } from './workSummaries';
 
@@ -81,7 +81,10 @@ export function getCharacterInStoryline(reader: Reader, storylineId: string, id:
   const live = reader.store.characters.get(id);
   return {
     _userId,
-    ...addAuthorName(reader.store, reader.user?._id === _userId ? copy : applySecretModeOfStoryToCharacter(story, copy)),
+    ...addAuthorName(
+      reader.store,
+      reader.user?._id === _userId ? copy : applySecretModeOfStoryToCharacter(story, copy),
+    ),
     user: creatorFor(reader, copy),
     _snapshotStorylineTitle: title,
     liveViewable: live !== undefined && canReadWork(reader.user, live),

@@ -51,7 +51,12 @@ function brief(
     isOpen: isPublicWork(one),
     tags: tags.map(({ name }) => name),
     names: joinTextsForSearch(...names),
-    texts: joinTextsForSearch(text?.slice(0, LONGEST_SUMMARY), ...texts, creatorUsername, ...tags.map(({ name }) => name)),
+    texts: joinTextsForSearch(
+      text?.slice(0, LONGEST_SUMMARY),
+      ...texts,
+      creatorUsername,
+      ...tags.map(({ name }) => name),
+    ),
   };
 }
 

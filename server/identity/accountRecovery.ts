@@ -31,7 +31,10 @@ const markOf = ({ identity }: Services, code: string) => identity.safe.mark(`tak
  * Notifies the owner by e-mail before a sign-in method is added. An attacker who knows the password could add one that
  * survives a password change; the code in the e-mail undoes this, even if the account's address was changed since.
  */
-export function warnOwnerOfSignInMethodChange(call: Services & Pick<Call, 'mail' | 'request' | 'signIn'>, news: string) {
+export function warnOwnerOfSignInMethodChange(
+  call: Services & Pick<Call, 'mail' | 'request' | 'signIn'>,
+  news: string,
+) {
   const { store, identity, mail, request, signIn } = call;
   identity.mustBeOpen(signIn);
   const { uid } = signIn;

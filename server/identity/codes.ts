@@ -5,7 +5,7 @@ import { RateLimiter } from '../../kit/rateLimiter';
 import type { SecretEncryption } from '../../kit/secretEncryption';
 import type { Store } from '../collections';
 import { findAccountByEmail, getMailboxForRateLimit, isValidEmailAddress, normalizeEmailAddress } from './account';
-import { type SignInGuessLimiter, getDeviceKey, isKnownDevice } from './guesses';
+import { getDeviceKey, isKnownDevice, type SignInGuessLimiter } from './guesses';
 import { createLetterCode, hashRandomSecret } from './secrets';
 import type { Account } from './types';
 

@@ -1,14 +1,17 @@
 import { ApiError } from '../../kit/errors';
 import { runAsClient } from '../../kit/requestContext';
 import type { Store } from '../collections';
-import { type SignInGuessLimiter, getDeviceKey, type SignInAttempt } from './guesses';
+import { getDeviceKey, type SignInAttempt, type SignInGuessLimiter } from './guesses';
 import { hashRandomSecret, isCorrectPassword } from './secrets';
 import type { Account } from './types';
 
 const DEVICES_KEPT = 20;
 
 /** Hashing is slow, so the requests of each device are queued. */
-export const checkPasswordGuess = (guess: SignInGuessLimiter, { password, ...claim }: SignInAttempt & { password: string }) =>
+export const checkPasswordGuess = (
+  guess: SignInGuessLimiter,
+  { password, ...claim }: SignInAttempt & { password: string },
+) =>
   guess('password', claim, () =>
     runAsClient(getDeviceKey(claim.deviceId), () => isCorrectPassword(password, claim.account?.passwordHash)),
   );

@@ -21,7 +21,8 @@ const as = (token?: string) => ({
 async function player(name: string, messages: number) {
   const { token } = await server.member(name);
   const one = as(token);
-  const chat: ChatInfo = (await one.call('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') })).body.data;
+  const chat: ChatInfo = (await one.call('chats', { _storylineId: createSampleId('storyline', 'ferrywoman') })).body
+    .data;
   await server.call('/control/story', { body: { chatId: chat._id, messages: messages * 2 } });
   return one;
 }

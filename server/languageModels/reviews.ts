@@ -101,7 +101,9 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
 
 const ownOf = (store: Store, { _id }: User, modelGroup: string) => store.reviews.one({ modelGroup, _userId: _id });
 
-export function computeModelReviewStats(all: readonly Pick<StoredModelReview, 'rating' | 'isUncounted'>[]): LlmReviewStats {
+export function computeModelReviewStats(
+  all: readonly Pick<StoredModelReview, 'rating' | 'isUncounted'>[],
+): LlmReviewStats {
   const reviews = all.filter(({ isUncounted }) => !isUncounted);
   const distribution = Object.fromEntries([1, 2, 3, 4, 5].map(star => [star, 0]));
   for (const { rating } of reviews) distribution[rating]! += 1;

@@ -2,12 +2,12 @@ import { defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { getPageOfList, requireOwner } from '../../kit/lists';
 import { fields, list, number, oneOf, optional, shortText, textUpTo } from '../../kit/shape';
-import { iterateInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOtherTasks';
 import { removeMedia } from './remove';
 import {
   createDateRangeFilter,
-  createMediaUsageFilter,
   createMediaSearchTextFilter,
+  createMediaUsageFilter,
   dateRange,
   groupMediaByGallery,
   linked,
@@ -36,7 +36,9 @@ export const galleries = defineApiArea(({ get, post, put, delete: del }) => {
     },
     async ({ query: { mediaType = 'image', search, ...query }, store, user, language }) => {
       if (query.page === undefined)
-        return listGalleriesOfUser(store, user._id, mediaType).map(gallery => translateNameOfDefaultGallery(gallery, language));
+        return listGalleriesOfUser(store, user._id, mediaType).map(gallery =>
+          translateNameOfDefaultGallery(gallery, language),
+        );
       const { galleries, itemsOf } = await groupMediaByGallery(store, user._id, mediaType);
       const isFound = createMediaSearchTextFilter(search);
       const isLinked = await createMediaUsageFilter(store, user._id, query.linked);

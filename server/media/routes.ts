@@ -4,7 +4,7 @@ import { badRequest } from '../../kit/errors';
 import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { getPathOfMediaRef } from '../../kit/mediaRef';
 import { fields, list, listWithoutDuplicates, number, oneOf, optional, shortText, text } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import { readPixelSizeOfFile } from './dimensions';
 import { findInvalidPictures } from './pictures';
 import { removeMedia } from './remove';

@@ -1,5 +1,5 @@
 import { getPathOfMediaRef } from '../../kit/mediaRef';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import type { MediaFileStorage } from './files';
 

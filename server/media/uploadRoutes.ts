@@ -3,7 +3,7 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { badRequest } from '../../kit/errors';
 import { createMediaRef } from '../../kit/mediaRef';
 import { fields, list, number, oneOf, optional, shortText, text } from '../../kit/shape';
-import { iterateInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOtherTasks';
 import { isSongTooLarge, songTooLargeError } from '../music/uploads';
 import { UPLOAD_URL_LIFETIME_SECONDS } from './files';
 import { requireAvailableStorage } from './storageUsage';

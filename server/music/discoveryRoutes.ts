@@ -5,7 +5,7 @@ import { getPageOfList } from '../../kit/lists';
 import { createMediaRef } from '../../kit/mediaRef';
 import { containsAllWords, joinTextsForSearch, parseSearchWords } from '../../kit/searchWords';
 import { flag, number, oneOf, optional, shortText } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import { createStorylineCard } from '../feeds/cards';
 import { countSongPlay } from '../statistics/counting';
 import { createBlockedUserFilter, createFilterOfUsersBlockedByOwners } from '../users/blocks';

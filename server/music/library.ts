@@ -2,7 +2,7 @@ import type { MusicArtist, MusicPlaylist, MusicTrack } from '@/types/music';
 import type { Storyline } from '@/types/storyline';
 import { notFound } from '../../kit/errors';
 import { cleanPublicText } from '../../kit/plainText';
-import { iterateInSteps, mapInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps, mapInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import type { TrackSummary } from '../feeds/workSummaries';
 import { toMediaEntry } from '../media/mediaEntry';

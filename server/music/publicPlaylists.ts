@@ -1,5 +1,5 @@
 import type { MusicPlaylist } from '@/types/music';
-import { iterateInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { createBlockedUserFilter } from '../users/blocks';
 import { canAppearOnHomePage, newestWorkOfEachUser } from '../users/published';

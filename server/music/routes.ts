@@ -118,7 +118,11 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
 const chargeForLyrics = <Result>(call: Caller, how: keyof typeof lyricsRates, work: () => Promise<Result>) =>
   runPaidOperation(
     call,
-    { amount: convertCreditsToBaseUnits(lyricsPriceInCredits(lyricsRates[how])), from: 'auto', purposeType: 'lyrics-generation' },
+    {
+      amount: convertCreditsToBaseUnits(lyricsPriceInCredits(lyricsRates[how])),
+      from: 'auto',
+      purposeType: 'lyrics-generation',
+    },
     async () => {
       await call.pace.wait(1200);
       return work();

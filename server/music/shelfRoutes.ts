@@ -26,9 +26,9 @@ import {
   publish,
   removeAlbumFromTrack,
   removePlaylist,
-  requireUnofficialTitlesOfOwnSongs,
   requireOwnTrack,
   requirePublishablePlaylist,
+  requireUnofficialTitlesOfOwnSongs,
   trackVisibilityMutex,
   updateTrackVisibility,
 } from './publishing';
@@ -191,7 +191,8 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     const saved = sortNewestFirst(call.store.activities.where({ _userId: call.user._id, type: 'collects' }));
     const ids = saved.flatMap(({ _musicPlaylistId }) => _musicPlaylistId ?? []);
     return {
-      playlists: getPageOfList(await findPublicPlaylistsByIds(call, ids), { page: query.page, limit: query.pageSize }).data,
+      playlists: getPageOfList(await findPublicPlaylistsByIds(call, ids), { page: query.page, limit: query.pageSize })
+        .data,
     };
   });
 

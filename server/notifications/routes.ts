@@ -2,7 +2,7 @@ import { type Call, defineApiArea } from '../../kit/area';
 import { getPageOfList, requireOwner, sortNewestFirst } from '../../kit/lists';
 import { flag, type InputShape, number, optional, text } from '../../kit/shape';
 import { translateSentence } from '../../kit/translations';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import {
   createNoticeForReader,
   findVisibleNotices,

@@ -59,7 +59,9 @@ export function createVisualNovel(
   const voice = findUsableVoice(call.store, branch._userId, _narratorTTSVoiceId);
   const narration = getNarrationPrice(findChosenAdaptationModel(speechModels, 'speech', settings), settings.ttsMode);
   const { low, high } = getVisualNovelPrice(imageModels, settings, narration);
-  const amount = convertCreditsToBaseUnits(Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))));
+  const amount = convertCreditsToBaseUnits(
+    Math.min(high, low - 1 + Math.min(MAX_LINES, Math.max(1, LINE_PRICE * length))),
+  );
   return paid({ amount, purposeType: 'visual-novel' }, async ({ usage, book, handOut }) => {
     let chapter: VisualNovelChapter = {
       _id: newId(),

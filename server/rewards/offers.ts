@@ -12,13 +12,19 @@ const isOver = (task: RewardTask | undefined, steps: number) =>
 export const listAvailableOffers = (store: Store, { _id: _userId }: Player): Offer[] =>
   offers.filter(
     offer =>
-      !isOver(findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }), listRewardOfferSteps(offer).length),
+      !isOver(
+        findRewardTask(store, { _userId, kind: 'offer', about: offer.offerID }),
+        listRewardOfferSteps(offer).length,
+      ),
   );
 
 export const listAvailableSurveys = (store: Store, { _id: _userId }: Player): Survey[] =>
   surveys.filter(({ id }) => !isOver(findRewardTask(store, { _userId, kind: 'survey', about: id }), 1));
 
-export function findPartnerTask(kind: RewardTaskKind, about: string): { name: string; steps: RewardOfferStep[] } | undefined {
+export function findPartnerTask(
+  kind: RewardTaskKind,
+  about: string,
+): { name: string; steps: RewardOfferStep[] } | undefined {
   if (kind === 'survey') {
     const survey = surveys.find(({ id }) => id === about);
     const name = survey?.minutes ? `${survey.minutes} min survey` : 'Survey';

@@ -28,7 +28,10 @@ export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
 
   post('gifts/pick', { body: { redeemCode: shortText } }, ({ body, ...call }) => {
     countTry(call);
-    return createCompleteResponseBody({ status: 'success', data: { allocation: redeem(call.store, call.user, body.redeemCode) } });
+    return createCompleteResponseBody({
+      status: 'success',
+      data: { allocation: redeem(call.store, call.user, body.redeemCode) },
+    });
   });
 
   get('auth/gifts', { query: { page: optional(number), pageSize: optional(number) } }, ({ query, user, store }) => {

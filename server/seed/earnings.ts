@@ -2,7 +2,7 @@ import { referrerByPlayer, samplePlayers } from '../../world/creators';
 import { createSampleId } from '../../world/ids';
 import { stories } from '../../world/stories';
 import { getEarningDayKey } from '../earning/days';
-import type { EarningsOfDay, EarningKind } from '../earning/types';
+import type { EarningKind, EarningsOfDay } from '../earning/types';
 import { getGiftValueUsd } from '../feeds/giftLeaderboard';
 import { sampleGiftRecords } from './gifts';
 import { getDaysSinceRegistration, userId } from './people';

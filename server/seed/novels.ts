@@ -32,7 +32,9 @@ function chapterRecord(slug: string, chapter: NovelChapter, index: number): Visu
     _id: createSampleId('visual-novel', `${slug}/${index + 1}`),
     streaming: false,
     scenes,
-    imageGenUsages: [{ _id: createSampleId('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] }],
+    imageGenUsages: [
+      { _id: createSampleId('usage', `${slug}/${index + 1}`), totalCost: PRICE, balanceTypes: ['free'] },
+    ],
   };
 }
 

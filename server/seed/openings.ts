@@ -2,7 +2,7 @@ import type { MediaRecord } from '@/types/media';
 import type { MangaPage, MessageChoice, VideoSceneBeat } from '@/types/message';
 import { createMediaRef } from '../../kit/mediaRef';
 import { createSampleId } from '../../world/ids';
-import { mangaAndVideoOpenings, getOpeningMediaFilePaths } from '../../world/openings';
+import { getOpeningMediaFilePaths, mangaAndVideoOpenings } from '../../world/openings';
 import { stories } from '../../world/stories';
 import { sampleCastByStory } from './characters';
 import { userId } from './people';

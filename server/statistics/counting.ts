@@ -7,7 +7,7 @@ import { table } from '../../kit/table';
 import { findSampleCharacter, findSampleStory } from '../../world/sampleStories';
 import type { Store } from '../collections';
 import { addToDailyStatistics, createStatisticsSubjectOfAuthor, toDayNumber } from './dailyStatistics';
-import { forEachPlayedWork, type PlayedChat, createStatisticsSubjectOfWork } from './playedWorks';
+import { createStatisticsSubjectOfWork, forEachPlayedWork, type PlayedChat } from './playedWorks';
 import type { DayCounts, LastPlayedDay, StatisticsSubject } from './types';
 
 const addCountsToPlayedWorks = (store: Store, player: PlayedChat, counts: DayCounts) =>

@@ -1,7 +1,7 @@
 import type { Character } from '@/types/character';
 import { runAsClient } from '../../kit/requestContext';
 import type { Row } from '../../kit/row';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import { openStore, type Store } from '../collections';
 import { countPlayedMessages } from './counting';
 

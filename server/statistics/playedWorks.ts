@@ -1,6 +1,6 @@
 import type { Storyline } from '@/types/storyline';
 import { ApiError } from '../../kit/errors';
-import { yieldToOtherTasks } from '../../kit/yieldToOthers';
+import { yieldToOtherTasks } from '../../kit/yieldToOtherTasks';
 import type { Branch } from '../chats/types';
 import type { Store } from '../collections';
 import { createStatisticsSubjectOfAuthor } from './dailyStatistics';
@@ -9,7 +9,10 @@ import type { StatisticsSubject, StatisticsWorkKind } from './types';
 type Work = { _id?: string; _userId?: string };
 export type PlayedChat = Pick<Branch, '_userId' | 'play'>;
 
-export const createStatisticsSubjectOfWork = (kind: StatisticsWorkKind, { _id = '', _userId = '' }: Work): StatisticsSubject => ({
+export const createStatisticsSubjectOfWork = (
+  kind: StatisticsWorkKind,
+  { _id = '', _userId = '' }: Work,
+): StatisticsSubject => ({
   kind,
   _workId: _id,
   _userId,

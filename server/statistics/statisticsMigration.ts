@@ -58,7 +58,12 @@ export function createStatisticsFromRecords(store: Store) {
   for (const { _id, kind, amount, createdAt, ...about } of store.earningDays.each()) {
     if (known.has(_id) || kind === 'messages') continue;
     if (kind === 'referral')
-      addToDailyStatistics(store, createStatisticsSubjectOfAuthor(about._userId), { referrals: amount }, toDayNumber(createdAt));
+      addToDailyStatistics(
+        store,
+        createStatisticsSubjectOfAuthor(about._userId),
+        { referrals: amount },
+        toDayNumber(createdAt),
+      );
     else countReaderAction(store, about, { earnings: amount }, createdAt);
   }
 }

@@ -1,5 +1,5 @@
 import type { ContentKind, ContentStats } from '@/types/statistics';
-import { iterateInSteps } from '../../kit/yieldToOthers';
+import { iterateInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import type { User } from '../users/types';
 import { type CountsByDay, groupCountsByDay, type StatisticsTotals, sumCountsOfPeriod } from './dailyStatistics';

@@ -236,7 +236,8 @@ it('takes names that look the same for one, and keeps a former one for its owner
   expect(() => requireAvailableUserName(store, 'Dr. Who')).toThrow(/taken/);
   store.users.add({ ...person, ...createUserNameFields('Вера') });
   for (const name of ['Ве\u0323ра', 'Вера\u0336']) expect(() => requireAvailableUserName(store, name)).toThrow(/taken/);
-  for (const name of ['Ada Hills', 'Ada Hill 2', '...']) expect(() => requireAvailableUserName(store, name)).not.toThrow();
+  for (const name of ['Ada Hills', 'Ada Hill 2', '...'])
+    expect(() => requireAvailableUserName(store, name)).not.toThrow();
 
   // The first two letters of this name look like vertical lines, and each line can stand for an I or an L.
   store.users.add({ ...person, ...createUserNameFields('Ilona') });

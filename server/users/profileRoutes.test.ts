@@ -31,7 +31,9 @@ describe('the user’s own profile', () => {
   it('begins new chats with a model that is there, and with one of the dear ones only for full accounts', async () => {
     const guest = await server.guest();
     const begin = (_llmId: unknown) => change(guest, { defaultChatSettings: { _llmId } });
-    expect((await begin(createSampleId('llm', 'tallow'))).defaultChatSettings._llmId).toBe(createSampleId('llm', 'tallow'));
+    expect((await begin(createSampleId('llm', 'tallow'))).defaultChatSettings._llmId).toBe(
+      createSampleId('llm', 'tallow'),
+    );
     expect(await begin(createSampleId('llm', 'nine-moons'))).toBe('This model needs a full account.');
     expect(await begin('none')).toBe('This model could not be found.');
     expect(await begin({})).toBe('"defaultChatSettings._llmId" must be a text.');

@@ -2,7 +2,7 @@ import { REPORT_OPTION_KEYS } from '@/constants/comments';
 import { defineApiArea } from '../../kit/area';
 import { clientId } from '../../kit/requestContext';
 import { instructionText, oneOf, optional, shortText } from '../../kit/shape';
-import { requireUnchangedChat, requireMessage } from '../chats/records';
+import { requireMessage, requireUnchangedChat } from '../chats/records';
 import type { Store } from '../collections';
 import { requireRateLimit } from './userRateLimits';
 

@@ -20,7 +20,7 @@ import { badRequest, notFound } from '../../kit/errors';
 import { requireOwner } from '../../kit/lists';
 import { shortText } from '../../kit/shape';
 import type { VideoModel } from '../../models/video/videoModel';
-import { createGenerationPrice, convertCreditsToBaseUnits } from '../chats/paying';
+import { convertCreditsToBaseUnits, createGenerationPrice } from '../chats/paying';
 import { createPaidMediaInBackground, requireAllowedPrompt } from '../media/paidMedia';
 import { videoModels } from '../seed';
 import { requireEnoughCredit } from '../users/balance';
@@ -150,7 +150,8 @@ function orderOf(
   };
 }
 
-const amountOf = (model: GenerationModel, order: VideoPriceOptions) => convertCreditsToBaseUnits(videoPriceInCredits(model, order));
+const amountOf = (model: GenerationModel, order: VideoPriceOptions) =>
+  convertCreditsToBaseUnits(videoPriceInCredits(model, order));
 
 const snapshotOf = (
   body: VideoRequestBody,

@@ -58,7 +58,8 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
 
   requireRateLimit(user, 'gift');
   const speaks = Boolean(message) && !subject.commentsDisabled;
-  if (speaks) rejectTooManyConsecutiveComments(store, { ...getCommentSubjectIds(about), _parentCommentId: undefined }, user);
+  if (speaks)
+    rejectTooManyConsecutiveComments(store, { ...getCommentSubjectIds(about), _parentCommentId: undefined }, user);
   const sent = chosen.map(({ tip, quantity }) =>
     store.gifts.add({ ...about, _userId: user._id, _tipId: tip._id, quantity, anonymous }),
   );

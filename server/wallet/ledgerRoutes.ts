@@ -6,7 +6,7 @@ import type { Reservation, Transaction, TransactionUsage } from '@/types/wallet'
 import { defineApiArea } from '../../kit/area';
 import { getPageOfList, requireOwner } from '../../kit/lists';
 import { list, number, oneOf, optional, shortText } from '../../kit/shape';
-import { mapInSteps } from '../../kit/yieldToOthers';
+import { mapInSteps } from '../../kit/yieldToOtherTasks';
 import type { Store } from '../collections';
 import { canReadWork } from '../feeds/visibility';
 import { getLedgerRowDetails } from '../payouts/ledgerDetails';

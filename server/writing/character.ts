@@ -4,7 +4,7 @@ import type { Store } from '../collections';
 import { findUsableVoice } from '../speech/usableVoice';
 import type { User } from '../users/types';
 import { countCharacterTokens } from './estimates';
-import { selectCover, selectVideoCover, selectMediaOfWork, type UploadedMediaByPath } from './media';
+import { selectCover, selectMediaOfWork, selectVideoCover, type UploadedMediaByPath } from './media';
 import { type CharacterRequestBody, sentValueOrPrevious, unavailableContentError } from './shapes';
 import { selectKnownTags } from './storyline';
 

@@ -17,7 +17,9 @@ it('tells a reader what they think of a character', async () => {
 });
 
 it('shows the people of a story as the story has them, and whom one may visit outside it', async () => {
-  const { personaSnapshots = [], title }: Storyline = await read(`storylines/${createSampleId('storyline', 'orrin-deep')}`);
+  const { personaSnapshots = [], title }: Storyline = await read(
+    `storylines/${createSampleId('storyline', 'orrin-deep')}`,
+  );
   expect(await read(`${story}/characters/${morwenna}`)).toMatchObject({ name: 'Morwenna Hale', liveViewable: true });
   const persona = `storylines/${createSampleId('storyline', 'orrin-deep')}/characters/${personaSnapshots[0]!._id}`;
   expect(await read(persona)).toMatchObject({ liveViewable: false, _snapshotStorylineTitle: title });

@@ -10,7 +10,7 @@ import type { Documents } from '../documents/documents';
 import { applyUnpublishedChanges } from '../feeds/visibility';
 import { notify } from '../notifications/notify';
 import { canStorylineEarnMoney, reviewCharacter, reviewStoryline } from './rules';
-import { FIELDS_CLEARING_PENDING_UPDATE, changeRevisionStatus } from './saveWorks';
+import { changeRevisionStatus, FIELDS_CLEARING_PENDING_UPDATE } from './saveWorks';
 import { makePublishedCastSecret, makeUnlistedCastSecret } from './secretCharacters';
 import type { StoredReviewDecision } from './types';
 

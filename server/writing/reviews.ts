@@ -8,7 +8,7 @@ import type { Store } from '../collections';
 import { getStorylineForReader } from '../feeds/workPages';
 import { getPublishQuota, requirePublishQuota } from './quota';
 import { startReview } from './review';
-import { FIELDS_CLEARING_PENDING_UPDATE, changeRevisionStatus } from './saveWorks';
+import { changeRevisionStatus, FIELDS_CLEARING_PENDING_UPDATE } from './saveWorks';
 
 const listStoriesInReview = (store: Store) =>
   store.overview

@@ -100,7 +100,8 @@ export const getOriginalSummary = (one: Summarized) => one.summarizedFrom ?? get
 
 export const isNearlySameText = (before = '', after = '') =>
   before === after ||
-  (createSimilarTextTest(after)(joinTextsForSearch(before)) && createSimilarTextTest(before)(joinTextsForSearch(after)));
+  (createSimilarTextTest(after)(joinTextsForSearch(before)) &&
+    createSimilarTextTest(before)(joinTextsForSearch(after)));
 
 /**
  * Whether another author had this summary first, even if a few words or letters were changed. Text that the other

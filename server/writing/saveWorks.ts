@@ -12,7 +12,7 @@ import type { User } from '../users/types';
 import { type CharacterFieldsWrittenByAuthor, isSameCharacter, pickCharacterFieldsWrittenByAuthor } from './character';
 import { requirePublishQuota } from './quota';
 import { getOriginalSummary, getSummaryText, isNearlySameText } from './rules';
-import { type StorylineFieldsWrittenByAuthor, isSameStory, pickStorylineFieldsWrittenByAuthor } from './storyline';
+import { isSameStory, pickStorylineFieldsWrittenByAuthor, type StorylineFieldsWrittenByAuthor } from './storyline';
 
 interface Author {
   store: Store;

@@ -15,7 +15,8 @@ export function makePublishedCastSecret(
 ) {
   for (const id of ids) {
     const character = store.characters.get(id);
-    if (!character || character.secretMode || !applySecretModeOfStoryToCharacter(storyline, character).secretMode) continue;
+    if (!character || character.secretMode || !applySecretModeOfStoryToCharacter(storyline, character).secretMode)
+      continue;
     store.characters.change(id, { updatedAt: character.updatedAt, secretMode: true });
   }
 }

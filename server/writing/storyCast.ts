@@ -47,7 +47,8 @@ export function createStoryCast(
     const character = characters.get(_id);
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && canUseCharacter(author, character))) return before;
-    if (!canUseCharacter(author, character)) throw unavailableContentError(name ? `“${name}”` : 'Somebody in this cast');
+    if (!canUseCharacter(author, character))
+      throw unavailableContentError(name ? `“${name}”` : 'Somebody in this cast');
     return copyCharacterForStory(character);
   });
 }

@@ -8,7 +8,7 @@ import type { User } from '../users/types';
 import { createCodexOfStory } from './codex';
 import { estimateStorylineTokens } from './estimates';
 import { getAttachedGameMaster } from './masters';
-import { selectCover, selectVideoCover, selectMediaOfWork, type UploadedMediaByPath } from './media';
+import { selectCover, selectMediaOfWork, selectVideoCover, type UploadedMediaByPath } from './media';
 import { type StorylineRequestBody, sentValueOrPrevious, unavailableContentError } from './shapes';
 import { createStoryCast } from './storyCast';
 

@@ -62,7 +62,8 @@ export function findWrongTranslationKeys(language: string, english: Map<string, 
   const own = pluralFormsOfLanguage(language);
   const foreign = [...table.keys()].filter(key => {
     const family = known.get(key.replace(FORM, ''));
-    const mayCount = family && hasCountDependentForms(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
+    const mayCount =
+      family && hasCountDependentForms(family) && own.includes(FORM.exec(key)?.[1] as Intl.LDMLPluralRule);
     return !english.has(key) && !mayCount;
   });
   const missing = [...english.keys()].filter(key => !table.has(key));

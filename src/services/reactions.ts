@@ -172,7 +172,9 @@ export function createReactionStore({ api, globalApi, tellOthers }: Tools) {
 
 export type ReactionStore = ReturnType<typeof createReactionStore>;
 
-const tabs = openChannelBetweenTabs<[string, ReactionState]>('reactions', ([key, standing]) => reactions.take(key, standing));
+const tabs = openChannelBetweenTabs<[string, ReactionState]>('reactions', ([key, standing]) =>
+  reactions.take(key, standing),
+);
 
 export const reactions: ReactionStore = createReactionStore({
   api,

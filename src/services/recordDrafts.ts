@@ -12,8 +12,8 @@ import {
   addOpenDraft,
   closeOpenDraft,
   type DraftKey,
-  deleteStoredDraft,
   type DraftTypesByRecordKind,
+  deleteStoredDraft,
   type RecordKind,
   recordKindOfDraftKey,
   setServerVersionOfDraft,
@@ -21,7 +21,7 @@ import {
 } from '@/redux/editSlice';
 import { type RootState, store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import { mergeUnsavedChanges } from '@/services/writing/mergeUnsavedChanges';
 import type { PersistedDraft, UnconfirmedChanges } from './persistedDraft';
 
@@ -283,7 +283,9 @@ export async function keepDraftOpenDuring<T>(place: DraftKey, work: () => Promis
 
 export const changeDraft = <Kind extends RecordKind>(
   place: DraftKey<Kind>,
-  change: Partial<DraftTypesByRecordKind[Kind]> | ((record: DraftTypesByRecordKind[Kind]) => DraftTypesByRecordKind[Kind]),
+  change:
+    | Partial<DraftTypesByRecordKind[Kind]>
+    | ((record: DraftTypesByRecordKind[Kind]) => DraftTypesByRecordKind[Kind]),
 ) =>
   void store.dispatch(
     updateDraftRecord({

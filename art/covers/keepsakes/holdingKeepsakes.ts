@@ -67,4 +67,5 @@ export const createGraspForDrawing = (drawing: string, at: Point, how: HoldingOp
 };
 
 export const near = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen });
-export const createGraspOfEmptyFarHand = (at: Point, isOpen = true) => createGraspForDrawing('', at, { isOpen, isFar: true });
+export const createGraspOfEmptyFarHand = (at: Point, isOpen = true) =>
+  createGraspForDrawing('', at, { isOpen, isFar: true });

@@ -2,15 +2,26 @@ import type { FaceName } from '../../heads/faces';
 import { clipToPath } from '../../heads/visage/lines';
 import { holdAtMouth } from '../../things/holding';
 import { castBelongingDrawings } from './belongings';
-import { createGraspForDrawing, createKeepsakeGrasp, type Keepsake, near, createGraspOfEmptyFarHand } from './holdingKeepsakes';
+import {
+  createGraspForDrawing,
+  createGraspOfEmptyFarHand,
+  createKeepsakeGrasp,
+  type Keepsake,
+  near,
+} from './holdingKeepsakes';
 
 const umbrella = createKeepsakeGrasp('umbrella', 420, [88, 90], { by: [0.5, 0.86], isBehind: true });
 
 export const keepsakesByCastMember: Partial<Record<FaceName, Keepsake>> = {
   'hollin-moor/ottoline': { grasps: [createKeepsakeGrasp('fireflyjar', 130, [70, 116], { by: [0.5, 0.9] })] },
   'hollin-moor/isaure': { atop: castBelongingDrawings.books, topped: 'bookstack', shift: [0, 150] },
-  'kestrel-bridge/wren': { grasps: [createKeepsakeGrasp('walkietalkie', 150, [80, 70], { by: [0.5, 0.86], turn: -14 })] },
-  'wrong-window/theo': { grasps: [createKeepsakeGrasp('paperplane', 130, [90, 70], { by: [0.6, 0.7] })], shift: [-40, 0] },
+  'kestrel-bridge/wren': {
+    grasps: [createKeepsakeGrasp('walkietalkie', 150, [80, 70], { by: [0.5, 0.86], turn: -14 })],
+  },
+  'wrong-window/theo': {
+    grasps: [createKeepsakeGrasp('paperplane', 130, [90, 70], { by: [0.6, 0.7] })],
+    shift: [-40, 0],
+  },
   'wrong-window/abara': {
     grasps: [
       createGraspForDrawing(`<g transform="scale(0.72)">${castBelongingDrawings.keys}</g>`, [80, 60], {
@@ -45,9 +56,13 @@ export const keepsakesByCastMember: Partial<Record<FaceName, Keepsake>> = {
     topped: 'breadtray',
     shift: [0, 90],
   },
-  'villain-probation/finch': { grasps: [createKeepsakeGrasp('jar', 150, [64, 128], { by: [0.9, 0.6], and: [-30, 134] })] },
+  'villain-probation/finch': {
+    grasps: [createKeepsakeGrasp('jar', 150, [64, 128], { by: [0.9, 0.6], and: [-30, 134] })],
+  },
   'map-draws-back/zahra': {
-    grasps: [createGraspForDrawing(castBelongingDrawings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' })],
+    grasps: [
+      createGraspForDrawing(castBelongingDrawings.spyglass, [110, -84], { middle: [52, -96], called: 'spyglass' }),
+    ],
     shift: [-110, 0],
   },
   'map-draws-back/tobias': {
@@ -77,7 +92,9 @@ export const keepsakesByCastMember: Partial<Record<FaceName, Keepsake>> = {
     topped: 'paperboat',
     shift: [0, 60],
   },
-  'lindenau/mathilda': { grasps: [createKeepsakeGrasp('pocketwatch', 120, [76, 40], { by: [0.5, 0.06], isHung: true })] },
+  'lindenau/mathilda': {
+    grasps: [createKeepsakeGrasp('pocketwatch', 120, [76, 40], { by: [0.5, 0.06], isHung: true })],
+  },
   'lindenau/emil': {
     grasps: [createKeepsakeGrasp('alarmclock', 220, [84, 150], { by: [0.92, 0.72], and: [-50, 156] })],
   },
@@ -87,21 +104,27 @@ export const keepsakesByCastMember: Partial<Record<FaceName, Keepsake>> = {
   'tamarind-house/tuli': {
     grasps: [createKeepsakeGrasp('binoculars', 170, [110, -70], { by: [0.95, 0.6], and: [-20, -70] })],
   },
-  'school-of-losing/tavit': { grasps: [createKeepsakeGrasp('shoe', 170, [58, 100], { by: [0.2, 0.4], isMirrored: true })] },
+  'school-of-losing/tavit': {
+    grasps: [createKeepsakeGrasp('shoe', 170, [58, 100], { by: [0.2, 0.4], isMirrored: true })],
+  },
   'small-sun/joss': {
     grasps: [createKeepsakeGrasp('star', 200, [90, 140], { by: [0.8, 0.8], and: [-30, 140], isOpen: true })],
   },
   'small-sun/vint': { grasps: [createKeepsakeGrasp('lightbulb', 120, [80, 40], { by: [0.5, 0.9] })] },
   'milk-round/pellow': { grasps: [createGraspForDrawing(castBelongingDrawings.pint, [80, 96], { called: 'milk' })] },
   'milk-round/row': { grasps: [createKeepsakeGrasp('house', 120, [80, 90], { by: [0.5, 0.95] })] },
-  'seven-minutes/emeric': { grasps: [createKeepsakeGrasp('candle', 150, [60, 110], { by: [0.5, 0.9], and: [30, 120] })] },
+  'seven-minutes/emeric': {
+    grasps: [createKeepsakeGrasp('candle', 150, [60, 110], { by: [0.5, 0.9], and: [30, 120] })],
+  },
   'seven-minutes/perpetua': {
     grasps: [createKeepsakeGrasp('cup', 180, [100, 100], { by: [0.9, 0.8], and: [-40, 104], isOpen: true })],
   },
   'upper-marl/rooster': { grasps: [holdAtMouth({ name: 'lollipop' })] },
   'no-such-monday/keziah': { grasps: [createKeepsakeGrasp('apple', 96, [76, 92], { by: [0.5, 0.96] })] },
   'four-miles/bea': { grasps: [createKeepsakeGrasp('teapot', 190, [90, 110], { by: [0.9, 0.5] })] },
-  'storm-called-mildred/augusta': { grasps: [createKeepsakeGrasp('bell', 120, [80, 60], { by: [0.5, 0.04], isHung: true })] },
+  'storm-called-mildred/augusta': {
+    grasps: [createKeepsakeGrasp('bell', 120, [80, 60], { by: [0.5, 0.04], isHung: true })],
+  },
   'storm-called-mildred/norris': { grasps: [createKeepsakeGrasp('lighthouse', 220, [84, 130], { by: [0.5, 0.9] })] },
   'creators/barnaby': { grasps: [createKeepsakeGrasp('pie', 150, [74, 112], { by: [0.5, 1] })], shift: [-20, 0] },
 };

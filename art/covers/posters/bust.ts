@@ -7,7 +7,7 @@ import { neckEdges } from '../../heads/visage';
 import { printOntoCanvas } from '../../lib/flatPrint';
 import type { LightCanvas } from '../../lib/light';
 import type { BustMeasurements } from './clothDrawing';
-import { type PortraitGarmentName, findPortraitGarment } from './cloths';
+import { findPortraitGarment, type PortraitGarmentName } from './cloths';
 import { headDrawingFunctions } from './heads';
 import type { PortraitLayout } from './portraitLayout';
 
@@ -80,7 +80,8 @@ export interface PortraitArms {
 export const choosePortraitGarments = (
   { dress, wear }: Face,
   { cloth }: Pick<PortraitLayout, 'cloth'>,
-): readonly PortraitGarmentName[] => cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
+): readonly PortraitGarmentName[] =>
+  cloth ?? [CLOTHS[dress], ...(wear?.includes('scarf') ? (['muffler'] as const) : [])];
 
 export const computeHeadHeightOffset = ({ look }: Face) => 24 - Math.round(Math.min(0, look?.nod ?? 0) * 3);
 

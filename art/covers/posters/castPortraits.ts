@@ -12,11 +12,11 @@ import type { PortraitLayout } from './portraitLayout';
 import {
   drawConductorsBatonForeground,
   drawHandsInGlovesForeground,
+  drawHousesForeground,
   drawPortholeForeground,
-  drawShipsWheelBackground,
   drawRiverForeground,
   drawRopeForeground,
-  drawHousesForeground,
+  drawShipsWheelBackground,
   drawWaterForeground,
   snapshot,
 } from './staging';

@@ -2,17 +2,17 @@ import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import {
   type BustMeasurements,
-  WHITE_CLOTH_COLOUR,
   drawCloth,
   drawClothOnBothSides,
+  drawClothOnTorso,
   drawLitShape,
   drawShadowShape,
-  drawClothOnTorso,
   mirrorPath,
   outlineBustTorso,
   outlineShadowOnTorso,
   PORTRAIT_HEM_Y,
   type PortraitGarment,
+  WHITE_CLOTH_COLOUR,
 } from './clothDrawing';
 import { outerGarmentDrawings } from './wraps';
 
@@ -129,7 +129,11 @@ const cloths = {
       return (
         drawClothOnTorso(worn) +
         strokedPath(`M${l - 50} 880L320 1200M${r + 50} 880L680 1200`, WHITE_CLOTH_COLOUR, 54) +
-        drawCloth(`M300 1170H700L760 ${PORTRAIT_HEM_Y}H240Z`, WHITE_CLOTH_COLOUR, `M200 1100H400L420 ${PORTRAIT_HEM_Y}H200Z`)
+        drawCloth(
+          `M300 1170H700L760 ${PORTRAIT_HEM_Y}H240Z`,
+          WHITE_CLOTH_COLOUR,
+          `M200 1100H400L420 ${PORTRAIT_HEM_Y}H200Z`,
+        )
       );
     },
   },

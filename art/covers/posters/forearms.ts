@@ -30,7 +30,10 @@ function held(holds: string, skin: string, grip: HeadPoint, isFlat?: boolean) {
     : thing + drawHand('fist', placed, skin);
 }
 
-const poses: Record<ArmsInFrontPoseName, (worn: BustMeasurements, stuff: SleeveColours, stance: PortraitStance) => string> = {
+const poses: Record<
+  ArmsInFrontPoseName,
+  (worn: BustMeasurements, stuff: SleeveColours, stance: PortraitStance) => string
+> = {
   carry: ({ half }, stuff, { holds = '', isFlat, isHung }) => {
     const y = isHung ? 1350 : 1500;
     const [elbow, wrist] = [[500 + half - 6, 1800] as const, [756, y + 54] as const];

@@ -4,7 +4,7 @@ import { drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour } from '../../lib/colour';
 import type { ThingName } from '../../things/drawings';
 import { createKeepsakeGrasp } from '../keepsakes/holdingKeepsakes';
-import { WHITE_CLOTH_COLOUR, drawLitShape } from './clothDrawing';
+import { drawLitShape, WHITE_CLOTH_COLOUR } from './clothDrawing';
 import type { Item } from './portraitMovement';
 
 export function createMementoItem(name: string): Item | undefined {

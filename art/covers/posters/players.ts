@@ -16,7 +16,7 @@ import {
 } from '../../places/portraitBackgrounds';
 import type { ThingName } from '../../things/drawings';
 import { castBelongingDrawings } from '../keepsakes/belongings';
-import { createGraspForDrawing, type HoldingOptions, createKeepsakeGrasp } from '../keepsakes/holdingKeepsakes';
+import { createGraspForDrawing, createKeepsakeGrasp, type HoldingOptions } from '../keepsakes/holdingKeepsakes';
 import { storyPalette } from '../palettes';
 import { createPortraitItem } from './items';
 import { convertCanvasToSharpImage, paintPreparedPortrait } from './portrait';

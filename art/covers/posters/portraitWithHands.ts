@@ -13,7 +13,8 @@ export function paintPortraitWithHands(
   things: { own?: string; atop?: string } = {},
 ) {
   const sat = withUprightHead({ ...face, look: { ...face.look, ...poster.look } });
-  const hands = poster.acts && createCloseUpHands(sat, choosePortraitGarments(face, poster), poster.acts, roomIn(poster));
+  const hands =
+    poster.acts && createCloseUpHands(sat, choosePortraitGarments(face, poster), poster.acts, roomIn(poster));
   const lower = hands && { ...hands, before: (worn: BustMeasurements) => moveRaisedHands(hands.before(worn), poster) };
   return paintClosePortrait(canvas, sat, poster, { ...things, lower });
 }

@@ -4,14 +4,14 @@ import { deepenColour } from '../../lib/colour';
 import type { PortraitArms } from './bust';
 import {
   type BustMeasurements,
-  WHITE_CLOTH_COLOUR,
   drawLitShape,
   drawShadowShape,
   mirrorPath,
   outlineShadowOnTorso,
   PORTRAIT_HEM_Y,
+  WHITE_CLOTH_COLOUR,
 } from './clothDrawing';
-import { type PortraitGarmentName, findPortraitGarment } from './cloths';
+import { findPortraitGarment, type PortraitGarmentName } from './cloths';
 import { creaseColour, drawGarmentDetails } from './details';
 import { drawItemsInFrontOfBust } from './forearms';
 import { drawHandGesture, HAND_SCALE, isRaisedHandGesture, type SleeveColours } from './handGestures';
@@ -68,7 +68,13 @@ export const computeOuterEdgesOfArms = (
 ) => ways.map(arm => half + Math.max(OUT[arm], cloths.includes('plates') ? PLATE : 0)) as [number, number];
 
 const CLOAKS: readonly PortraitGarmentName[] = ['cloak', 'blanket'];
-const BROAD: Partial<Record<PortraitGarmentName, number>> = { fur: 1190, ruff: 1190, leaves: 1340, plates: 1340, standing: 1340 };
+const BROAD: Partial<Record<PortraitGarmentName, number>> = {
+  fur: 1190,
+  ruff: 1190,
+  leaves: 1340,
+  plates: 1340,
+  standing: 1340,
+};
 const SLEEVES: Partial<Record<PortraitGarmentName, (worn: BustMeasurements) => string>> = {
   gown: ({ skin }) => skin,
   waistcoat: ({ trim }) => trim,

@@ -11,7 +11,8 @@ export const drawHandsInGlovesForeground: PortraitForeground = ({ mark, near, gr
 export const drawWaterForeground: PortraitForeground = ({ near, mark }) =>
   `<path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-20Z" fill="${near}" fill-opacity="0.62"/><path d="M-80 1190q125 -70 250 0t250 0t250 0t250 0t250 0V1700H-80Z" fill="${near}"/><path d="M-20 1010q125 -70 250 0t250 0t250 0t250 0t250 0" fill="none" stroke="${mark}" stroke-width="16"/>`;
 
-export const drawRiverForeground: PortraitForeground = tones => drawWaterForeground({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
+export const drawRiverForeground: PortraitForeground = tones =>
+  drawWaterForeground({ ...tones, near: '#2A7E80', mark: '#BFE6D8' });
 
 export const drawPortholeForeground: PortraitForeground = ({ near, mark }) => {
   const bolts = Array.from({ length: 16 }, (_, i) => {

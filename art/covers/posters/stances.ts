@@ -5,10 +5,18 @@ import { drawThingInHand } from '../keepsakes/holdingKeepsakes';
 import type { HandGestureName } from './handGestures';
 import type { ArmPositionName, PortraitStance } from './stance';
 
-const carry = (holds: string, more: Omit<PortraitStance, 'pose' | 'holds'> = {}): PortraitStance => ({ pose: 'carry', holds, ...more });
+const carry = (holds: string, more: Omit<PortraitStance, 'pose' | 'holds'> = {}): PortraitStance => ({
+  pose: 'carry',
+  holds,
+  ...more,
+});
 const leaf = (holds: string, tall?: number) =>
   carry(`<g transform="translate(-34 0)">${holds}</g>`, { isFlat: true, tall });
-const hands = (far: ArmPositionName, near: ArmPositionName, more: Omit<PortraitStance, 'arms'> = {}): PortraitStance => ({
+const hands = (
+  far: ArmPositionName,
+  near: ArmPositionName,
+  more: Omit<PortraitStance, 'arms'> = {},
+): PortraitStance => ({
   arms: [far, near],
   ...more,
 });

@@ -136,7 +136,12 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
     ground: drawDiscBackground(460),
   },
   'second-violin/julian#rehearsal': { at: [480, 660, 1.7], lean: 16, mood: 'asleep', ground: drawWindowBackground },
-  'snow-line/irena#stage': { at: [500, 720, 1.45], look: { turn: 40 }, mood: 'laugh', ground: drawStripesAndDiscBackground },
+  'snow-line/irena#stage': {
+    at: [500, 720, 1.45],
+    look: { turn: 40 },
+    mood: 'laugh',
+    ground: drawStripesAndDiscBackground,
+  },
   'snow-line/irena#third-class': {
     at: [500, 640, 1.5],
     look: { turn: 34 },
@@ -271,7 +276,12 @@ export const portraitLayoutByOutfit: Partial<Record<string, Partial<PortraitLayo
   'seven-minutes/emeric#cook': { at: [500, 860, 1.4], lean: 8, ground: drawWindowBackground },
   'seven-minutes/perpetua#morning': { at: [500, 660, 1.7], lean: 12, mood: 'anger', ground: drawWindowBackground },
   'seven-minutes/perpetua#parade': { at: [500, 760, 1.5], look: { turn: 30 }, mood: 'shout' },
-  'upper-marl/maris#concert': { at: [520, 640, 1.5], look: { turn: 40 }, mood: 'asleep', ground: drawStripesAndDiscBackground },
+  'upper-marl/maris#concert': {
+    at: [520, 640, 1.5],
+    look: { turn: 40 },
+    mood: 'asleep',
+    ground: drawStripesAndDiscBackground,
+  },
   'upper-marl/maris#operator': {
     at: [500, 640, 1.6],
     look: { turn: 10 },

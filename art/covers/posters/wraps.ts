@@ -2,12 +2,12 @@ import { clipToPath, drawDot, strokedPath } from '../../heads/visage/lines';
 import { deepenColour, mix } from '../../lib/colour';
 import { type Point, smooth } from '../../lib/path';
 import {
-  WHITE_CLOTH_COLOUR,
   drawCloth,
   drawClothOnBothSides,
   drawClothOnTorso,
   PORTRAIT_HEM_Y,
   type PortraitGarment,
+  WHITE_CLOTH_COLOUR,
 } from './clothDrawing';
 
 export const outerGarmentDrawings = {

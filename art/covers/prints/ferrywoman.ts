@@ -2,7 +2,7 @@ import { type MovementProgress, markMovablePart } from '../../lib/movableParts';
 import { arc, drawFlungPieces, progressOfMovementStage, transformAroundPoint } from '../../lib/movementEffects';
 import { box, circle, parsePathPoints, smooth } from '../../lib/path';
 import { group, path, place, wrapInSvg } from '../../lib/svg';
-import { drawDog, drawFinnInBoat, drawBoatPassengers, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
+import { drawBoatPassengers, drawDog, drawFinnInBoat, drawLantern, drawRower, hullDrawing } from './ferrywoman-boat';
 
 const [DUSK, STONE, NIGHT, RIVER, MIST, PALE, GOLD] = [
   '#F0803C',

@@ -155,9 +155,9 @@ export const drawSecondShadowCover = (_ = 0, now: MovementProgress = {}) => {
     path(box(-310, -408, 620, 816, 38), { fill: '#FFFAEC', stroke: '#D8C8A4', strokeWidth: 4 }) +
     path(box(-274, -372, 548, 744, 20), { fill: '#1F5FA8' }) +
     path(
-      Array.from({ length: 24 }, (_, i) => sparkPath(-206 + (i % 4) * 137, -310 + Math.floor(i / 4) * 124, 52, 0.3)).join(
-        '',
-      ),
+      Array.from({ length: 24 }, (_, i) =>
+        sparkPath(-206 + (i % 4) * 137, -310 + Math.floor(i / 4) * 124, 52, 0.3),
+      ).join(''),
       {
         fill: '#F7C52E',
       },

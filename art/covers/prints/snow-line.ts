@@ -95,7 +95,8 @@ const FEET = [
 ];
 const labelled = (twitch: number) => place(label, { x: 476 + twitch, y: 566, turn: 4 + twitch * 1.4 });
 
-export const drawFeetWithToeTag = (twitch = 0) => place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
+export const drawFeetWithToeTag = (twitch = 0) =>
+  place(foot(twitch), FEET[0]) + place(foot(0), FEET[1]) + labelled(twitch);
 
 export const firDrawing = path('M0 -120L34 -60H18L46 -14H8V0H-8V-14H-46L-18 -60H-34Z', { fill: '#2C5478' });
 

@@ -84,7 +84,13 @@ const house = ({ people = 0, light = 0, dark = 0, drop = 0, seconds = 0 }: Movem
     path('M372 -548V-610', thin),
   );
 
-export function kneePosition([hx, hy]: CoverPoint, [fx, fy]: CoverPoint, thigh: number, shin: number, side: 1 | -1): CoverPoint {
+export function kneePosition(
+  [hx, hy]: CoverPoint,
+  [fx, fy]: CoverPoint,
+  thigh: number,
+  shin: number,
+  side: 1 | -1,
+): CoverPoint {
   const far = Math.hypot(fx - hx, fy - hy);
   const stretch = Math.max(1, far / (thigh + shin - 2));
   const [a, b] = [thigh * stretch, shin * stretch];

@@ -1,6 +1,14 @@
 import { smooth } from '../../lib/path';
 import { fill, place, wrapInSvg } from '../../lib/svg';
-import { boatDrawing, constableDrawing, duckDrawing, SUN, speedLimitSignDrawing, WATER, WHITE } from '../prints/four-miles';
+import {
+  boatDrawing,
+  constableDrawing,
+  duckDrawing,
+  SUN,
+  speedLimitSignDrawing,
+  WATER,
+  WHITE,
+} from '../prints/four-miles';
 
 const wave = (y: number, shift: number, colour: string) =>
   fill(

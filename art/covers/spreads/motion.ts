@@ -17,4 +17,5 @@ export function createKeyframes(text: string): (time: LoopProgress) => number {
 }
 
 /** Value that swings between -1 and 1, `times` times per loop. */
-export const computeSwayPosition = (time: LoopProgress, times = 1, ahead = 0) => Math.sin((time * times + ahead) * Math.PI * 2);
+export const computeSwayPosition = (time: LoopProgress, times = 1, ahead = 0) =>
+  Math.sin((time * times + ahead) * Math.PI * 2);

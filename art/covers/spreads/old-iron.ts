@@ -12,7 +12,7 @@ import {
 import { group, path, place, wrapInSvg } from '../../lib/svg';
 import { drawHouse, drawKnitter, firDrawing } from '../prints/old-iron';
 import { GOLD, RED, robotDrawing, SKY, SNOW, STEEL, WOOL } from '../prints/old-iron-robot';
-import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
+import { computeSwayPosition, createKeyframes, type LoopProgress } from './motion';
 import { drawSnowfall } from './snowfall';
 
 const SCARF: BrushPath = parseBrushPath(

@@ -11,7 +11,7 @@ import {
   NIGHT,
   WHITE,
 } from '../prints/orrin-deep';
-import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
+import { computeSwayPosition, createKeyframes, type LoopProgress } from './motion';
 
 const [X, Y] = [900, 400];
 const pinch = createKeyframes('0 0, .2 0, .5 1, .58 1, .66 -.5, .76 .1, .86 0');

@@ -11,7 +11,7 @@ import {
   sleepingPeaDrawing,
   WHITE,
 } from '../prints/quiet-between';
-import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
+import { computeSwayPosition, createKeyframes, type LoopProgress } from './motion';
 
 const [left, right] = [
   createKeyframes('0 1, .42 1, .46 0, .6 0, .64 1'),
@@ -96,6 +96,11 @@ export const drawWideQuietBetweenCover = (time: LoopProgress = 0) => {
       fill: '#D9606A',
       clip: circle(1180, 1500, 800),
     }),
-    place(pod(time), { x: 790, y: 430 + computeSwayPosition(time) * 10, turn: -9 + computeSwayPosition(time, 1, 0.25) - 1, scale: 1.02 }),
+    place(pod(time), {
+      x: 790,
+      y: 430 + computeSwayPosition(time) * 10,
+      turn: -9 + computeSwayPosition(time, 1, 0.25) - 1,
+      scale: 1.02,
+    }),
   );
 };

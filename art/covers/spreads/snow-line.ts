@@ -1,7 +1,7 @@
 import { brushStrokePath, circle, type Point, parseBrushPath, smooth } from '../../lib/path';
 import { path, place, wrapInSvg } from '../../lib/svg';
 import { coachDrawing, drawFeetWithToeTag, engineDrawing, firDrawing, NIGHT, SHADE, SNOW } from '../prints/snow-line';
-import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
+import { computeSwayPosition, createKeyframes, type LoopProgress } from './motion';
 import { drawSnowfall } from './snowfall';
 
 const PEAK = 960;
@@ -66,6 +66,10 @@ export const drawWideSnowLineCover = (time: LoopProgress = 0) => {
     )
       .map(([x, y, scale]) => place(firDrawing, { x, y, scale }))
       .join(''),
-    place(drawFeetWithToeTag(twitch(time) + computeSwayPosition(time, 3) * 0.6), { x: PEAK - 410, y: -44, scale: 0.82 }),
+    place(drawFeetWithToeTag(twitch(time) + computeSwayPosition(time, 3) * 0.6), {
+      x: PEAK - 410,
+      y: -44,
+      scale: 0.82,
+    }),
   );
 };

@@ -12,7 +12,7 @@ import {
   WALL,
   WHITE,
 } from '../prints/velvet-knives';
-import { createKeyframes, type LoopProgress, computeSwayPosition } from './motion';
+import { computeSwayPosition, createKeyframes, type LoopProgress } from './motion';
 
 const [FLOOR, SIZE, TABLE] = [1000, 1.05, 726];
 

@@ -1,5 +1,5 @@
 import type { Joint } from '../../bodies/limbs';
-import type { AnimalPose, AnimalBodyProportions } from './anatomy';
+import type { AnimalBodyProportions, AnimalPose } from './anatomy';
 import type { AnimalHeadShape, EarName } from './heads';
 
 export interface AnimalKind extends AnimalBodyProportions {

@@ -6,6 +6,7 @@ import { type BirdFeatures, birdBeaks, birdTails } from './bird';
 import { birdKinds } from './birdKinds';
 import { placeOnAnimalHead } from './coatDetails';
 import {
+  createArrayOfLength,
   darkenColour,
   flatShape,
   INK_COLOUR,
@@ -13,7 +14,6 @@ import {
   inkedShape,
   inkLine,
   interpolate,
-  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';

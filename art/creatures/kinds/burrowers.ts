@@ -2,7 +2,7 @@ import type { Joint } from '../../bodies/limbs';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import { placeOnAnimalHead } from './coatDetails';
-import { flatShape, inkedEllipse, createArrayOfLength } from './drawingKit';
+import { createArrayOfLength, flatShape, inkedEllipse } from './drawingKit';
 
 const small = { long: 64, deep: 46, leg: 26, thick: 11 };
 

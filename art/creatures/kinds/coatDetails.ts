@@ -3,6 +3,7 @@ import { mix } from '../../lib/colour';
 import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import {
+  createArrayOfLength,
   eye,
   flatShape,
   INK_COLOUR,
@@ -10,7 +11,6 @@ import {
   inkedShape,
   inkLine,
   interpolate,
-  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,

@@ -3,7 +3,14 @@ import type { BodyPartShape } from '../../bodies/skinOutline';
 import type { Rectangle } from '../../lib/path';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
-import { darkenColour, flatShape, interpolate, lightenColour, createArrayOfLength, transformDrawing } from './drawingKit';
+import {
+  createArrayOfLength,
+  darkenColour,
+  flatShape,
+  interpolate,
+  lightenColour,
+  transformDrawing,
+} from './drawingKit';
 import {
   type AnimalHeadShape,
   createEarShapes,
@@ -64,7 +71,10 @@ export function drawCoiledAnimal(
   const grown = size / own.head;
   const nose: [number, number, number] = [own.nose[0] * grown, own.nose[1] * grown, own.nose[2] * grown];
   const headAt = (head: AnimalHeadShape, over: readonly BodyPartShape[]) => {
-    const limbs = [...createSkullShapes(head, nose), ...(isHangingEar(own.ears) ? [] : createEarShapes(head, own.ears))];
+    const limbs = [
+      ...createSkullShapes(head, nose),
+      ...(isHangingEar(own.ears) ? [] : createEarShapes(head, own.ears)),
+    ];
     const muzzle = drawMuzzle(head, nose, own.muzzle);
     const horn = (by: number) =>
       placeJointsOnHead(head, [

@@ -22,7 +22,8 @@ export const transformDrawing = (drawing: string, x: number, y: number, scale = 
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale})">${drawing}</g>`;
 export const markNamedPart = (name: string, drawing: string) => `<!--${name}-->${drawing}<!--/-->`;
 export const namedPartPattern = (name: string) => new RegExp(`<!--${escapeRegExp(name)}-->(.*?)<!--/-->`, 'gs');
-export const createArrayOfLength = <T>(count: number, draw: (i: number) => T) => Array.from({ length: count }, (_, i) => draw(i));
+export const createArrayOfLength = <T>(count: number, draw: (i: number) => T) =>
+  Array.from({ length: count }, (_, i) => draw(i));
 export const repeatDrawing = (count: number, draw: (i: number) => string) => createArrayOfLength(count, draw).join('');
 export const interpolate = (a: number, b: number, t: number) => a + (b - a) * t;
 export const createMirroredShapes = (near: number, ...joints: Joint[]): BodyPartShape[] => [

@@ -1,5 +1,6 @@
 import { tubePath } from '../../bodies/limbs';
 import {
+  createArrayOfLength,
   darkenColour,
   flatShape,
   INK_COLOUR,
@@ -11,7 +12,6 @@ import {
   inkLine,
   joined,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,
@@ -473,7 +473,10 @@ export const food = {
     inkedCircle(0, 84, 26, '#FFD05A'),
   popcorn: (c = '#FFF4D0') =>
     joined(
-      createArrayOfLength(9, i => `${ovalPath(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`),
+      createArrayOfLength(
+        9,
+        i => `${ovalPath(-84 + (i % 5) * 42, -50 - Math.floor(i / 5) * 44 + (i > 4 ? 0 : 10), 32, 30)}`,
+      ),
       c,
     ) +
     inkedShape('M-110 -30H110L80 150H-80Z', '#FFFFFF') +

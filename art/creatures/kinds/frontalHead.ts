@@ -3,13 +3,13 @@ import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalKind } from './animalKind';
 import {
+  createArrayOfLength,
   createMirroredShapes,
   darkenColour,
   flatShape,
   INK_COLOUR,
   inkLine,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
 } from './drawingKit';

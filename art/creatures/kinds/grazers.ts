@@ -12,7 +12,7 @@ import {
   drawTusk,
   placeOnAnimalHead,
 } from './coatDetails';
-import { inkedEllipse, inkedShape, inkLine, interpolate, createArrayOfLength, repeatDrawing } from './drawingKit';
+import { createArrayOfLength, inkedEllipse, inkedShape, inkLine, interpolate, repeatDrawing } from './drawingKit';
 import { placeJointsOnHead } from './heads';
 import { drawWing } from './wings';
 

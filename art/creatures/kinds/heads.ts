@@ -99,7 +99,10 @@ export const drawNearEar = (
     ? hide({ limbs: createEarShapes(head, name), fill: darkenColour(coat, 0.14), over })
     : innerEar(head, name, inner);
 
-export function createSkullShapes(head: AnimalHeadShape, [long, nr, down]: readonly [number, number, number]): BodyPartShape[] {
+export function createSkullShapes(
+  head: AnimalHeadShape,
+  [long, nr, down]: readonly [number, number, number],
+): BodyPartShape[] {
   const { r } = head;
   const [tip, low] = [0.35 * r + long, 0.18 * r + down];
   return [

@@ -1,4 +1,5 @@
 import {
+  createArrayOfLength,
   darkenColour,
   FLAME_DRAWING,
   flatShape,
@@ -9,7 +10,6 @@ import {
   inkedTube,
   inkLine,
   lightenColour,
-  createArrayOfLength,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';
@@ -59,7 +59,9 @@ export const historicalObjects = {
     repeatDrawing(10, i => inkedShape(`M${-106 + i * 22} -12h12v96l-6 10l-6 -10Z`, c)) +
     inkLine('M-80 -58C-40 -76 40 -76 80 -58', lightenColour(c, 0.5), 7),
   bonethrone: (c = BONE) =>
-    createArrayOfLength(7, i => bone(-78 + i * 26, -20, 150 + (3 - Math.abs(i - 3)) * 22, -98 + i * 2.7, 16, c)).join('') +
+    createArrayOfLength(7, i => bone(-78 + i * 26, -20, 150 + (3 - Math.abs(i - 3)) * 22, -98 + i * 2.7, 16, c)).join(
+      '',
+    ) +
     inkedShape('M-92 30V-60C-60 -84 60 -84 92 -60V30Z', '#3A2430') +
     skull(0, -176, 0.95, c) +
     skull(-82, -140, 0.55, c) +

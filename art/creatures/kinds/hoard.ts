@@ -1,4 +1,5 @@
 import {
+  createArrayOfLength,
   darkenColour,
   flatShape,
   INK_COLOUR,
@@ -8,7 +9,6 @@ import {
   inkedShape,
   inkLine,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
   transformDrawing,
@@ -42,9 +42,9 @@ export const hoard = {
     inkedShape('M-96 20C-50 -24 20 -14 60 8C130 14 190 30 222 76H-104C-110 50 -106 34 -96 20Z', c) +
     inkedShape('M-66 4C-40 -14 10 -10 34 10C20 26 -20 28 -40 22Z', '#F6D6C0') +
     inkLine('M40 30C90 34 150 46 196 72M20 44C60 50 110 58 150 74', darkenColour(c, 0.3), 6) +
-    createArrayOfLength(9, i => inkedCircle(-208 + i * 52, 92 + (i % 2) * 8, 17, ['#F4F0F8', '#E8506A', '#F2C23A'][i % 3]!)).join(
-      '',
-    ) +
+    createArrayOfLength(9, i =>
+      inkedCircle(-208 + i * 52, 92 + (i % 2) * 8, 17, ['#F4F0F8', '#E8506A', '#F2C23A'][i % 3]!),
+    ).join('') +
     inkedShape('M-232 76V-70L-196 -112H196L232 -70V76Z', '#CFEAFF44') +
     inkLine('M-232 -70H232M-196 -112L-180 -70M196 -112L180 -70', '#F2C23A', 8) +
     flatShape('M-190 -56H-150L-190 30H-214Z', '#FFFFFF77') +
@@ -363,9 +363,9 @@ export const hoard = {
       inkedShape('M-170 -110H170V110H-170Z', c) +
         inkedShape('M-170 -110L0 30L170 -110Z', lightenColour(c, 0.3)) +
         inkLine('M-166 106L-40 -4M166 106L40 -4', darkenColour(c, 0.25), 6) +
-        createArrayOfLength(9, i => inkedCircle(Math.cos(i * 0.7) * 30, 22 + Math.sin(i * 0.7) * 30, 11, '#B8182E', false)).join(
-          '',
-        ) +
+        createArrayOfLength(9, i =>
+          inkedCircle(Math.cos(i * 0.7) * 30, 22 + Math.sin(i * 0.7) * 30, 11, '#B8182E', false),
+        ).join('') +
         inkedCircle(0, 22, 34, '#C8202E') +
         `<circle cx="0" cy="22" r="22" fill="none" stroke="#8A1020" stroke-width="5"/>` +
         flatShape('M0 6L5 18L18 18L8 26L12 38L0 31L-12 38L-8 26L-18 18L-5 18Z', '#8A1020'),

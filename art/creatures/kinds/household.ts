@@ -1,5 +1,6 @@
 import { tubePath } from '../../bodies/limbs';
 import {
+  createArrayOfLength,
   darkenColour,
   flatShape,
   INK_COLOUR,
@@ -11,7 +12,6 @@ import {
   inkLine,
   joined,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,

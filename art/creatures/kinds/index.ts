@@ -20,11 +20,11 @@ import { clothingItems, otherThings } from './otherThings';
 import { flowers, natureDrawings, trees } from './plants';
 import { seaAnimals } from './seaAnimals';
 import { sittingPets } from './sittingPets';
-import { waterJetAndTallPlants } from './smallExtras';
 import { tools } from './tools';
 import { vases } from './vases';
 import { aircraft, boats, landVehicles } from './vehicles';
-import { worldFamousLandmarks } from './worldSights';
+import { waterJetAndTallPlants } from './waterJetAndTallPlants';
+import { worldFamousLandmarks } from './worldFamousLandmarks';
 
 export const plants = { ...flowers, ...trees };
 export const animalAndThingDrawings = {

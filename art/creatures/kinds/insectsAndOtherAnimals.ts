@@ -1,6 +1,7 @@
 import { type Joint, tubePath } from '../../bodies/limbs';
 import { hide } from '../hide';
 import {
+  createArrayOfLength,
   darkenColour,
   eye,
   flatShape,
@@ -11,7 +12,6 @@ import {
   inkLine,
   joined,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   ovalPath,
   repeatDrawing,

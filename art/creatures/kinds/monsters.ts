@@ -2,12 +2,12 @@ import { hide } from '../hide';
 import type { AnimalKind, PosedAnimal } from './animalKind';
 import { drawAnimalEye, drawHorns, drawSpots, placeOnAnimalHead } from './coatDetails';
 import {
+  createArrayOfLength,
   flatShape,
   INK_COLOUR,
   inkedShape,
   inkLine,
   interpolate,
-  createArrayOfLength,
   repeatDrawing,
   transformDrawing,
 } from './drawingKit';

@@ -3,6 +3,7 @@ import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import {
+  createArrayOfLength,
   createMirroredShapes,
   darkenColour,
   eye,
@@ -15,7 +16,6 @@ import {
   inkLine,
   joined,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   repeatDrawing,
 } from './drawingKit';

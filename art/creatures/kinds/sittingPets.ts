@@ -5,6 +5,7 @@ import { hide } from '../hide';
 import type { AnimalGait } from './anatomy';
 import { isDarkColour, visibleCoatColour } from './coatDetails';
 import {
+  createArrayOfLength,
   createMirroredShapes,
   darkenColour,
   flatShape,
@@ -12,7 +13,6 @@ import {
   inkedShape,
   inkLine,
   lightenColour,
-  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';

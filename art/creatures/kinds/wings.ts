@@ -3,12 +3,12 @@ import type { BodyPartShape } from '../../bodies/skinOutline';
 import { hide } from '../hide';
 import type { PosedAnimal } from './animalKind';
 import {
+  createArrayOfLength,
   darkenColour,
   flatShape,
   INK_COLOUR,
   inkLine,
   interpolate,
-  createArrayOfLength,
   markNamedPart,
   transformDrawing,
 } from './drawingKit';

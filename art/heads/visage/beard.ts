@@ -2,10 +2,10 @@ import { tubePath } from '../../bodies/limbs';
 import { deepenColour, mix, parseHexColour } from '../../lib/colour';
 import { addHairTexture, computeVisibleHairline, type HairColours } from './hair';
 import {
-  type HeadCrossSection,
   createEvenSteps,
   EYES as EYE_LEVEL_Y,
   HALF as HALF_HEAD_WIDTH,
+  type HeadCrossSection,
   type HeadModel,
   type HeadSurfacePoint,
   path,

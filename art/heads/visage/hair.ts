@@ -4,10 +4,10 @@ import { smoothBrushPath } from '../../lib/path';
 import { drawCurl } from './curls';
 import type { HairstyleShape, HairTexture } from './hairstyles';
 import {
-  type HeadCrossSection,
   createEvenSteps,
   EYES as EYE_LEVEL_Y,
   HALF as HALF_HEAD_WIDTH,
+  type HeadCrossSection,
   type HeadModel,
   type HeadSurfacePoint,
   path,
@@ -15,10 +15,10 @@ import {
 import { clipToPath, fill, shadowPath } from './lines';
 import {
   drawCombedHair,
-  drawStrandsInLongHair,
   drawHairEnds,
   drawHairLocks,
   drawHairLockWithSplitEnd,
+  drawStrandsInLongHair,
   frayHairEdge,
   strandLineColour,
 } from './strands';
@@ -198,7 +198,9 @@ export function back(head: HeadModel, style: HairstyleShape, { colour }: HairCol
   if (style.fall < 0.7 || style.edge === 'coils')
     return shadowPath(`${path(addHairTexture([...right, ...left].reverse(), style.edge))}Z`, dark, colour) + flying;
   const all = `${path(addHairTexture([...right, ...frayHairEdge(right.at(-1)!, left[0]!), ...left].reverse(), style.edge))}Z`;
-  return flying + shadowPath(all, dark, colour) + clipToPath(all, drawStrandsInLongHair(outline, strandLineColour(dark)));
+  return (
+    flying + shadowPath(all, dark, colour) + clipToPath(all, drawStrandsInLongHair(outline, strandLineColour(dark)))
+  );
 }
 
 export function drawHairLocksOnHead(

@@ -4,9 +4,9 @@ import { type Point, parsePathPoints, smooth } from '../../lib/path';
 import { drawCurl, drawCurls, drawRinglets } from './curls';
 import type { HairstyleShape } from './hairstyles';
 import {
-  type HeadCrossSection,
   createEvenSteps,
   HALF as HALF_HEAD_WIDTH,
+  type HeadCrossSection,
   type HeadModel,
   type HeadSurfacePoint,
 } from './headModel';

@@ -20,7 +20,9 @@ export const drawGround = (y: number, colours: string[]) =>
 export const drawStars = (count: number, to = 700, colour = '#FFFFFF', seed = 4) =>
   drawManyRandomly(count, seed, ({ between, next }) => {
     const [x, y, size] = [between(0, PLACE_WIDTH), between(0, to), 1.5 + next() ** 5 * 7];
-    return fill(size > 5 ? sparkPath(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, { opacity: 0.5 + next() * 0.5 });
+    return fill(size > 5 ? sparkPath(x, y, size * 2.2, 0.14) : circle(x, y, size), colour, {
+      opacity: 0.5 + next() * 0.5,
+    });
   });
 
 export const drawSunOrMoonDisc = (x: number, y: number, r: number, colour: string) => fill(circle(x, y, r), colour);

@@ -11,7 +11,7 @@ import type { PlacePaintingContext } from '../scenes/sceneSky';
 import { paintFlowers, paintGrass, paintLeafyTree } from '../scenes/vegetation';
 import { flatShape, paintDrawingLitFromPoint } from '../scenes/walls';
 import type { LandscapeParts } from './landscapeParts';
-import { createStoneTexture, grassColour, type TerrainOutline, paintFoam, paintLandMass } from './relief';
+import { createStoneTexture, grassColour, paintFoam, paintLandMass, type TerrainOutline } from './relief';
 import { chooseCompositionSide, mirrorForCompositionSide } from './sites';
 
 export function paintGround(view: PlacePaintingContext, land: LandscapeParts, from: number) {

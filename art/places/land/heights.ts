@@ -13,11 +13,11 @@ import type { LandscapeParts } from './landscapeParts';
 import {
   createStoneTexture,
   grassColour,
-  type TerrainOutline,
   paintLandMass,
   paintRiver,
   paintShadowBelowLine,
   paintSlopes,
+  type TerrainOutline,
 } from './relief';
 import { findBuildingSite, mirrorForCompositionSide } from './sites';
 

@@ -24,7 +24,12 @@ export const grassColour = (p: ScenePalette) =>
           isDaylightPalette(p) ? 0.6 : p.hasStars ? 0.28 : 0.62,
         );
 
-export function paintLandMass({ c }: PlacePaintingContext, top: TerrainOutline, tone: Tone, low: TerrainOutline = () => 9) {
+export function paintLandMass(
+  { c }: PlacePaintingContext,
+  top: TerrainOutline,
+  tone: Tone,
+  low: TerrainOutline = () => 9,
+) {
   const { width } = c;
   const lines = [top, low].map(line => Float32Array.from({ length: width + 1 }, (_, i) => line((i + 0.5) / width)));
   const at = (line: number, x: number) => lines[line]![Math.floor(x * width)]!;

@@ -111,7 +111,13 @@ export const streetScenes = {
         ) +
         flatShape(`M${x - 32 * s} ${y - 482 * s}L${x} ${y - 516 * s}L${x + 32 * s} ${y - 482 * s}Z`, '#2E3040'),
     );
-    paintDrawingLitFromPoint(c, posts.join(''), { ...p, isOvergrown: false, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(
+      c,
+      posts.join(''),
+      { ...p, isOvergrown: false, isRuined: false },
+      { x: 0.5, y: h * 0.5 },
+      0.7,
+    );
     if (late)
       for (const { x, y, s } of lamps)
         drawDot(c, x / 1000, (y - 450 * s) / 1000, 0.16 * s, toLinearColour('#FFC870'), 0.62);

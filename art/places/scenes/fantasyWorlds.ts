@@ -138,7 +138,13 @@ export const fantasyWorldScenes = {
           roof(0.44, 44 * (1 - i / 5))
         );
       });
-    paintDrawingLitFromPoint(c, pagoda + row(-1).join('') + row(1).join(''), p, { x: 0.5, y: h * 0.5 }, late ? 0.46 : 0.7);
+    paintDrawingLitFromPoint(
+      c,
+      pagoda + row(-1).join('') + row(1).join(''),
+      p,
+      { x: 0.5, y: h * 0.5 },
+      late ? 0.46 : 0.7,
+    );
     const pink = mix('#F0A0BC', p.near, p.hasStars ? 0.4 : 0.08);
     paintLeafyTree(view, 0.03, h * 0.86, 0.5 * u, pink);
     for (const [i, part] of [0.18, 0.34, 0.58, 0.95].entries()) {

@@ -88,7 +88,13 @@ export const cityQuarterScenes = {
           shop
         );
       });
-    paintDrawingLitFromPoint(c, [0, 1, 2, 3, 4].map(i => wall(-1)[i]! + wall(1)[i]!).join(''), wet, { x: 0.5, y: h * 0.5 }, 0.74);
+    paintDrawingLitFromPoint(
+      c,
+      [0, 1, 2, 3, 4].map(i => wall(-1)[i]! + wall(1)[i]!).join(''),
+      wet,
+      { x: 0.5, y: h * 0.5 },
+      0.74,
+    );
     const cables = repeatDrawing(6, i => {
       const y = H * (0.1 + i * 0.055);
       return `<path d="M-10 ${y}Q${420 + random() * 160} ${y + 70 + random() * 70} 1010 ${y - 20 + random() * 50}" fill="none" stroke="#0E0A1E" stroke-width="${2 + (i % 3)}"/>`;

@@ -434,7 +434,12 @@ export const roomScenes = Object.fromEntries(
       const { drawing: usual, lamp, glow, isLamplit } = room(view, { h: h * 1000, k: u < 1 ? h * 1.25 : 1 });
       const drawing = p.walls ? repaintWalls(usual, lightenColour(p.walls, 0.3)) : usual;
       c.paint(null, toLinearColour(mix(p.near, '#100A18', 0.5)));
-      paintDrawingLitFromPoint(c, reduceOutlineWidth(drawing, 0.62), isLamplit ? { ...p, ...LAMPLIGHT_COLOURS } : p, lamp);
+      paintDrawingLitFromPoint(
+        c,
+        reduceOutlineWidth(drawing, 0.62),
+        isLamplit ? { ...p, ...LAMPLIGHT_COLOURS } : p,
+        lamp,
+      );
       if (!p.hasStars && !p.isRainy && /id="s\d/.test(drawing)) sunlit(c, p, h);
       if (!glow) return;
       const tone = toLinearColour(glow);

@@ -207,8 +207,20 @@ export const fantasySkylineScenes = {
         pane,
       ) +
       `<circle cx="${x - s * 0.5}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/><circle cx="${x + s * 0.52}" cy="${y}" r="${s * 0.17}" fill="#2A2630"/>`;
-    paintDrawingLitFromPoint(c, wreck(300, H * 0.87, 96 * u, '#9A5A40'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
-    paintDrawingLitFromPoint(c, wreck(704, H * 0.82, 66 * u, '#5A7A8A'), { ...old, isRuined: false }, { x: 0.5, y: h * 0.5 }, 0.7);
+    paintDrawingLitFromPoint(
+      c,
+      wreck(300, H * 0.87, 96 * u, '#9A5A40'),
+      { ...old, isRuined: false },
+      { x: 0.5, y: h * 0.5 },
+      0.7,
+    );
+    paintDrawingLitFromPoint(
+      c,
+      wreck(704, H * 0.82, 66 * u, '#5A7A8A'),
+      { ...old, isRuined: false },
+      { x: 0.5, y: h * 0.5 },
+      0.7,
+    );
     paintLeafyTree(view, 0.94, h * 0.88, 0.42 * u, mix(green, '#3E7A34', 0.5));
     c.rays(sun.x, sun.y, toLinearColour(p.sun), 0.4);
   },

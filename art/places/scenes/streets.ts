@@ -1,5 +1,5 @@
 import { buildings } from '../../creatures/kinds/buildings';
-import { INK_COLOUR, createArrayOfLength, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
+import { createArrayOfLength, INK_COLOUR, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
 import { mix } from '../../lib/colour';
 import { drawLettering } from '../../lib/letters';
 import { fractalNoise, toLinearColour } from '../../lib/light';
@@ -234,7 +234,13 @@ export const streetAndArenaScenes = {
     const lines =
       `<path d="M-10 ${low + H * 0.035}H1010M500 ${low + H * 0.035}V${H + 10}" stroke="#F4F8EE" stroke-width="7" fill="none"/>` +
       `<ellipse cx="500" cy="${low + H * 0.17}" rx="210" ry="${H * 0.075}" stroke="#F4F8EE" stroke-width="7" fill="none"/>`;
-    paintDrawingLitFromPoint(c, lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines, p, { x: 0.5, y: h * 0.45 }, 0.7);
+    paintDrawingLitFromPoint(
+      c,
+      lamps + tiersOf(H, low, ['#7E8694', '#6E7684']) + boards + lines,
+      p,
+      { x: 0.5, y: h * 0.45 },
+      0.7,
+    );
     if (isStreetLampLit(p))
       for (const x of [0.08, 0.92]) drawDot(c, x, h * (STREET_HORIZON - 0.6), 0.16, toLinearColour('#FFF6D0'), 0.5);
   },

@@ -1,6 +1,6 @@
 import { buildings } from '../../creatures/kinds/buildings';
 import { landmarks } from '../../creatures/kinds/landmarks';
-import { worldFamousLandmarks } from '../../creatures/kinds/worldSights';
+import { worldFamousLandmarks } from '../../creatures/kinds/worldFamousLandmarks';
 
 export interface TownDrawingDetails {
   said: string;
@@ -84,7 +84,13 @@ export const TOWNS_WITH_LANDMARKS = {
     walls: OCHRE,
   },
   sanfrancisco: { said: 'san ?francisco|golden gate', sight: buildings.bridge, size: 1.2 },
-  agra: { said: 'taj mahal|agra|delhi', sight: worldFamousLandmarks.marbletomb, size: 1.16, roofs: '#C88A6A', walls: OCHRE },
+  agra: {
+    said: 'taj mahal|agra|delhi',
+    sight: worldFamousLandmarks.marbletomb,
+    size: 1.16,
+    roofs: '#C88A6A',
+    walls: OCHRE,
+  },
   athens: {
     said: 'athens|athen|atenas|athènes|acropolis|akropolis',
     sight: buildings.parthenon,

@@ -1,6 +1,6 @@
 import { reduceOutlineWidth } from '../../bodies/limbs';
 import { darkenColour, lightenColour, repeatDrawing, transformDrawing } from '../../creatures/kinds/drawingKit';
-import { worldFamousLandmarks } from '../../creatures/kinds/worldSights';
+import { worldFamousLandmarks } from '../../creatures/kinds/worldFamousLandmarks';
 import { mix } from '../../lib/colour';
 import { fractalNoise, type LinearColour, smoothstep, toLinearColour } from '../../lib/light';
 import { paintGround } from '../land/grounds';
@@ -107,7 +107,9 @@ export const metropolisScenes = {
     const name = p.town ?? 'paris';
     const usual: TownDrawingDetails = TOWNS_WITH_LANDMARKS[name];
     const own =
-      p.sight && Object.hasOwn(worldFamousLandmarks, p.sight) ? worldFamousLandmarks[p.sight as keyof typeof worldFamousLandmarks] : undefined;
+      p.sight && Object.hasOwn(worldFamousLandmarks, p.sight)
+        ? worldFamousLandmarks[p.sight as keyof typeof worldFamousLandmarks]
+        : undefined;
     const town: TownDrawingDetails =
       own && own !== usual.sight ? { ...usual, sight: own, also: usual.sight, tone: undefined } : usual;
     if (town.isDesert) return sands(view);
@@ -156,7 +158,13 @@ export const metropolisScenes = {
       );
     if (town.also) put(town.also(town.alsoTone), 190, (town.roofs ? 0.92 : 0.7) * u);
     if (town.roofs)
-      paintDrawingLitFromPoint(c, houses(view, town, 0.712, 84 * u, 0.16), p, { x: 0.5, y: h * 0.5 }, late ? 0.42 : 0.74);
+      paintDrawingLitFromPoint(
+        c,
+        houses(view, town, 0.712, 84 * u, 0.16),
+        p,
+        { x: 0.5, y: h * 0.5 },
+        late ? 0.42 : 0.74,
+      );
     if (late) drawDot(c, 0.76, h * 0.6, 0.26, toLinearColour(p.glow), 0.3);
     put(town.sight(town.tone), 760, town.size * u);
     paintGrove(

@@ -117,7 +117,13 @@ export const skyIslandScenes = {
         [640, 0.6, 250, 0],
       ] as const
     ).entries()) {
-      paintDrawingLitFromPoint(c, island(x, H * y, s * u, i + seed, far), p, { x: 0.4, y: h * 0.3 }, late ? 0.56 : 0.74);
+      paintDrawingLitFromPoint(
+        c,
+        island(x, H * y, s * u, i + seed, far),
+        p,
+        { x: 0.4, y: h * 0.3 },
+        late ? 0.56 : 0.74,
+      );
       if (i === 3) paintFog(c, h * 0.56, h * 0.2, p.sky.at(-1)!, { seed, strength: 0.3 });
     }
     paintSeaOfClouds(view, [0.88, 0.96]);

@@ -247,7 +247,8 @@ export function arrangeInRows(sketch: Sketch, scene: SceneContext): PlacedUnit[]
     people.length || hasSmall || hasFire
       ? take(
           one =>
-            ((isThingDrawnBehindPerson(one) && !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
+            ((isThingDrawnBehindPerson(one) &&
+              !(findAnimalHeadArea(one.name) && /^(?:sleep|lie)$/.test(one.gait ?? ''))) ||
               (isBusy &&
                 !one.isHeld &&
                 one.name !== 'monster' &&

@@ -5,7 +5,7 @@ import { findWordMeanings } from '../../language/meanings';
 import { wordClassFrequenciesOf } from '../../language/wordClasses';
 import { findDrawingForNoun, isKnownWord, lookUpSingularWord } from '../reading/wordMeanings';
 import { colourByWord, garmentByWord, placeByWord, skinColourByWord, weatherByWord } from '../words';
-import { isStateImpliedByAction, isOwn, SOFT_FURNISHINGS } from './lostDescriptions';
+import { isOwn, isStateImpliedByAction, SOFT_FURNISHINGS } from './lostDescriptions';
 import type { PictureChecker } from './pictureChecker';
 import { type PromptPart, type SplitPrompt, TRAILING_ADVERBS } from './promptParts';
 import { isFiniteVerb, toGerund } from './verbs';

@@ -40,7 +40,8 @@ export function isActionVisible(witness: PlannedPictureFacts, part: PromptPart):
   if (mount && next?.lead === 'to' && /^(?:carry|push|drag|lift)/.test(head) && findDrawingForNoun(next.head) === mount)
     return false;
   if (RIDING.test(head) && next?.lead === 'to' && isAfoot(witness, next)) return false;
-  if (!VERBS_WITHOUT_VISIBLE_ACTION.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part))) return false;
+  if (!VERBS_WITHOUT_VISIBLE_ACTION.test(head) && isLeftUndone(witness, findActionRoles(witness.parts, part)))
+    return false;
   const isLifted =
     /^(?:carry|lift|sav|rescu)/.test(head) && next?.lead === 'to' && findDrawingForNoun(next.head) === 'person';
   if (isLifted) return together !== undefined || things.some(one => one.name === 'baby' || one.hasPrey);

@@ -2,7 +2,7 @@ import { trees } from '../../../art/creatures/kinds/plants';
 import { isShownInLandscape } from '../../../art/places/land/landscapeParts';
 import { isNameOfTown } from '../../../art/places/scenes/towns';
 import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressing';
-import { thingsThatCanMove, thingHeight, usualPositionOfThing } from '../../../art/things/thingProperties';
+import { thingHeight, thingsThatCanMove, usualPositionOfThing } from '../../../art/things/thingProperties';
 import { findWordMeanings } from '../../language/meanings';
 import { endsWithCompoundNoun } from '../nouns';
 import { read } from '../reading';
@@ -16,8 +16,8 @@ import { isIgnorableWord } from '../unknownWords';
 import {
   accessoryNameByWord,
   colourByWord,
-  garmentByWord,
   feelingByWord,
+  garmentByWord,
   hatNames,
   moodByWord,
   placeByWord,
@@ -187,7 +187,9 @@ export function isNounVisible(witness: PlannedPictureFacts, part: PromptPart): b
     return true;
   if (/^eyes?$/.test(head) && witness.sketch.state?.isWatched) return true;
   if (BODY_PART_WORDS.test(head))
-    return people.length + things.filter(({ name }) => findAnimalHeadArea(name) || thingsThatCanMove.has(name)).length > 0;
+    return (
+      people.length + things.filter(({ name }) => findAnimalHeadArea(name) || thingsThatCanMove.has(name)).length > 0
+    );
   if (
     /^(?:rooms?|house|interior|home)$/.test(head) &&
     usualThingsByPlace[witness.place as keyof typeof usualThingsByPlace]

@@ -25,7 +25,6 @@ import * as words from '../words';
 import { addActionToSketch } from './acting';
 import { addRiddenThing, readActionsInPhrase } from './actions';
 import {
-  setReadingByLamplight,
   moveActorToStartOfList,
   placePersonAtForge,
   readLoadCarriedByTwoPeople,
@@ -34,6 +33,7 @@ import {
   readPersonSeizedByFlyingAnimal,
   readUmbrellaOverTwoPeople,
   seatPeople,
+  setReadingByLamplight,
 } from './actorPoses';
 import { readArrangementDetails } from './arrangementDetails';
 import { completeSketch } from './completeSketch';

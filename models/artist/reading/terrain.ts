@@ -1,4 +1,8 @@
-import { BUILDING_AT_ROAD_END_PATTERN, type LandscapeParts, parseLandscape } from '../../../art/places/land/landscapeParts';
+import {
+  BUILDING_AT_ROAD_END_PATTERN,
+  type LandscapeParts,
+  parseLandscape,
+} from '../../../art/places/land/landscapeParts';
 import { parseNearbyLandscape, parseWindowOutlook } from '../../../art/places/scenes/outlook';
 import type { PlaceName } from '../../../art/places/scenes/places';
 import { roomScenes as rooms } from '../../../art/places/scenes/rooms';

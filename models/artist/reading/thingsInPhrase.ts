@@ -3,10 +3,10 @@ import { accessoryByWord, findAnimalHeadArea } from '../../../art/things/dressin
 import {
   containerRimWidths,
   handheldThings,
-  thingsThatCanMove,
   seatPositionByThing,
   thingHeight,
   thingsThatArePartsOfOthers,
+  thingsThatCanMove,
   topSurfaceHeightOfThing,
   usualPositionOfThing,
   wingedAnimals,

@@ -69,7 +69,8 @@ export function shiftAgeAdjective(text: string, step: number): string | undefine
     if (!next) return sentence.text;
     isFound = true;
     return (
-      joinWithCorrectArticle(sentence.text.slice(0, found.index), next) + sentence.text.slice(found.index + found[0].length)
+      joinWithCorrectArticle(sentence.text.slice(0, found.index), next) +
+      sentence.text.slice(found.index + found[0].length)
     );
   });
   return isFound ? now : undefined;

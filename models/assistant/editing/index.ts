@@ -6,7 +6,7 @@ import { findToneByWord } from '../words/tones';
 import { added, isAlreadyStated } from './addingSentences';
 import { replaceAge, shiftAgeAdjective } from './ages';
 import { changeDegreeOfQuality, findSynonymsAndOpposites } from './degrees';
-import type { PersonaEditContext, NoChangeReason } from './editContext';
+import type { NoChangeReason, PersonaEditContext } from './editContext';
 import { replacePronounGender } from './gender';
 import { fillPersonPlaceholders, type GrammaticalPerson, toSentenceWithPlaceholders } from './grammaticalPerson';
 import { shortenPersonaText } from './length';
@@ -101,7 +101,9 @@ export function applyChangeToTexts(
       const found = changeTexts(text => replaceAge(text, to));
       if (found) return found;
       const inWords =
-        change.kind === 'years' && !change.isExact && changeTexts(text => shiftAgeAdjective(text, Math.sign(change.by)));
+        change.kind === 'years' &&
+        !change.isExact &&
+        changeTexts(text => shiftAgeAdjective(text, Math.sign(change.by)));
       return inWords || adding(`Is ${to(means.age)}`, 'habits');
     }
     case 'gender': {

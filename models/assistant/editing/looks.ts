@@ -1,7 +1,7 @@
 import { lowerFirst, upperFirst } from '../../language/pronouns';
 import type { QualityChange } from '../reading/quality';
 import { CLOTHES_PATTERN_SOURCE } from '../words/clothes';
-import { mutuallyExclusiveAdjectives, adjectiveScales, colourShadeWords } from '../words/qualities';
+import { adjectiveScales, colourShadeWords, mutuallyExclusiveAdjectives } from '../words/qualities';
 import { joinWithCorrectArticle } from './clauses';
 import { isAboutOtherPerson } from './grammaticalPerson';
 import { isSameBaseWord } from './removing';
@@ -75,7 +75,10 @@ export function changeAppearance(text: string, noun: string, how: string | Quali
     }
     const look = start === 0 && /^\p{Lu}/u.test(sentence) ? upperFirst(next.join(' ')) : next.join(' ');
     const rest = sentence.slice(end);
-    return joinWithCorrectArticle(sentence.slice(0, start), `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim());
+    return joinWithCorrectArticle(
+      sentence.slice(0, start),
+      `${look} ${start === 0 && look ? lowerFirst(rest) : rest}`.trim(),
+    );
   });
   return isFound ? now : undefined;
 

@@ -1,7 +1,7 @@
 import { isAnimal } from '../../storyteller/reading/nouns';
 import type { PersonaTextChanges } from '../plan';
 import type { PersonaChange } from '../reading/change';
-import type { PersonaEditContext, NoChangeReason } from './editContext';
+import type { NoChangeReason, PersonaEditContext } from './editContext';
 import { OWN_SUBJECT_MARK } from './grammaticalPerson';
 import { findWordRange } from './removing';
 import { rewriteSentences, splitPositionedSentences } from './sentences';

@@ -35,7 +35,10 @@ export const DEGREE_WORDS_PATTERN =
 export const BODY_PARTS_PATTERN =
   'hair|eyes|skin|beard|face|voice|nose|hands|teeth|lips|moustache|eyebrows|complexion|smile|legs|arms|fingers|ears|neck';
 
-export const createTextAdditionChange = (text: string, topic: PersonaTopic = findTopicOfStatement(text)): PersonaChange => ({
+export const createTextAdditionChange = (
+  text: string,
+  topic: PersonaTopic = findTopicOfStatement(text),
+): PersonaChange => ({
   kind: 'add',
   told: text,
   topic,

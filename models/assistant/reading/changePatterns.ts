@@ -1,8 +1,8 @@
 import { isAppearanceOnly } from '../editing/looks';
 import { isClothingPhrase } from '../words/clothes';
 import {
-  createTextAdditionChange,
   createNameChange,
+  createTextAdditionChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
   PERSONA_POSSESSIVE_PATTERN,
@@ -15,9 +15,9 @@ import {
   isAdjectiveOfNoun,
   isBodyPart,
   isThingWord,
+  parseNounDescription,
   parsePhraseAfterHas,
   parsePhraseAfterIs,
-  parseNounDescription,
 } from './parseDetails';
 import { parseQualityChange } from './quality';
 import { toThirdPerson } from './statements';
@@ -204,7 +204,10 @@ export const changePatterns: [RegExp, Read][] = [
     ),
     ([how]) => parsePhraseAfterIs(how!),
   ],
-  [sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`), ([what]) => parsePhraseAfterHas(what!)],
+  [
+    sign(`(?:add|include|with|plus|mention|write about|put(?: in)?|place) (.+)`),
+    ([what]) => parsePhraseAfterHas(what!),
+  ],
   [sign(`(${DEGREE_WORDS_PATTERN}(?:more|less) [a-z-]+)`), ([how]) => parsePhraseAfterIs(how!)],
   [
     sign(`(${DEGREE_WORDS_PATTERN}[a-z-]{3,20}er)`),

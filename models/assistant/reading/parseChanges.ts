@@ -5,8 +5,8 @@ import { OWN_SUBJECT_MARK } from '../editing/grammaticalPerson';
 import type { PersonaFieldName } from '../form';
 import { findOccupation, PERSONA_TOPICS, type PersonaFacts } from '.';
 import {
-  createTextAdditionChange,
   createNameChange,
+  createTextAdditionChange,
   DEGREE_WORDS_PATTERN,
   PERSONA_OBJECT_PATTERN,
   PERSONA_POSSESSIVE_PATTERN,

@@ -9,8 +9,8 @@ import { findToneAdjectiveForNoun, findToneByWord } from '../words/tones';
 import { findOccupation, parsePersonaFacts } from '.';
 import {
   BODY_PARTS_PATTERN,
-  createTextAdditionChange,
   createNameChange,
+  createTextAdditionChange,
   type InventableFact,
   type PersonaChange,
 } from './change';
@@ -87,7 +87,9 @@ export function parseNounDescription(noun: string, how: string): PersonaChange |
   if (/^(?:job|profession|occupation|trade|career|work|race|species|class)$/i.test(thing))
     return { kind: 'become', phrase: plain };
   if (BACKSTORY_PATTERN.test(thing))
-    return parseToneChange(plain) ?? (/^(?:character|personality)$/i.test(thing) ? parsePhraseAfterIs(plain) : undefined);
+    return (
+      parseToneChange(plain) ?? (/^(?:character|personality)$/i.test(thing) ? parsePhraseAfterIs(plain) : undefined)
+    );
   if (/^(?:name)$/i.test(thing)) return createNameChange(plain);
   if (/^(?:gender|sex)$/i.test(thing)) return parsePhraseAfterIs(`a ${plain}`);
   if (/^(?:home ?town|home|city|town|birthplace)$/i.test(thing) && /^\p{Lu}/u.test(plain))
@@ -203,7 +205,9 @@ export function statementToChanges(sentence: string): PersonaChange | PersonaCha
   }
   const has = /^(?:\w+ (?:has|have)|\w+'ve) (?:now |also |got )?(.+)$/i.exec(sentence)?.[1];
   if (has && !/^(?:been|to|never|always|\w+ed)\b/i.test(has)) return parsePhraseAfterHas(has);
-  return createTextAdditionChange(upperFirst(toThirdPerson(sentence.replace(/^(?:my|the) character /i, 'she '), gender)));
+  return createTextAdditionChange(
+    upperFirst(toThirdPerson(sentence.replace(/^(?:my|the) character /i, 'she '), gender)),
+  );
 }
 
 export function parseToneChange(how: string): PersonaChange | undefined {

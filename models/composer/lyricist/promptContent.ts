@@ -104,7 +104,9 @@ export function extractPromptContent(prompt: string, elsewhere: string): Telling
   const request = separateContentFromStyle(prompt);
   // In "lost umbrella song", the words before "song" are the only content.
   const fallback =
-    request.kind.includes(' ') && hasPrewrittenLyricsForText(request.kind) ? `the ${request.kind.toLowerCase()}` : elsewhere;
+    request.kind.includes(' ') && hasPrewrittenLyricsForText(request.kind)
+      ? `the ${request.kind.toLowerCase()}`
+      : elsewhere;
   // "An epic battle theme" describes the music, not an event.
   const all = request.told.filter(part => !MUSIC.test(part) && !NAMES_ONLY_KIND_OF_SONG.test(part));
   // If the main person already has a name, "his name is Karan" may be about another person.

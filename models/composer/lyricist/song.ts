@@ -120,7 +120,8 @@ export function planSong(prompt: string, elsewhere: string, title = ''): SongCon
     ),
     pet: isPhraseAboutOwnPet(text),
     baby: BABY.test(`${prompt} ${text}`),
-    person: !BABY.test(prompt) && !isPhraseAboutOwnPet(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
+    person:
+      !BABY.test(prompt) && !isPhraseAboutOwnPet(text) && !MACHINE.test(text) && !HOME.test(text) && !SHOP.test(text),
     furry: FURRY.test(text),
     o: theme.name === 'roast' && found.includes(' and '),
     dark: marks.startsWith('*') || /\bdark\b/.test(around),

@@ -43,7 +43,11 @@ export function writeStanzasForFacts(song: SongContents, pen: FactResponseWriter
     const next = told[0];
     // Whether the fact needs a whole stanza, for example because it is long.
     const isAlone =
-      !isShared || !next || !isShort(first) || !isShort(next) || (hasLyricsForFactKind(first) && hasLyricsForFactKind(next));
+      !isShared ||
+      !next ||
+      !isShort(first) ||
+      !isShort(next) ||
+      (hasLyricsForFactKind(first) && hasLyricsForFactKind(next));
     if (isAlone) {
       stanzas.push(writeStanza(splitIntoSungLines(textOf(first)), first, pen));
       continue;

@@ -51,13 +51,7 @@ function coreOn(words: readonly WordToken[], core: Core): Core[] {
   if (stage >= NAMED && isOneOfWords(word, "'s", "'", '’'))
     found.push({ at: at + 1, cost, stage: LED, noun: { ...empty(noun.from), whose: { ...noun, to: at } } });
   // The apostrophe may be missing, as in "the dragons nose".
-  if (
-    stage === NAMED &&
-    noun.isMany &&
-    !noun.count &&
-    findPossibleWordClass(word, 'noun') &&
-    noun.words.length === 1
-  ) {
+  if (stage === NAMED && noun.isMany && !noun.count && findPossibleWordClass(word, 'noun') && noun.words.length === 1) {
     const whose = { ...noun, isMany: false, to: at };
     const led: Core = { at, cost: cost + 1.7, stage: LED, noun: { ...empty(noun.from), whose } };
     name(words, led, (stage, more, changed) =>

@@ -158,7 +158,11 @@ const DIFFERENT = new Set('other another second next last third fourth new'.spli
 /** General nouns that can mean a person who was first mentioned with another noun: "the man" after "a baker". */
 const PLAIN = new Set('man woman person'.split(' '));
 
-function againIn(named: readonly UnfinishedNamedEntity[], noun: NounPhrase, of: number | undefined): number | undefined {
+function againIn(
+  named: readonly UnfinishedNamedEntity[],
+  noun: NounPhrase,
+  of: number | undefined,
+): number | undefined {
   const { article, possessive, whose, called, count, words, qualities, isMany } = noun;
   if (called) {
     const wanted = called.toLowerCase();

@@ -78,8 +78,7 @@ function moreOn(reader: SentenceParser, more: More): More[] {
   if (isAdjectiveAfterNoun && isAnybody)
     found.push({ at: at + 1, cost: cost + 0.5, stage, noun: { ...noun, qualities: [...noun.qualities, word.word] } });
   // A quoted title can follow the noun, as in "my novel 'The Salt Road'".
-  if (findPossibleWordClass(word, 'speech') && !noun.pronoun)
-    found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
+  if (findPossibleWordClass(word, 'speech') && !noun.pronoun) found.push({ at: at + 1, cost: cost + 0.6, stage, noun });
   if (noun.pronoun && isOneOfWords(word, 'else')) found.push({ at: at + 1, cost, stage, noun });
   // A direction can follow the noun, as in "with his arms out".
   if (

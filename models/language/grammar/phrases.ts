@@ -41,7 +41,8 @@ export function simplifyVerbPhrase(verbPhrase: VerbPhrase): VerbPhrase {
 export function findRequestedPictureContent(verbPhrase: VerbPhrase): NounPhrase | undefined {
   const isOurs = verbPhrase.by ? /^(?:i|we|you)$/.test(verbPhrase.by.pronoun ?? '') : verbPhrase.form === 'do';
   if (!isOurs || verbPhrase.isNot) return undefined;
-  if (verbPhrase.inner && !verbPhrase.what) return findRequestedPictureContent({ ...verbPhrase.inner, by: verbPhrase.by });
+  if (verbPhrase.inner && !verbPhrase.what)
+    return findRequestedPictureContent({ ...verbPhrase.inner, by: verbPhrase.by });
   const noun = verbPhrase.second ?? verbPhrase.what;
   if (!REQUEST_VERBS.has(verbPhrase.verb) || !noun) return undefined;
   const more = [

@@ -1,6 +1,6 @@
 import { findFirstPronoun } from '../pronouns';
 import { impliedGenderOf } from './impliedGender';
-import type { ClauseRole, UnfinishedNamedEntity, MentionTracker } from './mentions';
+import type { ClauseRole, MentionTracker, UnfinishedNamedEntity } from './mentions';
 import { categorizeNounWord, isAlive, isCompoundTerm } from './nounKinds';
 import type { EntityKind } from './parsedText';
 import type { NounPhrase, PrepositionalPhrase, VerbPhrase } from './tree';

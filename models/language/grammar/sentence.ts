@@ -86,9 +86,7 @@ function findAdjectivesEnd(words: readonly WordToken[], from: number): number {
   )
     end += 2;
   if (end > to && end === words.length) return end;
-  return to > from && isOneOfWords(words[to], 'and') && findPossibleWordClass(words[to + 1], 'adjective')
-    ? to + 2
-    : to;
+  return to > from && isOneOfWords(words[to], 'and') && findPossibleWordClass(words[to + 1], 'adjective') ? to + 2 : to;
 }
 
 function createParser(words: readonly WordToken[]): SentenceParser {

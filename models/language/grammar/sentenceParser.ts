@@ -20,8 +20,10 @@ export interface SentenceParser {
   clauses(at: number, gap?: boolean): readonly PossibleParse<VerbPhrase>[];
 }
 
-export const findPossibleWordClass = (word: WordToken | undefined, sort: GrammarWordClass): PossibleWordClass | undefined =>
-  word?.readings.find(({ is }) => is === sort);
+export const findPossibleWordClass = (
+  word: WordToken | undefined,
+  sort: GrammarWordClass,
+): PossibleWordClass | undefined => word?.readings.find(({ is }) => is === sort);
 
 export const isProbablyNoun = (word: WordToken | undefined) => (findPossibleWordClass(word, 'noun')?.cost ?? 9) < 0.8;
 

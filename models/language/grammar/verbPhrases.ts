@@ -1,8 +1,8 @@
 import {
-  costOfAttachingParticleToVerb,
-  costOfMissingSentenceParts,
   costOfAttachingObjectToVerb,
+  costOfAttachingParticleToVerb,
   costOfAttachingPrepositionToVerb,
+  costOfMissingSentenceParts,
   isPhrasalVerb,
   isStateVerb,
   isTwoObjectVerb,
@@ -209,9 +209,14 @@ function addPlaces({ reader, at, deed: verbPhrase, add }: Onward) {
   for (const { to, cost, it } of parsePrepositionalPhrasesAt(reader, at)) {
     const { how, noun } = it;
     if (noun)
-      add(to, cost + costOfAttachingPrepositionToVerb(verbPhrase, how, noun.words.at(-1)) + (verbPhrase.inner ? 0.15 : 0), LATE, {
-        leads: [...verbPhrase.leads, { how, noun }],
-      });
+      add(
+        to,
+        cost + costOfAttachingPrepositionToVerb(verbPhrase, how, noun.words.at(-1)) + (verbPhrase.inner ? 0.15 : 0),
+        LATE,
+        {
+          leads: [...verbPhrase.leads, { how, noun }],
+        },
+      );
     else add(to, cost + 0.3, LATE, { how: [...verbPhrase.how, how] });
   }
 }

@@ -62,7 +62,8 @@ export class CodexDuringReply {
     }));
     const edited = edits.reduce((all, { oldText, newText }) => {
       if (!oldText) return `${all}\n${newText}`.trim();
-      if (!all.includes(oldText)) throw new ModelFunctionRefusedError(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
+      if (!all.includes(oldText))
+        throw new ModelFunctionRefusedError(`"${slug}" does not say "${oldText.slice(0, 80)}".`);
       return all.replace(oldText, () => newText);
     }, page.content);
     const content = (text(args.content).trim() || edited).slice(0, LIMITS.content);

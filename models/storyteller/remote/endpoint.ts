@@ -5,8 +5,8 @@ import {
   createServiceErrorLogger,
   type LogLineWriter,
   normalizeServiceUrl,
-  readLimitedResponse,
   type RemoteModelServiceSettings,
+  readLimitedResponse,
 } from '../../remote/service';
 import { createContextLimitError } from '../promptBuilder';
 import { estimateTokens } from '../usage';

@@ -13,8 +13,8 @@ import type { StoredStoryChanges, Turn } from '../turn';
 import { suggestCharacterNames } from './characterNameSuggestions';
 import { CodexDuringReply } from './codexDuringReply';
 import {
-  type ModelFunctionArguments,
   list,
+  type ModelFunctionArguments,
   number,
   parseFunctionArguments,
   text,

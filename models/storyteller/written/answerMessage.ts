@@ -15,7 +15,7 @@ import {
   narratePlayerClause,
   reactionKindOfAction,
 } from '../plainNarration';
-import { createMinorCharacter, isPerson, findLastMentionedCharacter } from '../presentCharacters';
+import { createMinorCharacter, findLastMentionedCharacter, isPerson } from '../presentCharacters';
 import { isStateOrSpeechVerb } from '../reading';
 import type { ReplyInProgress, StoryContext } from '../replyInProgress';
 import { textOfMessage } from '../turn';

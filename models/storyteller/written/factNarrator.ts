@@ -4,9 +4,9 @@ import { upperFirst } from '../../language/pronouns';
 import { narrationNameOf } from '../names';
 import type { ReplyInProgress } from '../replyInProgress';
 import type { CompiledStory } from '.';
-import { type ParsedStoryCharacter, addSpeakerToLine } from './characters';
+import { addSpeakerToLine, type ParsedStoryCharacter } from './characters';
 import type { CodexReader } from './codexReader';
-import { type StoryFact, findWordMeaningsAndGroups } from './facts';
+import { findWordMeaningsAndGroups, type StoryFact } from './facts';
 
 /** `least` is the minimum share of the condition's words that the message must contain. */
 export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {

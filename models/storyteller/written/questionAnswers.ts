@@ -6,7 +6,7 @@ import type { CompiledStory } from '.';
 import { findDocumentContents, findPlaceDescription, isSecretDocumentMentioned } from './actionResults';
 import type { ParsedStoryCharacter } from './characters';
 import { createUntoldTextFilter, type FactNarrator, isAuthorConditionMet } from './factNarrator';
-import { type StoryFact, findWordMeaningsAndGroups } from './facts';
+import { findWordMeaningsAndGroups, type StoryFact } from './facts';
 import {
   answerWithoutStoryKnowledge,
   reactionsToExposedSecret,

@@ -4,7 +4,7 @@ import { isUnspecificWord } from '../reading';
 import type { ReplyInProgress } from '../replyInProgress';
 import { textOfMessage } from '../turn';
 import type { CompiledStory } from '.';
-import { type StoryFact, type FactSearchResult, findWordMeaningsAndGroups } from './facts';
+import { type FactSearchResult, findWordMeaningsAndGroups, type StoryFact } from './facts';
 import { findMainWordsOfSentence } from './statementKinds';
 
 const wordsWithoutSubject = new Set(

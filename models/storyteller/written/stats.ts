@@ -11,8 +11,8 @@ import { type Turn, textOfMessage } from '../turn';
 import {
   countdownChangePerTurn,
   deadlyConsequencePattern,
-  findStoryEndingCountdown,
   findStatEffects,
+  findStoryEndingCountdown,
   isCountdownStat,
   isCountdownWorthMentioning,
 } from './countdownStats';

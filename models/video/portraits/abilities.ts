@@ -47,7 +47,11 @@ const moveEyelids = (text: string): PicturePartMovement['shift'] => {
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
 };
 
-function findSpecialMovement(clause: string, all: MovableParts, parts: readonly number[]): PicturePartMovement | undefined {
+function findSpecialMovement(
+  clause: string,
+  all: MovableParts,
+  parts: readonly number[],
+): PicturePartMovement | undefined {
   const called = (name: RegExp) => parts.filter(i => all[i]!.names.some(one => name.test(one)));
   const away = called(/^away$/);
   if (away.length) return COMES.test(clause) ? { parts: away, shift: () => ({ x: -1150 }), isComing: true } : undefined;

@@ -4,7 +4,7 @@ import type { ThingName } from '../../../art/things/drawings';
 import { isDrinkThing } from '../../../art/things/holding';
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { joinMovements, moveAndHold, moveAndReturn, oscillate, type PoseMovement } from './poseMovements';
-import type { PortraitPerson, EntityRoleInPortrait, ResolvedEvent } from './roles';
+import type { EntityRoleInPortrait, PortraitPerson, ResolvedEvent } from './roles';
 import { findDrawableThing } from './things';
 
 interface Handling extends ResolvedEvent {

@@ -16,7 +16,7 @@ import {
   weatherMovement,
 } from './eventMovements';
 import { findMovementFunctionForThing, handled } from './handling';
-import { clothingRemovalMovement, movementsForVerbsWithoutObject } from './movementsWithoutObject';
+import { clothingRemovalMovement, movementsForVerbsWithoutObject } from './movementsForVerbsWithoutObject';
 import { portraitActions } from './portraitActions';
 import {
   interpolatePoses,
@@ -27,7 +27,7 @@ import {
   moveAndReturn,
   type PoseMovement,
 } from './poseMovements';
-import { type PortraitPerson, findEntityRoleInPortrait, type ResolvedEvent, resolveEventRoles } from './roles';
+import { findEntityRoleInPortrait, type PortraitPerson, type ResolvedEvent, resolveEventRoles } from './roles';
 
 export interface PortraitContent {
   had?: PortraitBelongings;
@@ -126,7 +126,8 @@ function played(one: ResolvedEvent, sitter: PortraitPerson): PoseMovement | unde
   if (by.is !== 'self') return undefined;
   // Chewing gum is in the mouth, so it isn't held in a hand.
   if (/\bgum\b/i.test(text)) return findMovementWithoutObject(text);
-  const own = movementForPaintingOverScreen(one) ?? handled(one, sitter) ?? firstOf(movementsForVerbsWithoutObject, one);
+  const own =
+    movementForPaintingOverScreen(one) ?? handled(one, sitter) ?? firstOf(movementsForVerbsWithoutObject, one);
   const company = [what, ...one.where.map(({ role }) => role)].find(role => role?.is === 'other' && role.isAlive);
   if (company?.is !== 'other') return own;
   // An animal that isn't in the picture must enter first, as in "stops a duck".

@@ -1,7 +1,12 @@
 import { hypernymsOfNoun } from '../../language/hypernyms';
 import { findPartActionInClause, movementOfActionObject, movementOfPictureParts } from './abilities';
 import { splitPromptIntoClauses } from './clauses';
-import { findPicturePartsNamedInText, findPicturePartsInClause, type MovableParts, toSingularNoun } from './partsInClause';
+import {
+  findPicturePartsInClause,
+  findPicturePartsNamedInText,
+  type MovableParts,
+  toSingularNoun,
+} from './partsInClause';
 
 const HAS_SAME_SUBJECT =
   /^(?:(?:it|he|she|they|who|which|both|more|even) |(?!(?:his|its|this|(?:every|any|some|no)?thing|always|during|morning|evening)\b)\p{L}+(?:s|ing)\b)/iu;
@@ -62,7 +67,9 @@ export const GENERAL_MOTION_PATTERN =
 /** If the picture contains a sunset, the video must not become darker, too. */
 export function removePromptPartsShownByPicture(all: MovableParts, text: string) {
   const done = new Map(
-    findPicturePartMovements(text, all).map(({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const),
+    findPicturePartMovements(text, all).map(
+      ({ clause, able = [] }) => [clause, able.flatMap(({ said }) => said)] as const,
+    ),
   );
   return splitPromptIntoClauses(text)
     .map(clause =>
@@ -73,4 +80,5 @@ export function removePromptPartsShownByPicture(all: MovableParts, text: string)
     .join(', ');
 }
 
-export const canMoveAnyPicturePart = (all: MovableParts, text: string) => findPicturePartMovements(text, all).length > 0;
+export const canMoveAnyPicturePart = (all: MovableParts, text: string) =>
+  findPicturePartMovements(text, all).length > 0;

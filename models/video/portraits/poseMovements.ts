@@ -1,5 +1,5 @@
 import type { PortraitAddition } from '../../../art/covers/posters/portraitAdditions';
-import type { ThingBroughtIntoPicture, ItemShift, PersonMovement } from '../../../art/heads/personMovementTypes';
+import type { ItemShift, PersonMovement, ThingBroughtIntoPicture } from '../../../art/heads/personMovementTypes';
 import { easeInOut, progressWithin } from '../easing';
 
 export interface PoseMovement {
@@ -104,7 +104,11 @@ const along = (from: ItemShift, to: ItemShift, part: number): ItemShift =>
 
 const POSITION_BELOW_PICTURE: ItemShift = { y: 1000 };
 
-function broughtAlong(from: ThingBroughtIntoPicture | undefined, to: ThingBroughtIntoPicture, part: number): ThingBroughtIntoPicture {
+function broughtAlong(
+  from: ThingBroughtIntoPicture | undefined,
+  to: ThingBroughtIntoPicture,
+  part: number,
+): ThingBroughtIntoPicture {
   const isSame = from?.thing.name === to.thing.name;
   return { ...to, shift: along(isSame ? from.shift : POSITION_BELOW_PICTURE, to.shift, part) };
 }

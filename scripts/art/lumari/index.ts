@@ -3,7 +3,7 @@ import type { LumariArmPose } from './arms';
 import { drawLumariArm, lumariShoulderPositions } from './arms';
 import type { LumariFaceFeatures } from './features';
 import { features } from './features';
-import { drawLumariRibbonBow, drawLumariCape, drawLumariGown, drawLumariNeck } from './gown';
+import { drawLumariCape, drawLumariGown, drawLumariNeck, drawLumariRibbonBow } from './gown';
 import { drawLumariBackHair, drawLumariHead, drawQuillInHair } from './head';
 import type { MoodSymbolName } from './moodSymbols';
 import { moodSymbolDrawings } from './moodSymbols';

@@ -3,7 +3,7 @@ import { pobbin } from '../pobbin';
 import type { LumariMood } from '.';
 import type { LumariArmPose } from './arms';
 import { heart } from './moodSymbols';
-import { drawMagnifyingGlass, drawFeatherPen } from './things';
+import { drawFeatherPen, drawMagnifyingGlass } from './things';
 
 export const HANDS_ON_HIPS_POSE: { near: LumariArmPose; far: LumariArmPose } = {
   near: { elbow: [-142, 312], wrist: [-40, 346] },

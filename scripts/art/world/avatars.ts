@@ -7,11 +7,11 @@ import {
   drawChequersBackground,
   drawDiscBackground,
   drawDotsBackground,
-  drawTwoColourBackground,
   drawNightBackground,
   drawRaysBackground,
   drawRingsBackground,
   drawStripesBackground,
+  drawTwoColourBackground,
 } from '../../../art/places/portraitBackgrounds';
 
 const GROUNDS = [

@@ -12,7 +12,7 @@ import { openStore } from '../../../server/collections';
 import { addSpeechToShots } from '../../../server/comics/videos';
 import { createMediaFileStorage } from '../../../server/media/files';
 import { sampleCastByStory } from '../../../server/seed/characters';
-import { mangaAndVideoOpenings, getOpeningMediaFilePaths } from '../../../world/openings';
+import { getOpeningMediaFilePaths, mangaAndVideoOpenings } from '../../../world/openings';
 import type { WorldMediaJob } from './job';
 
 const PORTRAIT_VIDEO_SIZE = { width: 480, height: 854 };

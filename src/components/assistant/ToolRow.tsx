@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { startCase } from '@/helpers/text/words';
 import type { AgentToolCall } from '@/types/agent';
-import { parseToolCallFields } from './parseToolFields';
+import { parseToolCallFields } from './parseToolCallFields';
 
 export function ToolRow({ call }: { call: AgentToolCall }) {
   const { t } = useTranslation();

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useMfaChallenge } from '@/components/kit/stepUp/useMfaChallenge';
 import { SOCIAL_PROVIDERS, type SocialProvider, TERMS_VERSION } from '@/constants/account';
 import { IS_ANDROID } from '@/constants/platform';

@@ -1,7 +1,7 @@
 import { router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { asApiError } from '@/helpers/net/apiTypes';
 import { showAuthModal } from '@/redux/appSlice';

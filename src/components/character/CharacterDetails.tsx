@@ -13,7 +13,7 @@ import { getLocalisedField, replaceUser } from '@/helpers/text/localised';
 import { useAppSelector } from '@/redux/store';
 import { hasHtmlLayout } from '@/services/storyline/detailTabs';
 import type { Character } from '@/types/character';
-import { hasCharacterSheetEntries, CharacterSheetsTab } from './SheetsTab';
+import { CharacterSheetsTab, hasCharacterSheetEntries } from './CharacterSheetsTab';
 
 export function CharacterDetails({ character }: { character: Character }) {
   const { t } = useTranslation();
@@ -43,7 +43,8 @@ export function CharacterDetails({ character }: { character: Character }) {
   if (!secretMode && getLocalisedField(character, 'promptDescription'))
     tabs.push(['promptDescription', story('promptDescription')]);
   if (getLocalisedField(character, 'exampleDialogue')) tabs.push(['exampleDialogue', story('exampleDialogue')]);
-  if (sheets && hasCharacterSheetEntries(sheets)) tabs.push(['sheets', <CharacterSheetsTab key="sheets" sheets={sheets} />]);
+  if (sheets && hasCharacterSheetEntries(sheets))
+    tabs.push(['sheets', <CharacterSheetsTab key="sheets" sheets={sheets} />]);
   return (
     <>
       <CustomAccordion title={t('characters.detailedInfo')}>

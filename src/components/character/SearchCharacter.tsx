@@ -9,7 +9,7 @@ import { SearchProvider, useSearch } from '@/components/feed/search/SearchProvid
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { IconButton } from '@/components/kit/IconButton';
 import { useOnReturnToScreen } from '@/components/kit/useOnReturnToScreen';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { gradients } from '@/constants/palette';

@@ -14,7 +14,12 @@ export function CharFaceAvatar({ uri, size = 32, borderColor, style }: Props) {
   const circle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, borderColor !== undefined && { borderWidth: 1.5, borderColor }, style]}>
-      <Picture source={{ uri }} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={StyleSheet.absoluteFill} />
+      <Picture
+        source={{ uri }}
+        contentFit="cover"
+        contentPosition={CROP_POSITION_FOR_FACES}
+        style={StyleSheet.absoluteFill}
+      />
     </View>
   );
 }

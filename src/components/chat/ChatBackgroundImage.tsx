@@ -10,7 +10,7 @@ import type { MediaRef } from '@/types/common';
 import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
 import { findChatCoverPicture } from './chatArt';
-import { useArtBottomY, useArtBottomTransitionStyle } from './chatArtArea';
+import { useArtBottomTransitionStyle, useArtBottomY } from './chatArtArea';
 import { StoryTextBackground, type VisibleStoryTopSetterRef } from './StoryTextBackground';
 import { useChatArt } from './useChatArt';
 import { HEADER_HEIGHT, useReservedArtHeight } from './useReservedArtHeight';

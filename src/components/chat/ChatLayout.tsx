@@ -29,7 +29,7 @@ import {
   usePanelColour,
 } from './colours';
 import { notifyGlobalTouchRelease } from './composer/stopButtonPress';
-import { DockedChatSettings } from './DockedSettings';
+import { DockedChatSettings } from './DockedChatSettings';
 import { FloatingScrollNavigator } from './FloatingScrollNavigator';
 import { MessageList } from './MessageList';
 import { MessageMenu } from './MessageMenu';

@@ -7,7 +7,7 @@ import { webStyle } from '@/helpers/look/webStyle';
 import { useAreMessagesHidden } from './ChatContext';
 import { CrossfadingChatArt } from './CrossfadingChatArt';
 import type { ChatArt } from './chatArt';
-import { useArtBottomY, useArtBottomTransitionStyle } from './chatArtArea';
+import { useArtBottomTransitionStyle, useArtBottomY } from './chatArtArea';
 import { useColourBehindPanels } from './colours';
 
 /**

@@ -16,10 +16,10 @@ import type { ModalRequest } from '@/types/requests';
 import {
   formatModelUsageTitle,
   listModelUsageRows,
+  type ModelUsageRow,
   mergeReplyModelUsages,
   type ReplyModelUsages,
-  type ModelUsageRow,
-} from './listUsageRows';
+} from './listModelUsageRows';
 
 export function UsageInfoModal() {
   const modal = useOpenModalRequest('usage-info');

@@ -2,7 +2,7 @@ import welcoming from '@assets/vesk/renvi/renvi_joy.webp';
 import { router } from 'expo-router';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
-import { exploreLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
+import { exploreLinkBackground } from '@/components/kit/look/exploreLinkBackground';
 import { Picture } from '@/components/kit/Picture';
 import { PillButton } from '@/components/kit/PillButton';
 import { ACTIVITY_CARD_CONSTANTS } from '@/constants/layout';

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/createPlaceholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { ACTIVITY_CARD_CONSTANTS as SIZE } from '@/constants/layout';

@@ -1,6 +1,6 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, Text, type TextInput, type TextInputProps, View } from 'react-native';
-import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createFieldWithMenuProps';
+import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createPropsForFieldWithMenu';
 import { COMMENT_MAX_CHARS } from '@/constants/comments';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';

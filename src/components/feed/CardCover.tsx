@@ -1,6 +1,6 @@
 import Ionicons from '@expo/vector-icons/Ionicons';
 import { StyleSheet, View } from 'react-native';
-import { createPicturePlaceholderStyle } from '@/components/kit/look/pictureTonePlaceholder';
+import { createPicturePlaceholderStyle } from '@/components/kit/look/createPicturePlaceholderStyle';
 import { Picture } from '@/components/kit/Picture';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { palette } from '@/constants/palette';

@@ -15,7 +15,7 @@ import { useAppSelector } from '@/redux/store';
 import { rememberPressedCard } from '@/services/detail/pressedCard';
 import { IMPRESSION_DEBUG } from '@/services/feeds/impressionDebug';
 import type { FeedItem, FeedSource } from '@/types/feed';
-import { AgeRatingChip, StorylineBadges, ContentTypeBadge } from './CardBadges';
+import { AgeRatingChip, ContentTypeBadge, StorylineBadges } from './CardBadges';
 import { CardCover } from './CardCover';
 import { CardImpressionProbe } from './CardImpressionProbe';
 import { CardLink } from './CardLink';

@@ -1,6 +1,6 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/createPlaceholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { SKELETON_EXPLORE_CARD as BAR, CARD_CONSTANTS } from '@/constants/layout';
 import { palette } from '@/constants/palette';

@@ -10,7 +10,7 @@ import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import type { Gallery, MediaType } from '@/types/media';
 import { FolderRow } from './FolderRow';
 import { GalleryModal } from './GalleryModal';
-import { saveFolderNameAndDescription, deleteGallery } from './galleryRequests';
+import { deleteGallery, saveFolderNameAndDescription } from './galleryRequests';
 import { getGalleryPath } from './getGalleryPath';
 import type { FolderList } from './useFolders';
 import type { MediaPicker } from './useMediaPicker';

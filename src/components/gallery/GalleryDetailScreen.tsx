@@ -16,8 +16,8 @@ import { GalleryBackButton, HeaderButtons } from './HeaderButtons';
 import { MediaUploadSheet } from './upload/MediaUploadSheet';
 import { useFolderName } from './useFolderName';
 import { useGalleryItems } from './useGalleryItems';
+import { useGallerySelection } from './useGallerySelection';
 import { useMediaPicker } from './useMediaPicker';
-import { useGallerySelection } from './useSelection';
 
 interface Props {
   mediaType: 'image' | 'video';

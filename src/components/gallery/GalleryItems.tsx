@@ -19,8 +19,8 @@ import { MediaGrid } from './MediaGrid';
 import { findMediaPickProblem } from './mediaPicking';
 import { NewMediaButtons } from './NewMediaButtons';
 import type { GalleryItemsState } from './useGalleryItems';
+import type { Selection } from './useGallerySelection';
 import type { MediaPicker } from './useMediaPicker';
-import type { Selection } from './useSelection';
 import { GalleryItemViewer } from './viewer/GalleryItemViewer';
 
 interface Props {

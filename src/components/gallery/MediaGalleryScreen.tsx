@@ -27,8 +27,8 @@ import { useFolders } from './useFolders';
 import { useFolderTab } from './useFolderTab';
 import { useGalleryItems } from './useGalleryItems';
 import { useGallerySearch } from './useGallerySearch';
+import { useGallerySelection } from './useGallerySelection';
 import { useMediaPicker } from './useMediaPicker';
-import { useGallerySelection } from './useSelection';
 
 interface Props {
   mediaType: 'image' | 'video';

@@ -13,10 +13,10 @@ import { FilterChipBar } from './filters/FilterChipBar';
 import { GalleryDateRangeModal } from './filters/GalleryDateRangeModal';
 import { GalleryFilterModal } from './filters/GalleryFilterModal';
 import {
-  listActiveGalleryFilters,
   changeGalleryFilter,
   createGalleryFolderQuery,
   createGalleryItemQuery,
+  listActiveGalleryFilters,
   NO_FILTERS,
 } from './filters/galleryFilters';
 

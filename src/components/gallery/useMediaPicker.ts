@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import type { MediaRecord } from '@/types/media';
 import {

@@ -7,8 +7,8 @@ import {
   createEmptyPictureForm,
   createInitialPictureForm,
   findPictureFormProblem,
-  type PictureFormOptions,
   getPictureSettingsFromMedia,
+  type PictureFormOptions,
   restorePictureForm,
 } from './pictureForm';
 

@@ -1,5 +1,5 @@
 import { router } from 'expo-router';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { type EditorPageParams, findRecordBeingEditedInParams, getMediaPageRoute } from '@/helpers/story/editorRoutes';
 import { store } from '@/redux/store';

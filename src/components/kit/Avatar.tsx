@@ -11,7 +11,12 @@ export function Avatar({ cover, size }: { cover?: MediaRef | null; size: number 
   return (
     <View style={[styles.disc, round]}>
       {cover?.url ? (
-        <Picture source={coverCardUrl(cover)} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={round} />
+        <Picture
+          source={coverCardUrl(cover)}
+          contentFit="cover"
+          contentPosition={CROP_POSITION_FOR_FACES}
+          style={round}
+        />
       ) : (
         <Ionicons name="person" size={size * 0.6} color={palette.whiteAlpha[70]} />
       )}

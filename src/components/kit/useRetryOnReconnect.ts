@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { onBackOnline } from '@/helpers/device/window/watchOnline';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 
 /** Calls `retry` when a failed request may succeed: the device is online again, or the account has finally loaded. */
 export function useRetryOnReconnect(retry: () => unknown) {

@@ -10,7 +10,7 @@ import { estimateArcRunCost, roundCostEstimate } from '@/helpers/story/summaryCo
 import { startArcSummarization } from '@/services/chat/memory/summaries';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { getPreselectedArcSize, planArcs } from './arcPlan';
-import { summaryPlanDialogStyles } from './planStyles';
+import { summaryPlanDialogStyles } from './summaryPlanDialogStyles';
 import type { ChatMemory } from './useChatMemory';
 
 /** An arc is a summary of several chapters. */

@@ -11,7 +11,7 @@ import { store } from '@/redux/store';
 import { startChapterSummarization } from '@/services/chat/memory/summaries';
 import { showMessage } from '@/services/dialogs';
 import { flushChatSettings } from '@/services/settings/chatSettings';
-import { summaryPlanDialogStyles } from './planStyles';
+import { summaryPlanDialogStyles } from './summaryPlanDialogStyles';
 import type { ChatMemory } from './useChatMemory';
 
 const COUNTS = [1, 2, 3, 5, 10, 15, 20];

@@ -16,7 +16,12 @@ import {
   getPercentOfTokensSaved,
 } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import {
+  ARC_SUMMARY_KIND,
+  CHAPTER_SUMMARY_KIND,
+  type ChatSummary,
+  type SummaryKind,
+} from '@/services/chat/memory/summaryKinds';
 import { openLink } from '@/services/openLink';
 import type { ChatInfo } from '@/types/chat';
 import type { LlmModel } from '@/types/llm';

@@ -8,9 +8,14 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { arcTokenStats, getPercentOfTokensSavedByChapter, listChaptersOfArc } from '@/helpers/story/storyMemory';
 import { formatLocalNumber } from '@/helpers/text/format';
-import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import {
+  ARC_SUMMARY_KIND,
+  CHAPTER_SUMMARY_KIND,
+  type ChatSummary,
+  type SummaryKind,
+} from '@/services/chat/memory/summaryKinds';
 import type { Arc, Chapter } from '@/types/chat';
-import { SummaryNumberBadge } from './NumberBadge';
+import { SummaryNumberBadge } from './SummaryNumberBadge';
 import type { ChatMemory } from './useChatMemory';
 
 interface Props {

@@ -7,7 +7,7 @@ import { palette } from '@/constants/palette';
 import type { ArcSummaryProgress, ChapterSummaryProgress } from '@/redux/appSlice';
 import { liveSummaryStatsLine, stopChapterSummarization } from '@/services/chat/memory/summaries';
 import type { SummaryKind } from '@/services/chat/memory/summaryKinds';
-import { SummaryNumberBadge } from './NumberBadge';
+import { SummaryNumberBadge } from './SummaryNumberBadge';
 
 export function SummaryProgressCard({
   kind,

@@ -24,7 +24,8 @@ export function useChatMemory(
     key: `${chatId} ${_chatHistoryId}`,
     enabled: user !== null,
     load: async () => {
-      const read = () => Promise.all([loadSummaries(CHAPTER_SUMMARY_KIND, chatId), loadSummaries(ARC_SUMMARY_KIND, chatId)]);
+      const read = () =>
+        Promise.all([loadSummaries(CHAPTER_SUMMARY_KIND, chatId), loadSummaries(ARC_SUMMARY_KIND, chatId)]);
       try {
         await read();
       } catch (error) {

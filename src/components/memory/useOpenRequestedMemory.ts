@@ -2,7 +2,12 @@ import { type RefObject, useEffect, useEffectEvent } from 'react';
 import type { View } from 'react-native';
 import { isSettingsFocusFresh, setSettingsFocus } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
-import { ARC_SUMMARY_KIND, CHAPTER_SUMMARY_KIND, type ChatSummary, type SummaryKind } from '@/services/chat/memory/summaryKinds';
+import {
+  ARC_SUMMARY_KIND,
+  CHAPTER_SUMMARY_KIND,
+  type ChatSummary,
+  type SummaryKind,
+} from '@/services/chat/memory/summaryKinds';
 import type { ChatMemory } from './useChatMemory';
 
 const SECTION_EXPANSION_MS = 350;

@@ -21,9 +21,9 @@ import { AlternativeReplyPager } from './AlternativeReplyPager';
 import { ChoiceSwitcher } from './ChoiceSwitcher';
 import { FirstTurnSettings } from './firstTurn/FirstTurnSettings';
 import { MessageChoiceBody } from './MessageChoiceBody';
-import { ReplyFooter } from './ReplyFoot';
-import { AdDuringGeneration, EarlierReplyBannerAd } from './RowAds';
-import { ReplyInProgressElsewhereNotice } from './SyncingNotice';
+import { AdDuringGeneration, EarlierReplyBannerAd } from './ReplyAds';
+import { ReplyFooter } from './ReplyFooter';
+import { ReplyInProgressElsewhereNotice } from './ReplyInProgressElsewhereNotice';
 
 interface MessageCardProps {
   message: Message;

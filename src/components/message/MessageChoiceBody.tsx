@@ -15,7 +15,7 @@ import { buildRoundItems } from '@/services/message/telling/visibleRounds';
 import type { Message, MessageChoice } from '@/types/message';
 import { ReplyMedia } from './media/ReplyMedia';
 import { ReplyNarration } from './media/ReplyNarration';
-import { SplitViewMediaModePicker } from './media/SplitViewSwitch';
+import { SplitViewMediaModePicker } from './media/SplitViewMediaModePicker';
 import { VisualNovelRow } from './media/VisualNovelRow';
 import { ContentFilterNotice, FlaggedMessageNotice, InterruptedReplyNotice } from './notices';
 import { isPlayerActionMessage, PlayerActionMessage } from './PlayerActionMessage';

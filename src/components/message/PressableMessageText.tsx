@@ -17,7 +17,7 @@ import { textLanguageProps } from '@/helpers/text/localised';
 import { store, useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import type { Message } from '@/types/message';
-import { runWithPressPosition } from './addPressPosition';
+import { runWithPressPosition } from './runWithPressPosition';
 
 interface Props {
   message: Message;

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { useRef } from 'react';
 import { FlatList, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { ShelfLoadMoreStatus } from '@/components/feed/shelves/ShelfRowEnd';
+import { ShelfLoadMoreStatus } from '@/components/feed/shelves/ShelfLoadMoreStatus';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import { CARD_HOVER_BORDER_WIDTH } from './playlist/PlaylistCard';
 import { type MusicCardKind, ShelfSkeletonCards } from './skeletons';

@@ -12,7 +12,10 @@ export function mergePlaylistsByLastChange(...lists: readonly (readonly MusicPla
 }
 
 /** Puts the last played collections first, even if the server hasn't recorded them yet. */
-export function putLastPlayedCollectionsFirst(list: readonly MusicPlaylist[], heard: readonly PlayerContext[]): MusicPlaylist[] {
+export function putLastPlayedCollectionsFirst(
+  list: readonly MusicPlaylist[],
+  heard: readonly PlayerContext[],
+): MusicPlaylist[] {
   const first = heard.map(
     ({ id, type, title = '', imageUrl }): MusicPlaylist =>
       list.find(({ _id }) => _id === id) ?? {

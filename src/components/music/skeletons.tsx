@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/createPlaceholderGradient';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { PLAYLIST_CARD_TEXT_HEIGHT, PLAYLIST_CARD_WIDTH } from './playlist/PlaylistCard';
 

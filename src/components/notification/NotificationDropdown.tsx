@@ -12,7 +12,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { NOTIFICATION_PAGE_SIZE, SKELETON_DATA } from '@/constants/lists';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import { MarkAllReadButton } from './MarkAllButton';
+import { MarkAllReadButton } from './MarkAllReadButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
 import { SkeletonNotificationCard } from './SkeletonNotificationCard';

@@ -18,7 +18,7 @@ import { palette } from '@/constants/palette';
 import { setOpenNotificationsPanel } from '@/redux/appSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
-import { MarkAllReadButton } from './MarkAllButton';
+import { MarkAllReadButton } from './MarkAllReadButton';
 import { NotificationItem } from './NotificationItem';
 import { NotificationTabs } from './NotificationTabs';
 import { SkeletonNotificationCard } from './SkeletonNotificationCard';

@@ -9,7 +9,7 @@ import { IS_WEB } from '@/constants/platform';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { isNotificationEnabled, NOTIFICATION_SECTIONS } from './notificationPreferences';
 import { PushDisabledWarning } from './PushDisabledWarning';
-import { useNotificationPreferences } from './usePreferences';
+import { useNotificationPreferences } from './useNotificationPreferences';
 
 export function NotificationSettingsContent({ showTitle = false }: { showTitle?: boolean }) {
   const { t } = useTranslation();

@@ -5,7 +5,7 @@ import { Linking, StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useIsAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useIsAppActive';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { setPushPromptAnswered } from '@/redux/settingSlice';

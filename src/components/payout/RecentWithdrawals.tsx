@@ -14,8 +14,8 @@ import { api } from '@/helpers/net/api';
 import { selectAvailableEarnings } from '@/redux/authSlice';
 import { useAppSelector } from '@/redux/store';
 import type { Transaction } from '@/types/wallet';
-import { EarningsEntryDialog } from './details/EntryDialog';
-import { EarningsEntryRow } from './ledger/EntryRow';
+import { EarningsEntryDialog } from './details/EarningsEntryDialog';
+import { EarningsEntryRow } from './ledger/EarningsEntryRow';
 
 const NEWEST = { page: 1, pageSize: 5, sort: 'desc', balanceTypes: ['earnings'] };
 

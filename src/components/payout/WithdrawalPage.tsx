@@ -24,7 +24,7 @@ import { useAppSelector } from '@/redux/store';
 import { askConfirmation } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
 import { reportInterruptedWithdrawal, withdrawEarnings } from '@/services/wallet/earnings';
-import { PayoutAccountDetail } from './accounts/AccountDetail';
+import { PayoutAccountDetail } from './accounts/PayoutAccountDetail';
 import { getPayoutAccountName, PayoutAccountRow } from './accounts/PayoutAccountRow';
 import { DollarField } from './DollarField';
 import { PayoutPage } from './PayoutPage';

@@ -16,7 +16,7 @@ import { useAppSelector } from '@/redux/store';
 import { PERSONA_MAX_CHARACTERS } from '@/services/persona/personaForm';
 import { PersonaPortrait } from './PersonaPortrait';
 import { PersonaSheetEditor } from './PersonaSheetEditor';
-import { StoryOverviewCard } from './StoryReferenceCard';
+import { StoryOverviewCard } from './StoryOverviewCard';
 import { useChatPersona } from './useChatPersona';
 import { PERSONA_ASSISTANT_SURFACE_ID, usePersonaAssistant } from './usePersonaAssistant';
 

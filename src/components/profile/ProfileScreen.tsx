@@ -13,7 +13,7 @@ import { useAppSelector } from '@/redux/store';
 import { changeInterfaceLanguage } from '@/services/language';
 import { GuestWarning } from './GuestWarning';
 import { LanguageSettingsModal } from './LanguageSettingsModal';
-import { PersonaCheckInAndCreditCards } from './ProfileCards';
+import { PersonaCheckInAndCreditCards } from './PersonaCheckInAndCreditCards';
 import { ProfileHeader } from './ProfileHeader';
 import { SystemSettings } from './SystemSettings';
 import { useReloadOwnProfile } from './useReloadOwnProfile';

@@ -6,7 +6,7 @@ import { PortalHost } from '@/components/layout/Portal';
 import { CONSTRAINED_WIDTH } from '@/constants/layout';
 import { gradients, palette } from '@/constants/palette';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
-import { AccountErrorNotice } from './AccountNotice';
+import { AccountErrorNotice } from './AccountErrorNotice';
 import { isPageLimitedToColumn } from './contentWidth';
 import { DynamicTitle } from './DynamicTitle';
 import { GlobalOverlays } from './GlobalOverlays';

@@ -14,7 +14,7 @@ import { NotificationsPanel } from './desktop/NotificationsPanel';
 import { useNotificationsPanel } from './desktop/useNotificationsPanel';
 import { NavigationButton } from './NavigationButton';
 import { SiteLogo } from './SiteLogo';
-import { ScrollHidingBar } from './tabs/HideOnScrollBar';
+import { ScrollHidingBar } from './tabs/ScrollHidingBar';
 import { useNotificationsLabel } from './useNotificationsLabel';
 
 interface Props {

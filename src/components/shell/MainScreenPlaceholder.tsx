@@ -4,7 +4,7 @@ import { HeroSkeleton } from '@/components/feed/hero/HeroSkeleton';
 import { useContinueStoryHeight } from '@/components/feed/home/continueStoryHeight';
 import { SkeletonExploreCard } from '@/components/feed/SkeletonExploreCard';
 import { ShelfSkeleton } from '@/components/feed/shelves/ShelfSkeleton';
-import { createPlaceholderGradient } from '@/components/kit/look/placeholderGradient';
+import { createPlaceholderGradient } from '@/components/kit/look/createPlaceholderGradient';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { ScrollProvider } from '@/components/layout/ScrollProvider';
 import { useCardGrid } from '@/components/layout/useCardGrid';

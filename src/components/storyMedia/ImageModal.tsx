@@ -18,7 +18,7 @@ import { TEXT_SIZES } from '@/constants/textSizes';
 import { videoPosterUrl } from '@/helpers/media/mediaUrls';
 import { askConfirmation } from '@/services/dialogs';
 import type { MediaRecord } from '@/types/media';
-import { PictureEditPromptForm } from './EditPrompt';
+import { PictureEditPromptForm } from './PictureEditPromptForm';
 
 interface Props {
   item: MediaRecord;

@@ -1,8 +1,8 @@
 import { useTranslation } from 'react-i18next';
 import {
+  createReferencesFromOriginalImages,
   formatEnglishOrdinal,
   listMangaPageReferences,
-  createReferencesFromOriginalImages,
   listSelectedReferencePictureUrls,
 } from '@/services/message/media/mediaReferences';
 import type { MangaPage, MangaScene } from '@/types/message';

@@ -1,5 +1,5 @@
 import { useTranslation } from 'react-i18next';
-import { formatEnglishOrdinal, createReferencesFromOriginalImages } from '@/services/message/media/mediaReferences';
+import { createReferencesFromOriginalImages, formatEnglishOrdinal } from '@/services/message/media/mediaReferences';
 import type { MediaSnapshot } from '@/types/message';
 import { MediaPromptSheet } from './MediaPromptSheet';
 

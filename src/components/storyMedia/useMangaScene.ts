@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { useIsAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useIsAppActive';
 import {
   isMangaPlaceholder,
   isMangaSceneBeingDrawn,

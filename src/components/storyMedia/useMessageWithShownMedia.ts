@@ -2,7 +2,12 @@ import night from '@assets/vesk/defaultCover.png';
 import { Asset } from 'expo-asset';
 import { useState } from 'react';
 import { useChatState } from '@/components/chat/ChatContext';
-import { type ChatArt, chooseNextChatArt, findChatCoverPicture, isPictureWaitingForText } from '@/components/chat/chatArt';
+import {
+  type ChatArt,
+  chooseNextChatArt,
+  findChatCoverPicture,
+  isPictureWaitingForText,
+} from '@/components/chat/chatArt';
 import { useAppSelector } from '@/redux/store';
 import { selectedChoice } from '@/services/chat/messages/messages';
 import { findMessageForMediaPanel, hasMediaInChoice } from '@/services/message/media/replyMedia';

@@ -8,7 +8,12 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { STORYLINE_CHARACTER_ITEM_TOTAL_WIDTH, STORYLINE_CHARACTER_LIST_HEIGHT } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { type CastGridItem, createCastItemKey, getCastGridLayout, listCastOfStoryline } from '@/services/storyline/cast';
+import {
+  type CastGridItem,
+  createCastItemKey,
+  getCastGridLayout,
+  listCastOfStoryline,
+} from '@/services/storyline/cast';
 import type { Storyline } from '@/types/storyline';
 import { CastTile, type TileSize } from './CastTile';
 

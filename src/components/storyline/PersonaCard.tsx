@@ -16,7 +16,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { PersonaGender } from '@/services/storyline/startStory';
 import { localizedPersonaName } from '@/services/storyline/startStory';
-import type { useStartStorylinePage } from './useStartLinkPage';
+import type { useStartStorylinePage } from './useStartStorylinePage';
 
 const PORTRAITS = { female: [girl1, girl2, girl3], male: [guy1, guy2, guy3] };
 const LOOKS = {

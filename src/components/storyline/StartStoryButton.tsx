@@ -4,7 +4,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { gradients, palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
-import { useStoryStartFlow } from './useStartFlow';
+import { useStoryStartFlow } from './useStoryStartFlow';
 
 interface Props {
   storylineId: string;

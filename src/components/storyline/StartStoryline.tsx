@@ -31,7 +31,7 @@ import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { PersonaCard } from './PersonaCard';
 import { StorylineKeyFigures } from './StorylineKeyFigures';
 import { START_BUTTON_COLOURS } from './StoryStartDialogs';
-import { useStartStorylinePage } from './useStartLinkPage';
+import { useStartStorylinePage } from './useStartStorylinePage';
 
 export function StartStoryline() {
   const { t } = useTranslation();

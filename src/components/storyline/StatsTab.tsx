@@ -1,7 +1,7 @@
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { ActionPill } from '@/components/kit/ActionPill';
-import { useCopyToClipboard } from '@/components/kit/useCopy';
+import { useCopyToClipboard } from '@/components/kit/useCopyToClipboard';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatStatsForClipboard } from '@/helpers/story/statClipboard';

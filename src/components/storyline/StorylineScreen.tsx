@@ -31,9 +31,9 @@ import { OriginalLanguageNote } from './OriginalLanguageNote';
 import { Soundtrack } from './Soundtrack';
 import { StorylineDetailTabs } from './StorylineDetailTabs';
 import { StorylineSkeleton } from './StorylineSkeleton';
+import { StorylineTokenUsage } from './StorylineTokenUsage';
 import { StoryOpeningExcerpt } from './StoryOpeningExcerpt';
 import { START_BUTTON_COLOURS, StoryStartDialogs } from './StoryStartDialogs';
-import { StorylineTokenUsage } from './TokenInfo';
 import { useStorylinePage } from './useStorylinePage';
 
 export function StorylineScreen() {

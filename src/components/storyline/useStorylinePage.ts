@@ -5,7 +5,7 @@ import { globalApi } from '@/helpers/net/api';
 import { store, useAppSelector } from '@/redux/store';
 import { reactions } from '@/services/reactions';
 import { createStorylinePageController, type StorylinePageParams } from '@/services/storyline/storylinePage';
-import { useStoryStartFlow } from './useStartFlow';
+import { useStoryStartFlow } from './useStoryStartFlow';
 
 export function useStorylinePage() {
   const route = useRouteParams() as StorylinePageParams;

@@ -6,7 +6,7 @@ import { MainSetting } from '@/components/chatSettings/main/MainSetting';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/EditorSubScreen';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { api } from '@/helpers/net/api';

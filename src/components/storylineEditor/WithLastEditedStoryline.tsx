@@ -2,7 +2,7 @@ import { useRouter } from 'expo-router';
 import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BodyContainer } from '@/components/kit/BodyContainer';
-import { useRecordDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useRecordDraft';
 import { Spinner } from '@/components/kit/Spinner';
 import { lastEditedRecordId } from '@/services/recordDrafts';
 

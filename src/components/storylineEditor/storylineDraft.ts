@@ -1,4 +1,4 @@
-import type { useRecordDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useRecordDraft';
 
 export type StorylineDraft = ReturnType<typeof useRecordDraft<'storyline'>>;
 

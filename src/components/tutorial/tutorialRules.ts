@@ -11,7 +11,8 @@ const ACTIONS: readonly TutorialStep['advance'][] = ['streamStart', 'streamEndTa
 export const getCurrentTutorialStep = ({ active, stepIndex }: TutorialSliceState) =>
   active ? CHAT_TUTORIAL_STEPS[stepIndex] : undefined;
 
-export const isTutorialStepWithUserAction = ({ interactive, advance }: TutorialStep) => interactive || ACTIONS.includes(advance);
+export const isTutorialStepWithUserAction = ({ interactive, advance }: TutorialStep) =>
+  interactive || ACTIONS.includes(advance);
 
 const onScreen = (step: TutorialStep, targets: Targets) => step.targets?.find(id => targets[id]);
 

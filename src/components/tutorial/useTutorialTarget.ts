@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 import { store, useAppSelector } from '@/redux/store';
 import { registerTutorialTarget, unregisterTutorialTarget } from '@/redux/tutorialSlice';
-import { watchTutorialControlPosition } from './trackControlPosition';
 import { getTutorialHighlightMode, isControlLockedByTutorial } from './tutorialRules';
+import { watchTutorialControlPosition } from './watchTutorialControlPosition';
 
 /** Registers a view as the position of a tutorial target, without highlighting or locking it. */
 export function useTutorialTarget(id: string, enabled = true): RefObject<View | null> {

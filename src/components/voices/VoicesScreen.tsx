@@ -7,7 +7,7 @@ import { SearchField } from '@/components/kit/form/SearchField';
 import { useSearchText } from '@/components/kit/form/useSearchText';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';
 import { TabPages } from '@/components/kit/tabs/TabPages';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { i18n } from '@/config/i18n';
 import { useAppSelector } from '@/redux/store';

@@ -20,7 +20,7 @@ import { useAppSelector } from '@/redux/store';
 import { openSignInDialog } from '@/services/auth/fullAccount';
 import { openLink } from '@/services/openLink';
 import { CreditSection } from './CreditSection';
-import { NegativeBalanceDialog } from './NegativeBalance';
+import { NegativeBalanceDialog } from './NegativeBalanceDialog';
 import { SisterCreditTransferButton } from './transfer/SisterCreditTransferButton';
 import { WalletCard } from './WalletCard';
 

@@ -12,5 +12,7 @@ it.each([
 });
 
 it('overlooks how solid a picture is', () => {
-  expect(computeCharacterTintFromBackground(room(20, 140, 60, 255), 4)).toEqual(computeCharacterTintFromBackground(room(20, 140, 60)));
+  expect(computeCharacterTintFromBackground(room(20, 140, 60, 255), 4)).toEqual(
+    computeCharacterTintFromBackground(room(20, 140, 60)),
+  );
 });

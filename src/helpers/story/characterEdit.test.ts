@@ -1,6 +1,12 @@
 import type { ChatCharacter } from '@/types/chat';
 import type { StatSchema } from '@/types/functions';
-import { characterSheetToSend, characterTextsToSend, followed, hasUnsavedCharacterEdit, startEdit } from './characterEdit';
+import {
+  characterSheetToSend,
+  characterTextsToSend,
+  followed,
+  hasUnsavedCharacterEdit,
+  startEdit,
+} from './characterEdit';
 
 const schema: StatSchema = [
   { name: 'HP', type: 'number' },

@@ -57,7 +57,11 @@ export function startEdit(
 }
 
 /** Updates an open edit when the story changes the character. Fields that the user has edited stay unchanged. */
-export function followed({ part, saved, now }: CharacterEditInProgress, sheet: LiveSheet, schema: StatSchema): CharacterEditInProgress {
+export function followed(
+  { part, saved, now }: CharacterEditInProgress,
+  sheet: LiveSheet,
+  schema: StatSchema,
+): CharacterEditInProgress {
   const next = characterSheetToDraft(sheet, schema);
   return {
     part,

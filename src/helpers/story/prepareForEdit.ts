@@ -46,7 +46,11 @@ export const createEmptyCharacter = (languageCode: string, isOfStory: boolean): 
   languageCode,
 });
 
-export const createEmptyStorylineOrCharacter = <Kind extends EditableRecordKind>(kind: Kind, draftId: string, languageCode: string) =>
+export const createEmptyStorylineOrCharacter = <Kind extends EditableRecordKind>(
+  kind: Kind,
+  draftId: string,
+  languageCode: string,
+) =>
   (kind === 'storyline'
     ? createEmptyStoryline(languageCode)
     : createEmptyCharacter(languageCode, draftId.startsWith('new-story-'))) as Partial<

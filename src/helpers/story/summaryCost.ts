@@ -65,7 +65,8 @@ const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => su
 
 export const countChapterSummaryInputTokens = (before: readonly number[], source: number) =>
   INSTRUCTION_TOKENS.chapter + total(before.slice(-CHAPTERS_SENT_AS_CONTEXT)) + source;
-export const countArcSummaryInputTokens = (arcTokens: number, source: number) => INSTRUCTION_TOKENS.arc + arcTokens + source;
+export const countArcSummaryInputTokens = (arcTokens: number, source: number) =>
+  INSTRUCTION_TOKENS.arc + arcTokens + source;
 
 interface Run {
   count: number;

@@ -41,7 +41,10 @@ export function updateToolSetting(
 }
 
 /** Built-in tools are saved only if they differ from their defaults. */
-export const selectToolSettingsToSave = (settings: readonly ToolSetting[], catalogue: readonly AiTool[]): ToolSetting[] =>
+export const selectToolSettingsToSave = (
+  settings: readonly ToolSetting[],
+  catalogue: readonly AiTool[],
+): ToolSetting[] =>
   settings.flatMap(setting => {
     const { toolId, mode = 'default-off' } = setting;
     const tool = catalogue.find(({ id }) => id === toolId);

@@ -18,7 +18,7 @@ import { refreshProfile } from '@/services/profile/profile';
 import { showRequestError } from '@/services/requestErrors';
 import { createUnsentTextStorage } from '@/services/unsentText';
 import type { AgentAction, AgentMessage, AgentResult } from '@/types/agent';
-import { startAgentTurn, ASSISTANT_REPLY_STOPPED_CODE } from './agentClient';
+import { ASSISTANT_REPLY_STOPPED_CODE, startAgentTurn } from './agentClient';
 import { getAgentSurface } from './surfaces';
 
 /** The reply that the assistant is writing now. There is only one at a time in the whole application. */
@@ -114,7 +114,8 @@ export function sendMessageToAssistant(words: string) {
   }
 
   function fail(error: ApiError) {
-    if (error.message === ASSISTANT_REPLY_STOPPED_CODE) return end({ status: 'done', error: undefined, retryText: undefined });
+    if (error.message === ASSISTANT_REPLY_STOPPED_CODE)
+      return end({ status: 'done', error: undefined, retryText: undefined });
     const flags = (error.data ?? {}) as { insufficientBalance?: boolean; signUpRequired?: boolean };
     const reason = flags.insufficientBalance ? i18n.t('agent.noBalance') : error.message || i18n.t('agent.error');
     end({ status: 'error', retryText: text, error: reason });

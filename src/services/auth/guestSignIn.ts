@@ -1,6 +1,6 @@
 import { clearAuthError } from '@/redux/authSlice';
 import { store } from '@/redux/store';
-import { watchReduxStore } from '../watchStore';
+import { watchReduxStore } from '../watchReduxStore';
 
 interface Options {
   signIn: () => Promise<unknown>;

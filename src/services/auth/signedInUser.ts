@@ -1,7 +1,7 @@
 import type { AuthError } from '@/redux/authSlice';
 import type { UserProfile } from '@/types/user';
 import { showMessage } from '../dialogs';
-import { watchReduxStore } from '../watchStore';
+import { watchReduxStore } from '../watchReduxStore';
 
 export const waitForUserProfile = () =>
   new Promise<UserProfile | null>((resolve, reject: (why: AuthError) => void) => {

@@ -4,7 +4,7 @@ import type { StreamingClient } from '@/helpers/net/apiTypes';
 import { addBranchToPath, type BranchRequestOptions, getShownBranch } from '@/helpers/net/chatBranches';
 import { setLatestMessage } from '@/redux/chatSlice';
 import { type RootState, store } from '@/redux/store';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { Message, MessageChoice } from '@/types/message';
 import type { ChatState } from './chat';
 import { type ChangeOrUpdater, type MessageList, updateChoiceInList, updateMessageInList } from './messages/messages';

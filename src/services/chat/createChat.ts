@@ -20,7 +20,7 @@ import { showMessage } from '@/services/dialogs';
 import { getReplyTextToReadAloud } from '@/services/message/telling/spokenReply';
 import { flushChatSettings } from '@/services/settings/chatSettings';
 import { clearStoryMusicPreload, preloadStorylineSoundtrack, resetMusicControl } from '@/services/sound/storyMusic';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { Message } from '@/types/message';
 import { createAdaptationControllers } from './adaptation/adaptations';
 import { createNarrationController } from './adaptation/narration';

@@ -3,7 +3,7 @@ import { getEndingFromMessage } from '@/helpers/story/storyEnding';
 import { isChatTutorialCandidate } from '@/helpers/story/tutorialCandidate';
 import { store } from '@/redux/store';
 import { startTutorial, stopTutorial } from '@/redux/tutorialSlice';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { ChatSession } from './chatSession';
 import { turnDraftStorage } from './writing/turnDrafts';
 

@@ -1,6 +1,6 @@
 import { setDmComplete, setDmReplay, setPendingRollChoiceId } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import { createDicePlayback, type OverlayEvent } from './dicePlayback';
 import { createDiceOverlayEvent, createDiceOverlayEventReader } from './liveEvents';
 

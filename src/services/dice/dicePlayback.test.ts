@@ -167,7 +167,10 @@ describe('what a reply that is being told brings', () => {
   });
 
   test('dice that were asked for and not thrown are reported', () => {
-    expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({ events: [], isWithoutRolls: true });
+    expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [])] })).toEqual({
+      events: [],
+      isWithoutRolls: true,
+    });
     expect(createDiceOverlayEventReader()({ toolCalls: [dice('a', [{ roll: 3, minor: true }])] }).isWithoutRolls).toBe(
       false,
     );

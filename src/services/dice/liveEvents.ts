@@ -4,7 +4,10 @@ import { parseDmResults } from '@/services/message/results/resultCards';
 import type { MessageChoice, OverlayRoll, ToolCall } from '@/types/message';
 import type { OverlayEvent } from './dicePlayback';
 
-export const createDiceOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({ ...rest, target: roll ?? null });
+export const createDiceOverlayEvent = ({ roll, ...rest }: OverlayRoll): OverlayEvent => ({
+  ...rest,
+  target: roll ?? null,
+});
 
 interface News {
   events: OverlayEvent[];

@@ -20,11 +20,11 @@ function listCoinIcons(balances: ReadonlySet<Balance>): readonly Balance[] {
   return balances.has('free') && !balances.has('paid') ? ['free'] : ['free', 'paid'];
 }
 
-export const listReplyUsageRecords = ({ llmUsages = [], ttsUsages = [], imageGenUsages = [] }: Partial<MessageChoice>) => [
-  ...llmUsages,
-  ...ttsUsages,
-  ...imageGenUsages,
-];
+export const listReplyUsageRecords = ({
+  llmUsages = [],
+  ttsUsages = [],
+  imageGenUsages = [],
+}: Partial<MessageChoice>) => [...llmUsages, ...ttsUsages, ...imageGenUsages];
 
 /** If the records don't say which song they belong to, the records of all songs are returned. */
 export function listSongUsageRecords(

@@ -6,7 +6,7 @@ import type { UserProfile } from '@/types/user';
 import { refreshMusicBrowseTree, refreshMusicBrowseTreeOnLaunch } from './browseTree';
 
 const mockTrees: unknown[] = [];
-jest.mock('@/helpers/device/mediaBrowser', () => ({
+jest.mock('@/helpers/device/carAndLockScreenMediaBrowser', () => ({
   carAndLockScreenMediaBrowser: { setBrowseTree: (tree: unknown) => mockTrees.push(tree) },
 }));
 jest.mock('@/helpers/net/api', () => ({ __esModule: true, default: { get: jest.fn() } }));

@@ -1,6 +1,6 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import { i18n } from '@/config/i18n';
-import { carAndLockScreenMediaBrowser } from '@/helpers/device/mediaBrowser';
+import { carAndLockScreenMediaBrowser } from '@/helpers/device/carAndLockScreenMediaBrowser';
 import api from '@/helpers/net/api';
 import { store } from '@/redux/store';
 import type { MusicPlaylist, MusicTrack } from '@/types/music';

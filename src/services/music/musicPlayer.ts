@@ -22,7 +22,7 @@ import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { AudioManager, GLOBAL_PLAYER_ID } from '@/services/sound/audioManager';
 import { speechPlayback } from '@/services/sound/speechPlayback';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { MusicPlaylist } from '@/types/music';
 import type { LeanTrack, PlayerContext, RepeatMode } from '@/types/player';
 import { refreshMusicBrowseTree } from './browseTree';
@@ -30,8 +30,8 @@ import { musicNsfwParams, registerPlayerSession, reportPlaybackPosition } from '
 import { type CollectionTracksResponse, createQueueContinuation, type RadioTracksResponse } from './queueContinuation';
 import { createQueuePlayer, type QueuePlayerEvents } from './queuePlayer';
 import {
-  createPlayerContextOfCollection,
   addCollectionDetailsToTracks,
+  createPlayerContextOfCollection,
   isCollectionContext,
   listPlayableTracks,
   trackToPlayerMediaItem,
@@ -132,7 +132,9 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   function report() {
     const track = selectCurrentTrack(store.getState());
     const { context } = state();
-    const { mediaId } = track ? trackToPlayerMediaItem(track, isCollectionContext(context) ? context.id : undefined) : {};
+    const { mediaId } = track
+      ? trackToPlayerMediaItem(track, isCollectionContext(context) ? context.id : undefined)
+      : {};
     if (mediaId) void reportPlaybackPosition(mediaId, native.getProgress().position);
   }
 

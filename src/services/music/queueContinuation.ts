@@ -8,8 +8,8 @@ import type { LeanTrack, PlayerContext } from '@/types/player';
 import { musicNsfwParams } from './playbackReport';
 import type { QueuePlayer } from './queuePlayer';
 import {
-  createPlayerContextOfCollection,
   addCollectionDetailsToTracks,
+  createPlayerContextOfCollection,
   isCollectionContext,
   listPlayableTracks,
   trackToPlayerMediaItem,

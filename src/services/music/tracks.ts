@@ -39,7 +39,10 @@ export const createPlayerContextOfCollection = ({
 export const isCollectionContext = (context: PlayerContext | null): context is PlayerContext =>
   Boolean(context?.id) && (context?.type === 'album' || context?.type === 'playlist');
 
-export const addCollectionDetailsToTracks = (collection: PlayerContext | null, tracks: readonly LeanTrack[]): LeanTrack[] =>
+export const addCollectionDetailsToTracks = (
+  collection: PlayerContext | null,
+  tracks: readonly LeanTrack[],
+): LeanTrack[] =>
   tracks.map(track => ({
     ...track,
     albumTitle: track.albumTitle ?? collection?.title,

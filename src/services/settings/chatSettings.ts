@@ -13,7 +13,7 @@ import { setChatInfo, setChatSettings } from '@/redux/chatSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { ChatInfo } from '@/types/chat';
 import type { ChatSettings } from '@/types/chatSettings';
 import { createSettingsWriter, type SettingsChangeOptions, type SettingsWriter } from './settingsWriter';

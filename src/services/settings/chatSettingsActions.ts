@@ -104,7 +104,9 @@ export function createChatSettingsActions({ chatId, inline, close }: Place) {
       whileSaved(async () => {
         const chat = current(chatId);
         const branchId = chat?._chatHistoryId ?? chat?.history?._id;
-        const gone = await deleteRecordIfExists<{ chatDeleted?: boolean }>(branchId ? `${path}/histories/${branchId}` : path);
+        const gone = await deleteRecordIfExists<{ chatDeleted?: boolean }>(
+          branchId ? `${path}/histories/${branchId}` : path,
+        );
         if (!branchId || (gone?.chatDeleted ?? (await isChatDeleted()))) return router.replace('/chats');
         close?.();
         restartScreen();

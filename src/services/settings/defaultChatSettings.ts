@@ -9,7 +9,7 @@ import { setCurrentUser } from '@/redux/authSlice';
 import { store } from '@/redux/store';
 import { showMessage } from '@/services/dialogs';
 import { showRequestError } from '@/services/requestErrors';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 import type { ChatSettings } from '@/types/chatSettings';
 import type { DefaultChatSettings, UserProfile } from '@/types/user';
 import type { TtsVoice } from '@/types/voice';

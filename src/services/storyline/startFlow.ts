@@ -8,7 +8,7 @@ import { setLoading, setToast, showAuthModal } from '@/redux/appSlice';
 import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { store } from '@/redux/store';
 import { waitForUserProfile } from '../auth/signedInUser';
-import { watchReduxStore } from '../watchStore';
+import { watchReduxStore } from '../watchReduxStore';
 
 export interface ExistingChat {
   _id: string;

@@ -80,7 +80,9 @@ export async function saveDesignedVoice(form: VoiceForm, preview: VoiceDesignPre
     return 'voice' in data ? data.voice : (data as TtsVoice);
   };
   // Changing an existing voice can be repeated without harm, but a new voice must be created only once.
-  return form._id ? publish() : createRecordOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
+  return form._id
+    ? publish()
+    : createRecordOnce(`voice ${preview.voiceId}`, publish, () => findPublished(preview.voiceId));
 }
 
 async function findPublished(voiceId: string) {

@@ -16,7 +16,7 @@ import { askConfirmation, showMessage } from '@/services/dialogs';
 import type { UnconfirmedChanges } from '@/services/persistedDraft';
 import { type DraftSaveTools, markDraftChangesSaved, saveDraft } from '@/services/recordDrafts';
 import type { MediaEntry } from '@/types/media';
-import { createUnconfirmedChanges, type SavedRecordTypesByKind, findCreatedRecord } from './findCreatedRecord';
+import { createUnconfirmedChanges, findCreatedRecord, type SavedRecordTypesByKind } from './findCreatedRecord';
 import { mergeFormWithServerVersion } from './mergeWithServer';
 
 type Kind = EditableRecordKind;

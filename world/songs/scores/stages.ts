@@ -30,7 +30,12 @@ export const stageSongScores: Record<string, SongScore> = {
     },
     players: {
       mute: createChordMusician('palmMute', '11111111', { octave: -1, volume: 0.8 }),
-      wall: createChordMusician('powerChord', '1--11--1|1--1.111', { octave: -1, volume: 0.6, isWide: true, room: 0.15 }),
+      wall: createChordMusician('powerChord', '1--11--1|1--1.111', {
+        octave: -1,
+        volume: 0.6,
+        isWide: true,
+        room: 0.15,
+      }),
       lead: createMelodyMusician('leadGuitar', { octave: 1, volume: 0.6, pan: 0.25 }),
       terrace: createSecondVoiceMusician('choir', { volume: 0.7, isWide: true }),
       crowd: createMelodyMusician('choir', { volume: 0.8, isWide: true }),

@@ -1,7 +1,7 @@
 import { clipToPath, fill } from '../../../heads/visage/lines';
 import { deepenColour, mix, parseHexColour } from '../../../lib/colour';
 import { type Point, smooth } from '../../../lib/path';
-import { moveHairPointInWind, type FlatHeadForm } from './form';
+import { type FlatHeadForm, moveHairPointInWind } from './form';
 
 const HAIRY = { full: 0.22, long: 1.7, braided: 0.9, stubble: 0 } as const;
 

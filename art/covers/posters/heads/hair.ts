@@ -2,7 +2,7 @@ import { clipToPath, drawDot, fill, strokedPath } from '../../../heads/visage/li
 import { strandLineColour } from '../../../heads/visage/strands';
 import { deepenColour, mix } from '../../../lib/colour';
 import { type Point, parsePathPoints, smooth, smoothBrushPath } from '../../../lib/path';
-import { moveHairPointInWind, type FlatHeadForm } from './form';
+import { type FlatHeadForm, moveHairPointInWind } from './form';
 import type { FlatHaircut, FlatHairKnotName } from './haircuts';
 
 export interface FlatHairColours {

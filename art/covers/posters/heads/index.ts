@@ -10,7 +10,7 @@ import { drawBeard } from './beard';
 import { chooseDrawingStyle } from './drawingStyle';
 import { features } from './features';
 import { createHeadForm, type FlatHeadForm, flatHeadForms } from './form';
-import { behind, drawLongHairAndPlaits, drawHairInFrontOfHead, drawHairKnots, type FlatHairColours } from './hair';
+import { behind, drawHairInFrontOfHead, drawHairKnots, drawLongHairAndPlaits, type FlatHairColours } from './hair';
 import { type FlatHaircut, flatHaircuts } from './haircuts';
 import { faceShadowsByLighting } from './light';
 import { drawProfileHair, isProfileView, profile } from './profile';

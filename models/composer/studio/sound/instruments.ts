@@ -388,7 +388,8 @@ const hits = {
   boom: [1.5, (t: number) => sineOfAngleInTurns(41 * t + 2.4 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 2.6)],
   snare: [
     0.28,
-    (t: number, hiss: number) => (hiss * 0.8 + sineOfAngleInTurns(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
+    (t: number, hiss: number) =>
+      (hiss * 0.8 + sineOfAngleInTurns(185 * t) * 0.6 * Math.exp(-t * 14)) * Math.exp(-t * 17),
   ],
   clap: [
     0.3,
@@ -397,7 +398,8 @@ const hits = {
   ],
   rim: [
     0.06,
-    (t: number, hiss: number) => (sineOfAngleInTurns(1720 * t) + 0.7 * sineOfAngleInTurns(2640 * t) + hiss * 0.2) * Math.exp(-t * 95),
+    (t: number, hiss: number) =>
+      (sineOfAngleInTurns(1720 * t) + 0.7 * sineOfAngleInTurns(2640 * t) + hiss * 0.2) * Math.exp(-t * 95),
   ],
   brush: [0.3, (t: number, _: number, high: number) => high * Math.min(1, t / 0.05) * Math.exp(-t * 13)],
   hat: [0.07, (t: number, _: number, high: number) => high * Math.exp(-t * 75)],
@@ -418,33 +420,42 @@ const hits = {
   ],
   tom: [
     0.5,
-    (t: number, hiss: number) => (sineOfAngleInTurns(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
+    (t: number, hiss: number) =>
+      (sineOfAngleInTurns(96 * t + 1.1 * (1 - Math.exp(-t * 20))) + hiss * 0.06) * Math.exp(-t * 9),
   ],
   highTom: [0.4, (t: number) => sineOfAngleInTurns(152 * t + 1.2 * (1 - Math.exp(-t * 22))) * Math.exp(-t * 11)],
   taiko: [
     1.1,
     (t: number, hiss: number) =>
-      (sineOfAngleInTurns(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) * Math.exp(-t * 4.6),
+      (sineOfAngleInTurns(62 * t + 0.9 * (1 - Math.exp(-t * 18))) + hiss * 0.5 * Math.exp(-t * 60)) *
+      Math.exp(-t * 4.6),
   ],
   conga: [
     0.25,
     (t: number) =>
-      (sineOfAngleInTurns(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(530 * t)) * Math.exp(-t * 17),
+      (sineOfAngleInTurns(205 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(530 * t)) *
+      Math.exp(-t * 17),
   ],
   lowConga: [
     0.35,
     (t: number) =>
-      (sineOfAngleInTurns(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(380 * t)) * Math.exp(-t * 12),
+      (sineOfAngleInTurns(142 * t + 0.3 * (1 - Math.exp(-t * 40))) + 0.2 * sineOfAngleInTurns(380 * t)) *
+      Math.exp(-t * 12),
   ],
   frameDrum: [
     0.6,
-    (t: number, hiss: number) => (sineOfAngleInTurns(84 * t) + 0.25 * sineOfAngleInTurns(133 * t) + hiss * 0.1) * Math.exp(-t * 9),
+    (t: number, hiss: number) =>
+      (sineOfAngleInTurns(84 * t) + 0.25 * sineOfAngleInTurns(133 * t) + hiss * 0.1) * Math.exp(-t * 9),
   ],
   cowbell: [
     0.2,
-    (t: number) => (Math.sign(sineOfAngleInTurns(562 * t)) + Math.sign(sineOfAngleInTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
+    (t: number) =>
+      (Math.sign(sineOfAngleInTurns(562 * t)) + Math.sign(sineOfAngleInTurns(845 * t))) * 0.5 * Math.exp(-t * 18),
   ],
-  woodblock: [0.08, (t: number) => (sineOfAngleInTurns(880 * t) + 0.4 * sineOfAngleInTurns(1490 * t)) * Math.exp(-t * 60)],
+  woodblock: [
+    0.08,
+    (t: number) => (sineOfAngleInTurns(880 * t) + 0.4 * sineOfAngleInTurns(1490 * t)) * Math.exp(-t * 60),
+  ],
   noise: [0.12, (t: number, hiss: number) => Math.sign(hiss) * Math.exp(-t * 28)],
   crackle: [
     3,

@@ -8,7 +8,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { formatLabelWithinSentence } from '@/helpers/text/letterCase';
-import { BlockedUserList } from './BlockedList';
+import { BlockedUserList } from './BlockedUserList';
 import { ContentPreferenceSettings } from './ContentPreferenceSettings';
 import { HiddenContentList } from './HiddenContentList';
 import { PREFERENCE_SECTIONS, type PreferenceSectionKey } from './preferenceSections';

@@ -18,7 +18,8 @@ import { useImportFromSisterEdition } from './useImportFromSisterEdition';
 
 export function SisterImportPanel() {
   const { t: translate } = useTranslation();
-  const t: TranslateWithEditionName = (key, values) => translate(key, { ...TRANSLATION_OPTIONS_WITH_EDITION_NAMES, ...values });
+  const t: TranslateWithEditionName = (key, values) =>
+    translate(key, { ...TRANSLATION_OPTIONS_WITH_EDITION_NAMES, ...values });
   const { isDesktopLayout } = useLayoutContext();
   const page = useImportFromSisterEdition();
   const { status, isLoading, kind, list, asked, isAskingForAll, bring, retry } = page;

@@ -1,5 +1,5 @@
 import { useState, useSyncExternalStore } from 'react';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { PROVIDER_IDS, SOCIAL_PROVIDERS, type SocialProvider } from '@/constants/account';
 import { api } from '@/helpers/net/api';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useStepUp } from '@/components/kit/stepUp/useStepUp';
 import { SOCIAL_PROVIDERS } from '@/constants/account';
 import { isSocialAccountAlreadyLinked } from '@/helpers/identity/providerErrors';

@@ -5,7 +5,7 @@ import { EditSwitch } from '@/components/kit/form/EditSwitch';
 import { FormField } from '@/components/kit/form/FormField';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';

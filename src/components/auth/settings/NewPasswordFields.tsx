@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import type { useFormFields } from '@/components/kit/form/useFields';
+import type { useFormFields } from '@/components/kit/form/useFormFields';
 import type { NewPassword } from './passwordChecks';
 
 interface Props {

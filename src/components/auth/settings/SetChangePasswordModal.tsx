@@ -1,6 +1,6 @@
 import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';

@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { Text } from 'react-native';
 import { FormField } from '@/components/kit/form/FormField';
 import { formNoticeStyles } from '@/components/kit/form/formNoticeStyles';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { useFormSubmission } from '@/components/kit/form/useFormSubmission';
 import { DialogForm, FormDialog } from '@/components/kit/modal/FormDialog';
 import { SubmitButton } from '@/components/kit/SubmitButton';

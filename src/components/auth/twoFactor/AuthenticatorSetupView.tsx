@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { copyTextAndShowResult } from '@/services/copyTextAndShowResult';
 import { AuthenticatorSetupLink } from './AuthenticatorSetupLink';
-import { PasswordOrCodeForm } from './SecretFieldForm';
+import { PasswordOrCodeForm } from './PasswordOrCodeForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 export function AuthenticatorSetupView({ state: { view, isBusy }, activateTotp, back }: TwoFactorSetupControls) {

@@ -2,7 +2,7 @@ import { useTranslation } from 'react-i18next';
 import { PasswordField } from '@/components/kit/form/PasswordField';
 import { DialogNotice } from '@/components/kit/modal/DialogNotice';
 import { TextLink } from '@/components/kit/TextLink';
-import { PasswordOrCodeForm } from './SecretFieldForm';
+import { PasswordOrCodeForm } from './PasswordOrCodeForm';
 import type { TwoFactorSetupControls } from './useTwoFactorSetup';
 
 export function ConfirmPasswordView({ state: { isBusy }, submitPassword, back }: TwoFactorSetupControls) {

@@ -13,7 +13,7 @@ import { updateMediaEntry } from '@/helpers/media/mediaEntries';
 import type { DraftKey } from '@/redux/editSlice';
 import { askConfirmation } from '@/services/dialogs';
 import { changeDraft } from '@/services/recordDrafts';
-import { changeDraftMedia } from '@/services/writing/draftPictures';
+import { changeDraftMedia } from '@/services/writing/draftMedia';
 import type { MediaEntry } from '@/types/media';
 
 interface Props {

@@ -12,16 +12,16 @@ import { useRouteParams } from '@/components/kit/useRouteParams';
 import { AddMediaModal } from '@/components/kit/writing/media/AddMediaModal';
 import { useAddMedia } from '@/components/kit/writing/media/useAddMedia';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useEditorSubScreenDraft } from '@/components/kit/writing/useSubEditorDraft';
+import { useEditorSubScreenDraft } from '@/components/kit/writing/useEditorSubScreenDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { LOADOUT_EXAMPLE_URL } from '@/constants/links';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
 import { getEditorRoute } from '@/helpers/story/editorRoutes';
 import { showMessage } from '@/services/dialogs';
+import { AppearanceAndInventoryTabs } from './AppearanceAndInventoryTabs';
 import { AppearancePanel } from './AppearancePanel';
 import { CharacterAppearanceGrid, COVER_APPEARANCE_KEY } from './CharacterAppearanceGrid';
 import type { CharacterDraft } from './characterDraft';
-import { AppearanceAndInventoryTabs } from './LoadoutTabs';
 
 export function AppearancesScreen() {
   const { _characterId = 'new' } = useRouteParams<{ _characterId?: string }>();

@@ -2,14 +2,14 @@ import { type Href, router } from 'expo-router';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { CoverEditorCard } from '@/components/kit/writing/CoverCard';
+import { CoverEditorCard } from '@/components/kit/writing/CoverEditorCard';
 import { EditorFrame } from '@/components/kit/writing/EditorFrame';
 import type { EditorTab } from '@/components/kit/writing/EditorTabs';
 import { MediaGroupLink, MediaGroupLinks } from '@/components/kit/writing/MediaGroupLinks';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useRecordForEditing } from '@/components/kit/writing/useEditedRecord';
 import { useEditorExit } from '@/components/kit/writing/useEditorExit';
 import { useOnModerationDecision } from '@/components/kit/writing/useOnModerationDecision';
+import { useRecordForEditing } from '@/components/kit/writing/useRecordForEditing';
 import { HELP_PAGE_URLS } from '@/constants/links';
 import { palette } from '@/constants/palette';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
@@ -58,7 +58,9 @@ const HOME = '/creation/my-characters';
 export function CharacterEditor() {
   const { _characterId = 'new', type, _storylineId } = useRouteParams<Params>();
   // If the URL names no story, the character belongs to the story whose editor is open below this screen.
-  const [below] = useState(() => findTopmostOpenDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''));
+  const [below] = useState(() =>
+    findTopmostOpenDraftKey(store.getState().edit, 'storyline')?.replace('storyline/', ''),
+  );
   const storyId = _storylineId ?? below ?? 'new';
   return isStoryCharacterRole(type) ? (
     <OfStory key={`${_characterId} ${type} ${storyId}`} id={_characterId} part={type} storyId={storyId} />
@@ -70,7 +72,11 @@ export function CharacterEditor() {
 /** A story's character can only be edited together with its story, so the story's draft stays loaded. */
 function OfStory({ id, part, storyId }: { id: string; part: StoryCharacterRole; storyId: string }) {
   const { i18n } = useTranslation();
-  const edited = useRecordForEditing('storyline', storyId, createEmptyStorylineOrCharacter('storyline', storyId, i18n.language));
+  const edited = useRecordForEditing(
+    'storyline',
+    storyId,
+    createEmptyStorylineOrCharacter('storyline', storyId, i18n.language),
+  );
   const home = getEditorRoute('storyline', storyId);
   return (
     <RecordEditorLoader texts="storylineEdit" edited={edited} home={home}>
@@ -83,7 +89,11 @@ type GateProps = Pick<EditorProps, 'id' | 'home' | 'story'>;
 
 function Gate(props: GateProps) {
   const { t, i18n } = useTranslation();
-  const edited = useRecordForEditing('character', props.id, createEmptyStorylineOrCharacter('character', props.id, i18n.language));
+  const edited = useRecordForEditing(
+    'character',
+    props.id,
+    createEmptyStorylineOrCharacter('character', props.id, i18n.language),
+  );
   const isNew = props.id.startsWith('new');
   return (
     <RecordEditorLoader

@@ -1,3 +1,3 @@
-import type { useRecordDraft } from '@/components/kit/form/useDraft';
+import type { useRecordDraft } from '@/components/kit/form/useRecordDraft';
 
 export type CharacterDraft = ReturnType<typeof useRecordDraft<'character'>>;

@@ -15,8 +15,8 @@ import {
   removeItemAtIndex,
   SHEET_TRANSLATION_KEYS,
   SheetEntryDescriptionField,
-  type SheetFieldsProps,
   SheetEntryNameField,
+  type SheetFieldsProps,
   sheetFieldStyles,
 } from './sheetFields';
 

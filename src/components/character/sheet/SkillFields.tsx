@@ -9,8 +9,8 @@ import {
   removeItemAtIndex,
   SHEET_TRANSLATION_KEYS,
   SheetEntryDescriptionField,
-  type SheetFieldsProps,
   SheetEntryNameField,
+  type SheetFieldsProps,
   sheetFieldStyles,
 } from './sheetFields';
 

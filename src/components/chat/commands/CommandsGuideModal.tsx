@@ -2,7 +2,7 @@ import Ionicons from '@expo/vector-icons/Ionicons';
 import { useState } from 'react';
 import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, TextInput, View } from 'react-native';
-import { ChatCommandRow } from '@/components/chat/composer/CommandRow';
+import { ChatCommandRow } from '@/components/chat/composer/ChatCommandRow';
 import { IconButton } from '@/components/kit/IconButton';
 import { useOpenModalRequest } from '@/components/kit/modal/useOpenModalRequest';
 import { ReusableModal } from '@/components/kit/ReusableModal';

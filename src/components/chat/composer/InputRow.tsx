@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { type LayoutChangeEvent, StyleSheet, View } from 'react-native';
 import { useChat } from '@/components/chat/ChatContext';
 import { GrowingTextInput } from '@/components/kit/form/GrowingTextInput';
-import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createFieldWithMenuProps';
+import { createPropsForFieldWithMenu } from '@/components/kit/keyboard/createPropsForFieldWithMenu';
 import { createEnterKeyHandler } from '@/components/kit/keyboard/textFieldKeyboard';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { TutorialTarget } from '@/components/tutorial/TutorialTarget';
@@ -14,7 +14,7 @@ import { useAppSelector } from '@/redux/store';
 import { playerDisplayName } from '@/services/chat/people/personas';
 import { ComposerSendButtons } from './ComposerSendButtons';
 import { ComposerShortcutButtons } from './ComposerShortcutButtons';
-import { PersonaPickerButton } from './PersonaSwitch';
+import { PersonaPickerButton } from './PersonaPickerButton';
 import { COMMAND_LIST_ELEMENT_ID, SuggestionPanel } from './SuggestionPanel';
 import type { ComposerControls } from './useComposer';
 

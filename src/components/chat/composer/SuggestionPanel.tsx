@@ -9,7 +9,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useCountAsOpenOverlay } from '@/components/layout/openOverlays';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
-import { ChatCommandRow } from './CommandRow';
+import { ChatCommandRow } from './ChatCommandRow';
 import type { ComposerControls } from './useComposer';
 
 export const COMMAND_LIST_ELEMENT_ID = 'commands';

@@ -4,8 +4,8 @@ import { useTranslation } from 'react-i18next';
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 import { useScrollArrows } from '@/components/kit/lists/useScrollArrows';
 import {
-  createCardNameGradient,
   CROP_POSITION_FOR_FACES,
+  createCardNameGradient,
   PICTURE_ABOVE_CARD_NAME_STYLE,
 } from '@/components/kit/look/facePosition';
 import { Picture } from '@/components/kit/Picture';

@@ -61,7 +61,10 @@ const CAST = {
   video: { create: 'videoAutoCreateCharacter', edit: 'videoAutoEditCharacter', usually: true },
 } as const;
 
-export function CharacterPictureSwitches({ desk: context, medium }: AdaptationSectionProps & { medium: keyof typeof CAST }) {
+export function CharacterPictureSwitches({
+  desk: context,
+  medium,
+}: AdaptationSectionProps & { medium: keyof typeof CAST }) {
   const { create, edit, usually } = CAST[medium];
   const shared = { desk: context, usually, isRecommended: usually };
   return (

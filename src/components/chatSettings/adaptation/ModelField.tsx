@@ -39,7 +39,8 @@ export function ModelField({ desk: context, kind, adapter, price, per, among, im
 
   const offered = filterAdaptationModels(models, adapter).filter(among ?? Boolean);
   const title = t('chatSettings.playMode.model');
-  const costOf = (model: GenerationModel) => `~${price(model)} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`;
+  const costOf = (model: GenerationModel) =>
+    `~${price(model)} ${t(getCreditUnitTextKey(getCreditTypesForModel(model)))}`;
   const choose = context.guarded(async () => {
     const options = offered.map(model => ({ key: model._id, title: model.name, description: costOf(model) }));
     const key = await askSelection({ title, options, selectedKey: chosen._id });

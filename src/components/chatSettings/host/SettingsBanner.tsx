@@ -17,7 +17,7 @@ import { setSettingsHeaderCollapsed } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import type { ChatInfo } from '@/types/chat';
 import { PlayedStoryBanner } from './PlayedStoryBanner';
-import { useIsSavingChatSettings } from './useIsSaving';
+import { useIsSavingChatSettings } from './useIsSavingChatSettings';
 
 interface Props {
   chatInfo: ChatInfo;

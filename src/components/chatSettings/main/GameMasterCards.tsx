@@ -14,7 +14,7 @@ import {
   type FirstTurnOption,
 } from '@/services/message/firstTurnOptions';
 import type { ChatInfo } from '@/types/chat';
-import { LegacyGameMasterSettings } from './LegacyGameMaster';
+import { LegacyGameMasterSettings } from './LegacyGameMasterSettings';
 import type { MainSectionProps } from './mainSettingProps';
 
 type Props = MainSectionProps & { chatInfo: ChatInfo };

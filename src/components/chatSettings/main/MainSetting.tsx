@@ -9,11 +9,11 @@ import { GenerationSettingsCard } from '../sheets/GenerationSettingsCard';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
 import { ChatActionButtons } from './ChatActionButtons';
 import { CustomPromptsCard } from './CustomPromptsCard';
-import { StorytellerFunctionCards } from './FunctionCards';
 import { GameMasterCards } from './GameMasterCards';
 import { HonorModeCard } from './HonorModeCard';
 import { ModelSection } from './ModelSection';
 import type { MainSectionProps, MainSettingProps } from './mainSettingProps';
+import { StorytellerFunctionCards } from './StorytellerFunctionCards';
 import { useScrollToMemory } from './useScrollToMemory';
 
 export function MainSetting(props: MainSettingProps) {

@@ -29,10 +29,10 @@ import {
 } from '@/redux/settingSlice';
 import { useAppDispatch, useAppSelector } from '@/redux/store';
 import { useBannerScrollHandler } from '../useCollapsingBanner';
+import { AdaptationVisibilitySettings } from './AdaptationVisibilitySettings';
+import { ReplayTutorialCard } from './ReplayTutorialCard';
 import { resetReadingSettings } from './resetReadingSettings';
 import { TextColorsCard } from './TextColorsCard';
-import { ReplayTutorialCard } from './TutorialCard';
-import { AdaptationVisibilitySettings } from './VisibleAdaptationSettings';
 
 const percent = (share: number) => `${Math.round(share * 100)}%`;
 

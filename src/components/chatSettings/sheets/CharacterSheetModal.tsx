@@ -22,8 +22,8 @@ import { mergeSheetWithServer } from '@/services/chat/people/chatCharacters';
 import { confirmDiscardChanges } from '@/services/dialogs';
 import type { CharacterSheet, StatSchema } from '@/types/functions';
 import type { CharacterStates } from '@/types/snapshots';
-import { CharacterSheetForm } from './SheetForm';
-import { CharacterSheetView } from './SheetView';
+import { CharacterSheetForm } from './CharacterSheetForm';
+import { CharacterSheetView } from './CharacterSheetView';
 
 interface Props {
   chatId: string;

@@ -1,8 +1,8 @@
 import {
-  formatStatWithModifier,
   characterSheetToDraft,
   draftToCharacterSheet,
   findInvalidStat,
+  formatStatWithModifier,
 } from '@/helpers/story/sheetEdit';
 import { formatSheetForClipboard } from '@/helpers/story/statClipboard';
 import type { ChatInfo } from '@/types/chat';

@@ -16,7 +16,7 @@ import { getOrdinalSuffix } from '@/helpers/text/format';
 import { getRankColor } from '@/helpers/text/markdownToPlainText';
 import { showMessage } from '@/services/dialogs';
 import { CapturableRankCard } from './CapturableRankCard';
-import { FirstPurchaseBonus } from './LeaderboardEntryExtras';
+import { FirstPurchaseBonus } from './LeaderboardEntryGiftsOrBonus';
 import type { RankCardCapture, RankCardProps } from './RankCard.types';
 import { useRankCardTexts } from './useRankCardTexts';
 

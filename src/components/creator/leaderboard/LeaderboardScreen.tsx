@@ -34,7 +34,7 @@ import { showMessage } from '@/services/dialogs';
 import type { Leaderboard, LeaderboardEntry } from '@/types/leaderboard';
 import { AchievementModal } from './AchievementModal';
 import { FilterModal } from './FilterModal';
-import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryExtras';
+import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryGiftsOrBonus';
 import { ListEntry } from './ListEntry';
 import {
   describeLeaderboardEntry,

@@ -6,7 +6,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { getOrdinalSuffix } from '@/helpers/text/format';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
-import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryExtras';
+import { LeaderboardEntryGiftsOrBonus } from './LeaderboardEntryGiftsOrBonus';
 
 interface Props {
   entry: LeaderboardEntry;

@@ -13,7 +13,7 @@ import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { coverCardUrl } from '@/helpers/media/mediaUrls';
 import { getOrdinalSuffix } from '@/helpers/text/format';
 import { getRankColor } from '@/helpers/text/markdownToPlainText';
-import { FirstPurchaseBonus } from './LeaderboardEntryExtras';
+import { FirstPurchaseBonus } from './LeaderboardEntryGiftsOrBonus';
 import { isStoryLeaderboard } from './leaderboardRules';
 import type { RankCardProps } from './RankCard.types';
 import { useRankCardTexts } from './useRankCardTexts';

@@ -18,7 +18,7 @@ import { api } from '@/helpers/net/api';
 import { useAppSelector } from '@/redux/store';
 import type { TopContent } from '@/types/statistics';
 import { GradientPanel } from '../GradientPanel';
-import { ContentStatsRow } from './ContentRow';
+import { ContentStatsRow } from './ContentStatsRow';
 
 type Of<Options extends readonly { value: unknown }[]> = Options[number]['value'];
 

@@ -38,7 +38,10 @@ export function changeContentTypeFilter(filters: ContentFilters, type: ContentTy
   return { ...filters, type, ...(wasVoice !== isVoice && { sortBy: isVoice ? 'voiceUsage' : 'chatCount' }) };
 }
 
-export const changeContentPeriodFilter = (filters: ContentFilters, period: ContentFilters['period']): ContentFilters => ({
+export const changeContentPeriodFilter = (
+  filters: ContentFilters,
+  period: ContentFilters['period'],
+): ContentFilters => ({
   ...filters,
   period,
   days: period === 'custom' ? filters.days : NO_DAYS,

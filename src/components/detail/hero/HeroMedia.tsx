@@ -10,7 +10,7 @@ import {
   Text,
   View,
 } from 'react-native';
-import { createPicturePlaceholderStyle } from '@/components/kit/look/pictureTonePlaceholder';
+import { createPicturePlaceholderStyle } from '@/components/kit/look/createPicturePlaceholderStyle';
 import { Picture } from '@/components/kit/Picture';
 import { useLatestValue } from '@/components/kit/useLatestValue';
 import { InlineVideo } from '@/components/kit/video/InlineVideo';

@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 import type { DiceViewProps } from '../diceView.types';
-import { RollableDieView } from './DieSurface';
 import { addD20ToScene, createD20Lights, D20_CAMERA_VIEW } from './d20';
+import { RollableDieView } from './RollableDieView';
 
 export const Dice3DView = ({ style, ...props }: DiceViewProps) => (
   <RollableDieView

@@ -1,6 +1,6 @@
 import type { DiceViewProps } from '../diceView.types';
-import { RollableDieView } from './DieSurface';
 import { addPresetDieToScene, createPresetDieLights, PRESET_DIE_CAMERA_VIEW, parseDieFaceCount } from './presetDie';
+import { RollableDieView } from './RollableDieView';
 
 /** To change the type of die, mount a new view. */
 export const PresetDice3DView = ({ die = 'd6', ...props }: DiceViewProps & { die?: string }) => (

@@ -20,7 +20,7 @@ import {
 } from 'three';
 import { playImpactHaptic } from '@/helpers/device/touch/haptics';
 import type { DiceScene } from './diceScene';
-import { type DieRollAnimation, createRotationFromAngles } from './dieRoller';
+import { createRotationFromAngles, type DieRollAnimation } from './dieRoller';
 import { getDevicePerformanceTier } from './getDevicePerformanceTier';
 import { loadGLB } from './loadGLB';
 import { loadPictureTexture } from './pictureTextures';

@@ -15,7 +15,7 @@ import {
 import type { DiceScene } from './diceScene';
 import { DIE_FACE_NUMBERINGS, type PresetDieType } from './dieFaceNumberings';
 import { computeFaceFrames, type DieFaceOrientation, findRotationShowingValue } from './dieFaceOrientation';
-import { type DieRollAnimation, createRotationFromAngles } from './dieRoller';
+import { createRotationFromAngles, type DieRollAnimation } from './dieRoller';
 import { loadGLB } from './loadGLB';
 
 /**

@@ -25,7 +25,7 @@ import { CreditKindsNotice } from './CreditKindsNotice';
 import { EarnCard, type EarnCardProps } from './EarnCard';
 import { formatAdStatus, formatBadgeCount, getCheckInReward, listTopThreeEarners } from './earnHubRules';
 import { FeaturedCard } from './FeaturedCard';
-import { useEarnHubStatus, useTopEarners } from './useHubStatus';
+import { useEarnHubStatus, useTopEarners } from './useEarnHubStatus';
 
 type Way = keyof NonNullable<typeof SITE.earn>;
 

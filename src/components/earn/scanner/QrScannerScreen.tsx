@@ -7,14 +7,14 @@ import { GlyphIcon } from '@/components/kit/Glyph';
 import { PillButton } from '@/components/kit/PillButton';
 import { Spinner } from '@/components/kit/Spinner';
 import { StyledText } from '@/components/kit/StyledText';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { REDEMPTION_QR_SCAN_BUTTON_MAX_WIDTH, REDEMPTION_QR_SCAN_FRAME_SIZE } from '@/constants/measures';
 import { palette } from '@/constants/palette';
 import { api } from '@/helpers/net/api';
 import { askConfirmation } from '@/services/dialogs';
 import { goBack } from '@/services/goBack';
 import { parseScannedCode } from '../redemption/giftRules';
-import { type QrCamera, manualCodeEntry } from './qrCamera';
+import { manualCodeEntry, type QrCamera } from './qrCamera';
 
 const leave = () => goBack('/redemption-centre');
 

@@ -9,7 +9,7 @@ import { palette } from '@/constants/palette';
 import { openLink } from '@/services/openLink';
 import type { Glyph } from '@/types/glyph';
 import { DisclaimerStatement } from './DisclaimerStatement';
-import { type OfferWall, OFFER_WALL_PARTNERS } from './offerWallPartners';
+import { OFFER_WALL_PARTNERS, type OfferWall } from './offerWallPartners';
 
 interface Props {
   wall: OfferWall;

@@ -10,17 +10,17 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Offer, OfferProgress } from '@/types/earn';
-import { useOnPossibleRewardChange } from '../useOnRewardsMayChange';
+import { useOnPossibleRewardChange } from '../useOnPossibleRewardChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
 import { OfferDetailModal } from './OfferDetailModal';
 import { OfferRow } from './OfferRow';
+import { OfferSupportCard } from './OfferSupportCard';
 import { OfferWallList } from './OfferWallList';
 import { createStartedOffer, type DeviceFilter, filterAndSortOffers, OFFER_SORTS, type OfferSort } from './offerRules';
 import { PartnerDisclaimerButton } from './PartnerDisclaimerButton';
 import { ProgressRow } from './ProgressRow';
 import { SortButton } from './SortButton';
-import { OfferSupportCard } from './SupportCard';
 import { useOfferWallAccess } from './useOfferWallAccess';
 
 /** Phones can't open a sheet while another one is closing. */

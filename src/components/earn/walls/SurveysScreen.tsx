@@ -8,7 +8,7 @@ import { SITE } from '@/config/platform';
 import { api } from '@/helpers/net/api';
 import { openLink } from '@/services/openLink';
 import type { Survey } from '@/types/earn';
-import { useOnPossibleRewardChange } from '../useOnRewardsMayChange';
+import { useOnPossibleRewardChange } from '../useOnPossibleRewardChange';
 import { EarnDisclaimerModal } from './EarnDisclaimerModal';
 import { EarnRiskModal } from './EarnRiskModal';
 import { OfferWallList } from './OfferWallList';

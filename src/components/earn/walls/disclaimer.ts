@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { type OfferWall, OFFER_WALL_PARTNERS } from './offerWallPartners';
+import { OFFER_WALL_PARTNERS, type OfferWall } from './offerWallPartners';
 
 const ACCEPTED = '1';
 

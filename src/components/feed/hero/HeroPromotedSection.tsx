@@ -7,7 +7,7 @@ import { useHasKeyboardFocusInside } from '@/components/kit/keyboard/useHasKeybo
 import { useReducedMotion } from '@/components/kit/motion/useReducedMotion';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { Spinner } from '@/components/kit/Spinner';
-import { useIsAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useIsAppActive';
 import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { useScrollSubscription } from '@/components/layout/ScrollProvider';

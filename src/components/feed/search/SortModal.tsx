@@ -16,12 +16,12 @@ import { useSearch } from './SearchProvider';
 import {
   changeSortType,
   createQueryFromSortChoice,
-  SORT_TYPES_WITH_FIXED_PERIOD,
+  getSearchSortOptions,
   getSortChoiceFromQuery,
   hasSortOrder,
   hasSortPeriod,
+  SORT_TYPES_WITH_FIXED_PERIOD,
   type StoryFeatureFilter,
-  getSearchSortOptions,
 } from './searchSorting';
 
 interface Props {

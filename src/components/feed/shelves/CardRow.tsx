@@ -7,7 +7,7 @@ import type { FeedItem } from '@/types/feed';
 import { useSectionImpressions } from '../useSectionImpressions';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
-import { ShelfLoadMoreStatus } from './ShelfRowEnd';
+import { ShelfLoadMoreStatus } from './ShelfLoadMoreStatus';
 
 export function CardRow({
   items,

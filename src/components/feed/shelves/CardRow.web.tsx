@@ -6,7 +6,7 @@ import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useSectionLayout } from '../useSectionLayout';
 import { type CardRowProps, ROW_PADDING } from './CardRow.types';
-import { ShelfLoadMoreStatus } from './ShelfRowEnd';
+import { ShelfLoadMoreStatus } from './ShelfLoadMoreStatus';
 
 export function CardRow({
   items,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
-import { exploreLinkBackground } from '@/components/kit/look/emptyAreaLinkBackground';
+import { exploreLinkBackground } from '@/components/kit/look/exploreLinkBackground';
 import { PillButton } from '@/components/kit/PillButton';
 import { CARD_CONSTANTS } from '@/constants/layout';
 import { TEXT_STYLES } from '@/constants/textSizes';

@@ -13,7 +13,10 @@ export function ShelfSkeleton({ isLoading = false }: { isLoading?: boolean }) {
   const count = Math.min(8, Math.ceil(windowWidth / columnWidth));
   return (
     <View
-      style={[styles.shelf, { height: SHELF_PADDING_STYLE.paddingTop + HEADER + rowHeight + SHELF_PADDING_STYLE.paddingBottom }]}
+      style={[
+        styles.shelf,
+        { height: SHELF_PADDING_STYLE.paddingTop + HEADER + rowHeight + SHELF_PADDING_STYLE.paddingBottom },
+      ]}
     >
       <View style={styles.header}>
         <Skeleton width="40%" height={25} />

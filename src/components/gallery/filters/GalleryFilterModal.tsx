@@ -9,13 +9,8 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import type { MediaType } from '@/types/media';
-import {
-  changeGalleryFilter,
-  FILTER_OPTIONS,
-  type GalleryFilters,
-  type GalleryFilterName,
-} from './galleryFilters';
-import { type ModelUsedForMedia, type ModelsUsedForMediaCache, useModelsUsedForMedia } from './useUsedModels';
+import { changeGalleryFilter, FILTER_OPTIONS, type GalleryFilterName, type GalleryFilters } from './galleryFilters';
+import { type ModelsUsedForMediaCache, type ModelUsedForMedia, useModelsUsedForMedia } from './useModelsUsedForMedia';
 
 interface Props {
   visible: boolean;

@@ -1,9 +1,9 @@
 import {
-  listActiveGalleryFilters,
   changeGalleryFilter,
   createGalleryFolderQuery,
   createGalleryItemQuery,
   type GalleryFilters,
+  listActiveGalleryFilters,
   NO_FILTERS,
 } from './galleryFilters';
 

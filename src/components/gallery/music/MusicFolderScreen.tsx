@@ -10,11 +10,11 @@ import { mediaIdOfTrack } from '@/services/music/ownTracks';
 import { FolderSelectionBar } from '../FolderSelectionBar';
 import { GalleryBackButton, HeaderButtons } from '../HeaderButtons';
 import { useFolderName } from '../useFolderName';
-import { useGallerySelection } from '../useSelection';
+import { useGallerySelection } from '../useGallerySelection';
 import { MusicTrackScene } from './MusicTrackScene';
 import { MusicUploadLimitsHint, useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
-import { usePickTrackForOtherScreen } from './usePickTrackForScreen';
+import { usePickTrackForOtherScreen } from './usePickTrackForOtherScreen';
 
 export function MusicFolderScreen() {
   const { t } = useTranslation();

@@ -18,7 +18,7 @@ import { ReleaseAlbumsScene } from './ReleaseAlbumsScene';
 import { useOwnAlbums } from './useOwnAlbums';
 import { useOwnMusicActions } from './useOwnMusicActions';
 import { useOwnTracks } from './useOwnTracks';
-import { usePickTrackForOtherScreen } from './usePickTrackForScreen';
+import { usePickTrackForOtherScreen } from './usePickTrackForOtherScreen';
 
 export function MusicGalleryScreen() {
   const { t } = useTranslation();

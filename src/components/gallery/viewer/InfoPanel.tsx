@@ -12,7 +12,13 @@ import { getDraftWindow } from '@/services/generation/draftFinalize';
 import type { MediaRecord } from '@/types/media';
 import { getFolderDisplayName } from '../FolderRow';
 import { GenerationDetails } from './GenerationDetails';
-import { formatMediaCost, formatMediaSize, getMediaModelName, isVideoMedia, getStudioPathForMedia } from './mediaDetails';
+import {
+  formatMediaCost,
+  formatMediaSize,
+  getMediaModelName,
+  getStudioPathForMedia,
+  isVideoMedia,
+} from './mediaDetails';
 
 interface Props {
   item: MediaRecord;

@@ -1,5 +1,5 @@
 import type { MediaRecord } from '@/types/media';
-import { createMediaFileName, formatMediaSize, isOwn, getStudioPathForMedia } from './mediaDetails';
+import { createMediaFileName, formatMediaSize, getStudioPathForMedia, isOwn } from './mediaDetails';
 
 const item = (about: Partial<MediaRecord> = {}): MediaRecord => ({ _id: 'a', ...about });
 const t = (key: string) => (key.endsWith('.16_9') ? 'Widescreen' : '');

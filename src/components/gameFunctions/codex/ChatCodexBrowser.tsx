@@ -20,7 +20,7 @@ import { api } from '@/helpers/net/api';
 import { createChatCodexView, getCodexCategoryIcon } from '@/services/storyline/codexView';
 import type { ChatCodexEntry, CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
-import { CodexEntrySheet } from './EntrySheet';
+import { CodexEntrySheet } from './CodexEntrySheet';
 
 /** Entries of the codex (the story's encyclopedia): those that the player has unlocked, and those still locked. */
 export function ChatCodexBrowser() {

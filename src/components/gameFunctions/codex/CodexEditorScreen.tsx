@@ -7,7 +7,7 @@ import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/EditorSubScreen';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
@@ -29,7 +29,7 @@ import { CODEX_CATEGORIES } from '@/services/storyline/codexView';
 import type { Character } from '@/types/character';
 import type { CodexCategory } from '@/types/functions';
 import { CategoryTabs } from './CategoryTabs';
-import { CodexEntryCard } from './EntryCard';
+import { CodexEntryCard } from './CodexEntryCard';
 
 const GUIDE = [
   'guideLore',

@@ -11,7 +11,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { CollapsibleGuide, Tip } from '@/components/kit/writing/CollapsibleGuide';
-import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/EditorSubScreen';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';
@@ -20,12 +20,12 @@ import { customTextOrNull } from '@/helpers/story/customText';
 import { computeFunctionsTokenSummary } from '@/helpers/story/functionTokens';
 import {
   DEFAULT_STORY_FUNCTION_SETTINGS,
+  DISABLED_LEGACY_GAME_MASTER_FIELDS,
   FUNCTION_MODES,
   instructionOfTool,
   isCustomToolInstruction,
-  DISABLED_LEGACY_GAME_MASTER_FIELDS,
-  type ToolSettingChange,
   selectToolSettingsToSave,
+  type ToolSettingChange,
   updateToolSetting,
 } from '@/helpers/story/toolSettings';
 import { countTokens } from '@/helpers/text/tokens';
@@ -35,8 +35,8 @@ import type { GenerationModel } from '@/types/media';
 import type { Storyline } from '@/types/storyline';
 import { FunctionPresetList } from './FunctionPresetList';
 import { FunctionSetupFields } from './FunctionSetupFields';
+import { FunctionSetupTokenSummary } from './FunctionSetupTokenSummary';
 import type { FunctionPreset } from './presets/functionPreset';
-import { FunctionSetupTokenSummary } from './SetupTokenSummary';
 import type { FunctionSetupValues } from './setup';
 import { FunctionSetupRow, FunctionSetupSection } from './setupRows';
 import { MAX_INSTRUCTION_TOKENS, ToolCard } from './ToolCard';

@@ -7,7 +7,7 @@ import { useTokenizerReady } from '@/components/kit/form/useTokenizerReady';
 import { PillButton } from '@/components/kit/PillButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
-import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/EditorSubScreen';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { palette } from '@/constants/palette';

@@ -40,7 +40,7 @@ import {
   type SongForm,
   type SongTexts,
 } from './songForm';
-import { listSongVersions, convertSongVersionToSound } from './songVersions';
+import { convertSongVersionToSound, listSongVersions } from './songVersions';
 import { type SongStudioData, useSongStudioData } from './useSongStudioData';
 
 export function GenerateMusicScreen() {
@@ -137,7 +137,9 @@ function Filled({ lists }: { lists: SongStudioData }) {
       result={
         <SoundResult
           kind="song"
-          sound={active && convertSongVersionToSound(active, { instrumental: t('music.instrumental'), model: modelName })}
+          sound={
+            active && convertSongVersionToSound(active, { instrumental: t('music.instrumental'), model: modelName })
+          }
           isMaking={active?.status === 'making'}
           message={active?.take.previewUrl ? t('music.previewReady') : active?.job.message}
           previewUrl={active?.take.previewUrl}

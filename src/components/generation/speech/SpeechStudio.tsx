@@ -24,7 +24,7 @@ import type { GeneratedSound } from '../sound/generatedSound';
 import { RecentSounds } from '../sound/RecentSounds';
 import { SoundResult } from '../sound/SoundResult';
 import { useStudioJobs } from '../useStudioJobs';
-import { AdvancedSpeechSettings } from './AudioGenerationControls';
+import { AdvancedSpeechSettings } from './AdvancedSpeechSettings';
 import {
   buildAudioGenerationRequest,
   changeAudioGenerationModel,

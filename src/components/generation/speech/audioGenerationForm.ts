@@ -59,7 +59,10 @@ export function addVoiceToForm(form: AudioGenerationForm, voice: TtsVoice): Audi
   return { ...form, voices, picture: null };
 }
 
-export const changeSpeechStylePicture = (form: AudioGenerationForm, picture: SpeechStylePicture | null): AudioGenerationForm => ({
+export const changeSpeechStylePicture = (
+  form: AudioGenerationForm,
+  picture: SpeechStylePicture | null,
+): AudioGenerationForm => ({
   ...form,
   picture,
   voices: picture ? [] : form.voices,

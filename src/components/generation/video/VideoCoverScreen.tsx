@@ -10,7 +10,7 @@ import { StyledText } from '@/components/kit/StyledText';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { LoopingVideoCover } from '@/components/kit/video/LoopingVideoCover';
 import { RecordEditorLoader } from '@/components/kit/writing/RecordEditorLoader';
-import { useEditorSubScreenDraft } from '@/components/kit/writing/useSubEditorDraft';
+import { useEditorSubScreenDraft } from '@/components/kit/writing/useEditorSubScreenDraft';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { DESKTOP_CONTENT_MAX_WIDTH } from '@/constants/layout';
 import { HELP_PAGE_URLS } from '@/constants/links';
@@ -22,11 +22,7 @@ import { type EditableRecordKind, getEditorRoute } from '@/helpers/story/editorR
 import { askConfirmation, showMessage } from '@/services/dialogs';
 import { pick } from '@/services/pickerNavigation';
 import { showRequestError } from '@/services/requestErrors';
-import {
-  changeDraftWithMedia,
-  type DraftWithMediaKey,
-  type RecordWithMedia,
-} from '@/services/writing/draftPictures';
+import { changeDraftWithMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftMedia';
 import type { MediaRecord } from '@/types/media';
 import { addVideoCoverToRecord, getVideoCoverStillUrl, removeVideoCover } from './videoCover';
 

@@ -11,8 +11,8 @@ import {
 } from '@/helpers/media/videoRules';
 import type { MediaRecord, VideoRole, VideoStart } from '@/types/media';
 import { ReferencePictures } from '../ReferencePictures';
-import { VideoFrameField } from './FrameField';
 import { SoundsField } from './SoundsField';
+import { VideoFrameField } from './VideoFrameField';
 import { hasFirstFrame, hasLastFrame, hasReferenceInputs, type VideoForm } from './videoForm';
 
 interface Props {

@@ -1,4 +1,4 @@
-import type { RecordWithMedia } from '@/services/writing/draftPictures';
+import type { RecordWithMedia } from '@/services/writing/draftMedia';
 import type { MediaRecord } from '@/types/media';
 
 const findCoverPicture = ({ media = [] }: RecordWithMedia) =>
@@ -25,11 +25,7 @@ export function addVideoCoverToRecord(record: RecordWithMedia, video: MediaRecor
 }
 
 /** `chosenUrl` is the URL of the custom cover, if the author has selected one. */
-export function removeVideoCover(
-  record: RecordWithMedia,
-  saved: RecordWithMedia,
-  chosenUrl?: string,
-): RecordWithMedia {
+export function removeVideoCover(record: RecordWithMedia, saved: RecordWithMedia, chosenUrl?: string): RecordWithMedia {
   const { videoCover: _video, videoCoverThumbnail: _small, ...rest } = record;
   // If the record was saved with a video, its saved cover is only a still image of that video.
   const isSaved = !saved.videoCover && (saved._customCoverMediaId || '') === (record._customCoverMediaId || '');

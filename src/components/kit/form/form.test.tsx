@@ -5,7 +5,7 @@ import { EditInput } from './EditInput';
 import { FormField } from './FormField';
 import { NumberInput } from './NumberInput';
 import { cleanTypedNumber } from './numbers';
-import { useFormFields } from './useFields';
+import { useFormFields } from './useFormFields';
 
 jest.useFakeTimers();
 

@@ -16,7 +16,12 @@ interface Props {
 export const SelectablePictureThumbnail = ({ uri, icon, size, isChosen, children }: Props) => (
   <View style={[styles.box, { width: size, height: size }, isChosen && styles.chosen]}>
     {uri ? (
-      <Picture source={{ uri }} contentFit="cover" contentPosition={CROP_POSITION_FOR_FACES} style={StyleSheet.absoluteFill} />
+      <Picture
+        source={{ uri }}
+        contentFit="cover"
+        contentPosition={CROP_POSITION_FOR_FACES}
+        style={StyleSheet.absoluteFill}
+      />
     ) : (
       <Ionicons aria-hidden name={icon} size={size / 3.5} color={palette.whiteAlpha[60]} />
     )}

@@ -1,7 +1,7 @@
 import { table } from '@/constants/table';
 import { addLineBreakPoints } from '@/helpers/text/lineBreaks';
 import { mergeBoxAndTextStyle, parseInlineCss } from './css';
-import { type HtmlAttributes, decodeHtmlEntities, parseHtmlAttributes } from './html';
+import { decodeHtmlEntities, type HtmlAttributes, parseHtmlAttributes } from './html';
 import { parsePictureElement, parseVideoLink } from './media';
 import type { FormattedTextRun, InlineHtmlTag, PictureBlock, TextFormatMark, VideoBlock } from './richTextTree';
 

@@ -137,7 +137,8 @@ it('never takes back a letter while a text grows', () => {
     '<div style="color:red">HP <b>10</b></div>\n\n<details><summary>Why?</summary>Because.</details>End',
   ].join('\n\n');
   const parse = createRichTextParser({ growing: true, speech: true, fontSize: 18 });
-  const shownAt = (length: number) => parse(text.slice(0, length)).map(getPlainTextOfBlock).join('').replace(/\s+/g, '');
+  const shownAt = (length: number) =>
+    parse(text.slice(0, length)).map(getPlainTextOfBlock).join('').replace(/\s+/g, '');
   const match = shownAt(text.length);
   for (let length = 0; length < text.length; length++) {
     // The closing quotation mark is added at the end of streaming text.

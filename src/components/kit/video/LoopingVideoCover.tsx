@@ -1,7 +1,7 @@
 import { Component, memo, type ReactNode, useEffect, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { Picture } from '@/components/kit/Picture';
-import { useIsAppActive } from '@/components/kit/useAppActive';
+import { useIsAppActive } from '@/components/kit/useIsAppActive';
 import { useIsVideoAutoplayDisabled } from '@/components/kit/video/useIsVideoAutoplayDisabled';
 import { IS_WEB } from '@/constants/platform';
 import { runWhenNetworkIsIdle } from '@/helpers/device/window/slowNetwork';

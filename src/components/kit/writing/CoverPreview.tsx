@@ -3,7 +3,7 @@ import { useTranslation } from 'react-i18next';
 import { StyleSheet, View } from 'react-native';
 import { palette } from '@/constants/palette';
 import { filterMediaByGroup } from '@/helpers/media/mediaEntries';
-import type { RecordWithMedia } from '@/services/writing/draftPictures';
+import type { RecordWithMedia } from '@/services/writing/draftMedia';
 import type { MediaEntry } from '@/types/media';
 import { Picture } from '../Picture';
 import { PressableElement } from '../PressableElement';

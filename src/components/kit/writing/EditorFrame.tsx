@@ -16,7 +16,7 @@ import { PressableElement } from '../PressableElement';
 import { CustomMarkdown } from '../richText/CustomMarkdown';
 import { StyledText } from '../StyledText';
 import { EDITOR_TABS_WIDTH, type EditorTab, EditorTabs } from './EditorTabs';
-import { SaveProgressDialog } from './SaveDialog';
+import { SaveProgressDialog } from './SaveProgressDialog';
 
 interface Props<Key extends string> {
   /** Prefix of the editor's translation keys. */

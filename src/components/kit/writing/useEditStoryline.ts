@@ -1,4 +1,4 @@
-import { useEditorSubScreenDraft } from './useSubEditorDraft';
+import { useEditorSubScreenDraft } from './useEditorSubScreenDraft';
 
 export function useEditStoryline(id: string) {
   const edited = useEditorSubScreenDraft('storyline', id);

@@ -8,7 +8,7 @@ import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
 import { formatNumber } from '@/helpers/text/format';
 import { estimateFirstReplyPrice, isChatModelRecommended } from '@/services/message/messageCosts';
 import { MessageSectionHeader } from '../MessageSectionHeader';
-import type { CurrentChatInfo } from '../useOpenChatInfo';
+import type { CurrentChatInfo } from '../useCurrentChatInfo';
 
 interface Props {
   story: CurrentChatInfo;

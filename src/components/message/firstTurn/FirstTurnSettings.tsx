@@ -10,7 +10,7 @@ import { listFirstTurnOptions } from '@/services/message/firstTurnOptions';
 import type { Message, MessageChoice } from '@/types/message';
 import { VisualNovelInvitation } from '../media/VisualNovelInvitation';
 import { PreviousNextButtons } from '../PreviousNextButtons';
-import { useCurrentChatInfo } from '../useOpenChatInfo';
+import { useCurrentChatInfo } from '../useCurrentChatInfo';
 import { FirstReplyCost } from './FirstReplyCost';
 import { FirstTurnSettingSwitch } from './FirstTurnSettingSwitch';
 

@@ -10,7 +10,7 @@ import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { useAppSelector } from '@/redux/store';
 import type { Message, MessageChoice } from '@/types/message';
-import { runWithPressPosition } from '../addPressPosition';
+import { runWithPressPosition } from '../runWithPressPosition';
 
 interface Props {
   message: Message;

@@ -10,10 +10,10 @@ import { setDmReplay } from '@/redux/chatSlice';
 import { useAppDispatch } from '@/redux/store';
 import type { RollOrSheetCard } from '@/services/message/results/resultCards';
 import type { StatSchema } from '@/types/functions';
+import { CharacterSheetChanges } from './CharacterSheetChanges';
 import { DieIcon } from './DieIcon';
 import type { NamedPortrait } from './PortraitViewer';
 import { RollingDicePlaceholder } from './RollingDicePlaceholder';
-import { CharacterSheetChanges } from './SheetChanges';
 
 interface Props {
   card: RollOrSheetCard;

@@ -14,7 +14,7 @@ import {
   type ResultCard,
 } from '@/services/message/results/resultCards';
 import type { ToolCall } from '@/types/message';
-import { useCurrentChatInfo } from '../useOpenChatInfo';
+import { useCurrentChatInfo } from '../useCurrentChatInfo';
 import { CharacterActionResult } from './CharacterActionResult';
 import { CharacterResult } from './CharacterResult';
 import { CodexResult } from './CodexResult';

@@ -25,7 +25,7 @@ import type { LlmReview, LlmReviewStats } from '@/types/llm';
 import { LLMReviewModal } from './LLMReviewModal';
 import { ReviewCard } from './ReviewCard';
 import { ReviewSummary } from './ReviewSummary';
-import { useReviewVotes } from './useVotes';
+import { useReviewVotes } from './useReviewVotes';
 
 type Sort = 'top' | 'recent';
 

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { SoundResult } from '@/components/generation/sound/SoundResult';
 import { BodyContainer } from '@/components/kit/BodyContainer';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
-import { useRecordDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useRecordDraft';
 import { IconButton } from '@/components/kit/IconButton';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { SignInPrompt } from '@/components/kit/SignInPrompt';

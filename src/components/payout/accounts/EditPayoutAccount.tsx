@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { Field } from '@/components/kit/form/Field';
 import { Form } from '@/components/kit/form/Form';
 import { OptionButton } from '@/components/kit/form/OptionButton';
-import { useFormFields } from '@/components/kit/form/useFields';
+import { useFormFields } from '@/components/kit/form/useFormFields';
 import { GlyphIcon } from '@/components/kit/Glyph';
 import { LoadErrorMessage } from '@/components/kit/LoadErrorMessage';
 import { Picture } from '@/components/kit/Picture';

@@ -27,7 +27,7 @@ import type { PayoutAccount } from '@/types/payout';
 import type { TwoFactorStatus } from '@/types/twoFactor';
 import { PayoutPage } from '../PayoutPage';
 import { truncateToCents } from '../truncateToCents';
-import { PayoutAccountDetail } from './AccountDetail';
+import { PayoutAccountDetail } from './PayoutAccountDetail';
 import { getPayoutAccountType, PAYOUT_ACCOUNT_PICTURES, PayoutAccountRow } from './PayoutAccountRow';
 
 /** Other kinds of accounts can't receive payouts at the moment. */

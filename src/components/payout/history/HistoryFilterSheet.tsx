@@ -9,8 +9,8 @@ import { toLocalUpperCase } from '@/helpers/text/letterCase';
 import {
   changeEarningsEntryType,
   changeEarningsPeriod,
-  type EarningsHistoryFilters,
   EARNINGS_ENTRY_TYPES,
+  type EarningsHistoryFilters,
   PAYOUT_STATUSES,
 } from './earningsHistoryFilters';
 

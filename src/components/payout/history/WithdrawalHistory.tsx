@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { PaymentHistoryScreen } from '@/components/wallet/history/HistoryScreen';
+import { PaymentHistoryScreen } from '@/components/wallet/history/PaymentHistoryScreen';
 import { api } from '@/helpers/net/api';
 import type { Transaction } from '@/types/wallet';
-import { EarningsEntryDialog } from '../details/EntryDialog';
-import { EarningsEntryRow } from '../ledger/EntryRow';
+import { EarningsEntryDialog } from '../details/EarningsEntryDialog';
+import { EarningsEntryRow } from '../ledger/EarningsEntryRow';
 import { createEarningsHistoryParams, DEFAULT_EARNINGS_FILTERS } from './earningsHistoryFilters';
 import { HistoryFilterSheet } from './HistoryFilterSheet';
 

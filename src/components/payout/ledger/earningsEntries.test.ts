@@ -1,7 +1,7 @@
 import type { TFunction } from 'i18next';
 import type { Transaction } from '@/types/wallet';
 import { getEntryDetailKind, getPayoutStatus } from './earningsEntries';
-import { getLedgerEntryAppearance } from './getEntryAppearance';
+import { getLedgerEntryAppearance } from './getLedgerEntryAppearance';
 
 const t = ((key: string, values: object = {}) => [key, ...Object.values(values)].join(' ')) as unknown as TFunction;
 const entry = (purposeType: string, more: Partial<Transaction> = {}) => ({ purposeType, ...more }) as Transaction;

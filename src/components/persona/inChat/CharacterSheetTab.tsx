@@ -5,7 +5,7 @@ import { ItemFields } from '@/components/character/sheet/ItemFields';
 import { NotesField } from '@/components/character/sheet/NotesField';
 import { SkillFields } from '@/components/character/sheet/SkillFields';
 import { StatFields } from '@/components/character/sheet/StatFields';
-import { CharacterSheetView } from '@/components/chatSettings/sheets/SheetView';
+import { CharacterSheetView } from '@/components/chatSettings/sheets/CharacterSheetView';
 import { palette } from '@/constants/palette';
 import { TEXT_STYLES } from '@/constants/textSizes';
 import { type CharacterSheetPart, MAX_SHEET_NOTES_CHARACTERS } from '@/helpers/story/sheetEdit';

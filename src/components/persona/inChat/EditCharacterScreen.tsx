@@ -23,7 +23,7 @@ import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import type { ChatCharacter } from '@/types/chat';
 import { CharacterTabs } from './CharacterTabs';
 import { ChatCharacterPictures } from './ChatCharacterPictures';
-import { RenameCharacterDialog } from './NameDialog';
+import { RenameCharacterDialog } from './RenameCharacterDialog';
 import { type ChatCharacterState, useCharacterDrafts, useChatCharacter } from './useChatCharacter';
 
 type Params = { _chatId: string; _characterId: string; type: string };

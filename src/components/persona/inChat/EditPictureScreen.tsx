@@ -17,7 +17,7 @@ import { Picture } from '@/components/kit/Picture';
 import { Skeleton } from '@/components/kit/Skeleton';
 import { Spinner } from '@/components/kit/Spinner';
 import { useIsUnmounted } from '@/components/kit/useIsUnmounted';
-import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelection';
+import { useReturnSelectionToOpener } from '@/components/kit/useReturnSelectionToOpener';
 import { useRouteParams } from '@/components/kit/useRouteParams';
 import { useServerRecord } from '@/components/kit/useServerRecord';
 import { palette } from '@/constants/palette';

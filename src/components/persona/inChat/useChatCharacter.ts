@@ -84,7 +84,8 @@ export function useCharacterDrafts(chatId: string, id: string, { character, shee
     edit,
     isTouched: edit !== null && hasUnsavedCharacterEdit(edit),
     start: (part: EditableCharacterPart) => character && setEdit(startEdit(part, character, sheet, schema)),
-    change: (now: Partial<CharacterEditInProgress['now']>) => setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
+    change: (now: Partial<CharacterEditInProgress['now']>) =>
+      setEdit(held => held && { ...held, now: { ...held.now, ...now } }),
     stop: () => setEdit(null),
     async save() {
       if (!edit || !character) return;

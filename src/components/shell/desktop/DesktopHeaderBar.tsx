@@ -17,7 +17,7 @@ import { NavigationButton } from '../NavigationButton';
 import { isActiveEntry, MAIN_TABS, PROFILE_TAB_ENTRY } from '../navigation';
 import { openHome } from '../openHome';
 import { SiteLogo } from '../SiteLogo';
-import { ScrollHidingBar } from '../tabs/HideOnScrollBar';
+import { ScrollHidingBar } from '../tabs/ScrollHidingBar';
 import { TabGlyph } from '../tabs/TabGlyph';
 import { UserPicture } from '../UserPicture';
 import { useNotificationsLabel } from '../useNotificationsLabel';

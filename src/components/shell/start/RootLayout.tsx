@@ -37,7 +37,11 @@ if (isAppOpenedAtHomePage) preloadHomePage().catch(() => {});
 if (chatIdInInitialUrl) preloadChat(chatIdInInitialUrl).catch(() => {});
 
 // Phones wait for these files, which are part of the application. Browsers show the page while the files load.
-const started = waitForStartAssets({ loadFonts, loadPictures: preloadStartupPictures, timeoutMs: Platform.OS === 'web' ? 0 : 10_000 });
+const started = waitForStartAssets({
+  loadFonts,
+  loadPictures: preloadStartupPictures,
+  timeoutMs: Platform.OS === 'web' ? 0 : 10_000,
+});
 
 export function RootLayout() {
   const [isReady, setIsReady] = useState(false);

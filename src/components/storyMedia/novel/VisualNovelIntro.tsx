@@ -108,7 +108,9 @@ export function VisualNovelIntro({ id, book, visit, onStart, onMenu, children }:
 function Creator({ owner }: Pick<VisualNovelBook, 'owner'>) {
   const face = (
     <>
-      {owner?.cover?.url && <Picture source={owner.cover.url} contentPosition={CROP_POSITION_FOR_FACES} style={styles.face} />}
+      {owner?.cover?.url && (
+        <Picture source={owner.cover.url} contentPosition={CROP_POSITION_FOR_FACES} style={styles.face} />
+      )}
       <Text numberOfLines={1} style={styles.small}>{`@${owner?.username || 'Unknown'}`}</Text>
     </>
   );

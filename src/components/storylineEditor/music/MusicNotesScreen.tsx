@@ -6,7 +6,7 @@ import { EditInput } from '@/components/kit/form/EditInput';
 import { IconButton } from '@/components/kit/IconButton';
 import { StyledText } from '@/components/kit/StyledText';
 import { useServerRecord } from '@/components/kit/useServerRecord';
-import { EditorSubScreen } from '@/components/kit/writing/SubEditor';
+import { EditorSubScreen } from '@/components/kit/writing/EditorSubScreen';
 import { useEditStoryline } from '@/components/kit/writing/useEditStoryline';
 import { useWorkingCopy } from '@/components/kit/writing/useWorkingCopy';
 import { Cover } from '@/components/music/Cover';

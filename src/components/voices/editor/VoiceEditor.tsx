@@ -7,7 +7,7 @@ import { StudioLayout, StudioSkeleton } from '@/components/generation/StudioLayo
 import { Card } from '@/components/kit/form/Card';
 import { SingleChoiceButtons } from '@/components/kit/form/ChoiceButtons';
 import { useConfirmUnsavedLeave } from '@/components/kit/form/useConfirmUnsavedLeave';
-import { useRecordDraft } from '@/components/kit/form/useDraft';
+import { useRecordDraft } from '@/components/kit/form/useRecordDraft';
 import { PillButton } from '@/components/kit/PillButton';
 import { useLayoutContext } from '@/components/layout/LayoutProvider';
 import { i18n } from '@/config/i18n';
@@ -19,12 +19,12 @@ import { createEmptyVoiceForm, type VoiceCreationMode, voiceToForm } from '@/ser
 import type { GenerationModel } from '@/types/media';
 import type { TtsVoice } from '@/types/voice';
 import { CurrentVoiceCard, CurrentVoicePane, type SavedOrPreviewedVoice } from './CurrentVoicePane';
-import { VoiceDesignFields } from './DesignFields';
-import { VoiceDetailFields } from './DetailFields';
 import { EditorTabs } from './EditorTabs';
-import { formatPreviewName, PlayableVoicePreviewRow, VoicePreviewRowWithPlaceholders } from './Previews';
 import { RecentVoices } from './RecentVoices';
-import { useVoiceEditorState } from './useVoiceStudio';
+import { useVoiceEditorState } from './useVoiceEditorState';
+import { VoiceDesignFields } from './VoiceDesignFields';
+import { VoiceDetailFields } from './VoiceDetailFields';
+import { formatPreviewName, PlayableVoicePreviewRow, VoicePreviewRowWithPlaceholders } from './VoicePreviewRows';
 
 interface Props {
   mode: VoiceCreationMode;
@@ -86,7 +86,15 @@ function OpenEditor({
 
   // If previews are waiting when the page opens, they are shown first, next to the fields for saving the selected one.
   const [isFirst] = useState(previews.some(({ voiceId }) => voiceId !== voice?.inworldVoiceId));
-  const row = <PlayableVoicePreviewRow previews={previews} chosenId={form.chosenId} cover={cover} onChoose={choose} sound={sound} />;
+  const row = (
+    <PlayableVoicePreviewRow
+      previews={previews}
+      chosenId={form.chosenId}
+      cover={cover}
+      onChoose={choose}
+      sound={sound}
+    />
+  );
 
   const text = form.previewText.trim() || t('voiceEdit.sampleVoiceScriptPlaceholder');
   const credits = baseUnitsToCredits(priceOfModelUse(model, { kind: 'voice', text, samples: form.numberOfSamples }));

@@ -4,7 +4,7 @@ import type { QueryParams } from '@/helpers/net/apiTypes';
 import { dateRangeParams } from '@/helpers/text/dates';
 import { ActiveFilterBar } from './ActiveFilterBar';
 import type { FilterSection, HistoryFilters } from './creditHistoryFilters';
-import { PaymentHistoryScreen } from './HistoryScreen';
+import { PaymentHistoryScreen } from './PaymentHistoryScreen';
 import { SortFilterModal } from './SortFilterModal';
 
 interface Props<Filters, Item> {

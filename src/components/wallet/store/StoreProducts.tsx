@@ -13,11 +13,11 @@ import type { PaymentMethodsAndExchangeRate } from '@/helpers/wallet/paymentMeth
 import { useAppSelector } from '@/redux/store';
 import { openSignInDialog, requireFullAccount } from '@/services/auth/fullAccount';
 import type { Product } from '@/types/wallet';
-import { CreditTypesNote } from './CurrencyNote';
+import { CreditStorePlaceholder } from './CreditStorePlaceholder';
+import { CreditTypesNote } from './CreditTypesNote';
 import { CustomTopup } from './CustomTopup';
 import { PaidTierAnnouncementCard } from './PaidTierAnnouncementCard';
 import { PaymentMethodDialog } from './PaymentMethodDialog';
-import { CreditStorePlaceholder } from './StorePreview';
 import { StoreProductShelves } from './StoreProductShelves';
 import { startPayment } from './startPayment';
 import type { useCreditStore } from './useCreditStore';

@@ -73,7 +73,11 @@ export function createReplyPictureGenerator(session: ChatSession) {
     showImageGen(target, type, totalPages);
     return target;
   }
-  function showImageGen({ messageId, choiceId }: MediaTargetReplyIds, type: ReplyMediaInProgress['type'], totalPages = 0) {
+  function showImageGen(
+    { messageId, choiceId }: MediaTargetReplyIds,
+    type: ReplyMediaInProgress['type'],
+    totalPages = 0,
+  ) {
     change({ generatingImage: { choiceId, type, status: 'Preparing...', totalPages } });
     store.dispatch(setSplitDisplayMode({ messageId, mode: DISPLAY_MODE_OF_MEDIA_KIND[type] }));
     store.dispatch(setViewedMessageId(messageId));

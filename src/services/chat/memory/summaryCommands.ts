@@ -63,7 +63,10 @@ const find = async (kind: SummaryKind, chatId: string, number: number) =>
   (await loadSummaries(kind, chatId)).find(summary => kind.numberOf(summary) === number);
 
 async function buildArc(chatId: string, instruction: string): Promise<boolean> {
-  const [chapters, arcs] = await Promise.all([loadSummaries(CHAPTER_SUMMARY_KIND, chatId), loadSummaries(ARC_SUMMARY_KIND, chatId)]);
+  const [chapters, arcs] = await Promise.all([
+    loadSummaries(CHAPTER_SUMMARY_KIND, chatId),
+    loadSummaries(ARC_SUMMARY_KIND, chatId),
+  ]);
   const count = listChaptersWithoutArc(chapters as Chapter[], arcs as Arc[]).length;
   if (count < CHAPTERS_PER_ARC.min) {
     showMessage(i18n.t('chatCommands.summary.arcNeedsChapters', { min: CHAPTERS_PER_ARC.min, count }), 'info');

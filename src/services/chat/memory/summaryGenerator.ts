@@ -153,7 +153,8 @@ export function createSummaryGenerator(server: StreamingClient) {
   const phaseNow = (): ChapterSummaryProgress['phase'] => (running?.stopRequested ? 'stopping' : 'generating');
 
   return {
-    startChapterSummarization: (options: RunOptions) => run(CHAPTER_SUMMARY_KIND, { chapterSize: CHAPTER_SIZE }, options),
+    startChapterSummarization: (options: RunOptions) =>
+      run(CHAPTER_SUMMARY_KIND, { chapterSize: CHAPTER_SIZE }, options),
     startArcSummarization: ({ arcSize, ...options }: RunOptions & { arcSize: number }) =>
       run(ARC_SUMMARY_KIND, { arcSize }, options),
 

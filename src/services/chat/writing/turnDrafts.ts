@@ -3,7 +3,7 @@ import { onLeaveApplication } from '@/helpers/device/window/watchLeaving';
 import { windowStorage } from '@/helpers/device/window/windowStorage';
 import { createObservable } from '@/helpers/flow/observable';
 import { createThrottle } from '@/helpers/flow/throttle';
-import { watchReduxStore } from '@/services/watchStore';
+import { watchReduxStore } from '@/services/watchReduxStore';
 
 const PREFIX = 'chat_draft_';
 const KEEP_MS = 300;

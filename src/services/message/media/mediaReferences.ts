@@ -65,7 +65,10 @@ export function listMangaPageReferences({ pages = [] }: MangaScene, page: MangaP
 }
 
 /** The edited page is not in the list, because the server always uses it. */
-export const listSelectedReferencePictureUrls = (references: readonly MediaReference[], chosen: SelectedReferenceKeys) =>
+export const listSelectedReferencePictureUrls = (
+  references: readonly MediaReference[],
+  chosen: SelectedReferenceKeys,
+) =>
   sortMediaReferences(references, chosen).flatMap(
     ({ key, url, isLocked }) => (chosen.has(key) && !isLocked && url) || [],
   );
@@ -173,7 +176,10 @@ export function listReferencesForVideoEdit(scenes: readonly VideoScene[], beat: 
   ];
 }
 
-export function createSelectedReferencesRequestBody(references: readonly MediaReference[], chosen: SelectedReferenceKeys) {
+export function createSelectedReferencesRequestBody(
+  references: readonly MediaReference[],
+  chosen: SelectedReferenceKeys,
+) {
   const of = (kind: MediaReference['kind'], idOf: (one: MediaReference) => string | undefined) => {
     const offered = references.filter(one => one.kind === kind);
     return offered.length ? offered.filter(({ key }) => chosen.has(key)).flatMap(one => idOf(one) ?? []) : undefined;

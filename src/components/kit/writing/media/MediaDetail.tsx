@@ -12,7 +12,7 @@ import {
 } from '@/helpers/media/mediaEntries';
 import type { EditableRecordKind } from '@/helpers/story/editorRoutes';
 import { useAppSelector } from '@/redux/store';
-import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftPictures';
+import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftMedia';
 import type { MediaEntry } from '@/types/media';
 import { SingleChoiceButtons } from '../../form/ChoiceButtons';
 import { EditInput } from '../../form/EditInput';
@@ -49,8 +49,7 @@ const PLACEHOLDERS = {
 export function MediaDetail({ kind, place, entryId, crop: firstCrop, onClose, width, height, isPage = false }: Props) {
   const { t } = useTranslation();
   const { bottom } = useSafeAreaInsets();
-  const media =
-    useAppSelector(({ edit }) => (edit.drafts[place]?.record as RecordWithMedia | undefined)?.media) ?? [];
+  const media = useAppSelector(({ edit }) => (edit.drafts[place]?.record as RecordWithMedia | undefined)?.media) ?? [];
   const [crop, setCrop] = useState(firstCrop);
   const entry = media.find(({ _id }) => _id === entryId);
   if (!entry) return null;

@@ -9,7 +9,7 @@ import { EmptyListMessage } from '../../EmptyListMessage';
 import { PillButton } from '../../PillButton';
 import { useRouteParams } from '../../useRouteParams';
 import { RecordEditorLoader } from '../RecordEditorLoader';
-import { useEditorSubScreenDraft } from '../useSubEditorDraft';
+import { useEditorSubScreenDraft } from '../useEditorSubScreenDraft';
 import { CROP_ASPECT_RATIOS, type PictureCrop } from './crops';
 import { MediaDetail } from './MediaDetail';
 

@@ -21,7 +21,7 @@ import { pick } from '@/services/pickerNavigation';
 import { keepDraftOpenDuring } from '@/services/recordDrafts';
 import { runWithLoadingLayer } from '@/services/runWithLoadingLayer';
 import { pickMediaFromDevice } from '@/services/uploads/deviceLibrary';
-import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftPictures';
+import { changeDraftMedia, type DraftWithMediaKey, type RecordWithMedia } from '@/services/writing/draftMedia';
 import type { MediaEntry, MediaRecord } from '@/types/media';
 import type { AddMediaModal } from './AddMediaModal';
 

@@ -67,7 +67,7 @@ const MAX_RECORDS_PER_USER = {
  * Maximum size of a record in bytes, because each call reads the whole record. A branch is counted without its messages
  * and its story, a message with all versions and media.
  */
-const LONGEST = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
+const MAX_RECORD_SIZES = { storylines: 1_500_000, characters: 500_000, branches: 1_000_000, messages: 500_000 };
 
 const MAX_BLOCKING_MS = 20;
 
@@ -188,9 +188,10 @@ export function openStore(folder: string | null) {
   };
   for (const [name, max] of Object.entries(MAX_RECORDS_PER_USER))
     collections[name as keyof typeof MAX_RECORDS_PER_USER].most = max;
-  for (const [name, longest] of Object.entries(LONGEST)) collections[name as keyof typeof LONGEST].longest = longest;
+  for (const [name, longest] of Object.entries(MAX_RECORD_SIZES))
+    collections[name as keyof typeof MAX_RECORD_SIZES].longest = longest;
   // A story of the maximum size must still be playable, with some added characters.
-  collections.branches.longestApart = LONGEST.storylines + 100_000;
+  collections.branches.longestApart = MAX_RECORD_SIZES.storylines + 100_000;
   const version = SUMMARY_VERSION;
   const storylines = new RecordSummaryIndex(collections.storylines, summarizeStoryline, {
     version,

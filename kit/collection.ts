@@ -47,7 +47,7 @@ const MAX_BLOCKING_MS = 5;
 
 /** Reading and writing a record blocks the server. The summaries of the longest story are smaller than this. */
 const MAX_RECORD_BYTES = 4 * 1024 * 1024;
-const MAX_TOTAL_RECORD_SIZE = 1_000_000;
+const MAX_TOTAL_RECORD_BYTES = 1_000_000;
 
 /**
  * The database takes longer to return a long text than it takes to parse it, and saving a record needs its text several
@@ -189,7 +189,7 @@ export class Collection<T extends Row> {
 
   /** Whether these records together are no larger than the limit for one record. */
   areLight(ids: readonly string[]) {
-    return this.sumOf(ids) <= MAX_TOTAL_RECORD_SIZE;
+    return this.sumOf(ids) <= MAX_TOTAL_RECORD_BYTES;
   }
 
   /** Total size in bytes of these records, without reading them. Shipped records in memory count as 0. */

@@ -4,7 +4,7 @@ import { brotliCompress, constants, gzip } from 'node:zlib';
 export type CompressionEncoding = 'br' | 'gzip';
 
 /** The headers of the compressed format would make shorter texts larger. */
-const MIN_COMPRESSED_LENGTH = 1000;
+const MIN_LENGTH_TO_COMPRESS = 1000;
 
 const compressors = {
   br: (data: Buffer, level: number) =>
@@ -29,6 +29,6 @@ export function chooseCompressionEncoding(accepted: string | string[] | undefine
 
 /** Every response is compressed separately, so speed matters more than the smallest size. */
 export async function compressAnswer(accepted: string | string[] | undefined, text: string) {
-  const encoding = text.length < MIN_COMPRESSED_LENGTH ? null : chooseCompressionEncoding(accepted);
+  const encoding = text.length < MIN_LENGTH_TO_COMPRESS ? null : chooseCompressionEncoding(accepted);
   return encoding && { encoding, data: await compress(encoding, Buffer.from(text), 4) };
 }

@@ -36,7 +36,7 @@ export function parseSearchWords(typed: string): string[] {
 
 /** In shorter words, one wrong letter usually makes another word. */
 const MIN_LENGTH_FOR_TYPOS = 5;
-const MAX_CHARS_FOR_CORRECTIONS = 2_000_000;
+const MAX_CHARACTERS_FOR_CORRECTIONS = 2_000_000;
 
 export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L}\p{M}\p{N}]+/gu);
 
@@ -47,7 +47,7 @@ export const findWordsWithPositions = (folded: string) => folded.matchAll(/[\p{L
 export function createTypoMatcher(typed: readonly string[]) {
   const known = new Set<string>();
   const slips = new Map<string, number[]>();
-  let left = MAX_CHARS_FOR_CORRECTIONS;
+  let left = MAX_CHARACTERS_FOR_CORRECTIONS;
   return {
     slips,
     learn(text: string) {

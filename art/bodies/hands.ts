@@ -5,6 +5,7 @@ import { ARM_LIGHT_DIRECTION } from './armForm';
 import { fillAndOutlinePath, strokePath } from './limbs';
 import type { HandGrip, Point } from './pose';
 
+/** The fingers point to +x, the thumb to -y. */
 interface HandDrawing {
   outline: string;
   parts: string;

@@ -203,7 +203,7 @@ export function paintTornHoles(
   return rest;
 }
 
-function removeBite(canvas: LightCanvas, mask: PixelMask, before: Float32Array): PixelMask {
+function biteOffPiece(canvas: LightCanvas, mask: PixelMask, before: Float32Array): PixelMask {
   const { width, data } = canvas;
   const { left, top, right, low } = findMaskBounds(canvas, mask);
   const size = Math.min(right - left, low - top, 1e4) / width;
@@ -343,7 +343,7 @@ export function paintThingState(
   let whole = mask;
   if (state.isLaunched) paintRocketLaunch(canvas, mask, seed);
   if (state.isRuined && before) whole = breakOffPieces(canvas, whole, before, seed);
-  if (state.isEaten && before) whole = removeBite(canvas, whole, before);
+  if (state.isEaten && before) whole = biteOffPiece(canvas, whole, before);
   if (state.isRusty) rusty(canvas, whole, seed);
   if (state.isAged) tarnished(canvas, whole, seed);
   if (state.isCracked) paintCracks(canvas, whole, seed);

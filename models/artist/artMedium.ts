@@ -60,6 +60,7 @@ type Tone = readonly [number, number, number];
 const between = (a: Tone | number[], b: Tone | number[], part: number): Tone =>
   [0, 1, 2].map(k => a[k]! + (b[k]! - a[k]!) * part) as unknown as Tone;
 
+/** A higher `scale` gives smaller spots. */
 function createSmoothNoise(width: number, height: number, scale: number, seed: number, octaves: number) {
   const step = clamp(Math.floor(width / (scale * 2 ** octaves)), 1, 12);
   const [across, down] = [Math.ceil(width / step) + 2, Math.ceil(height / step) + 2];

@@ -15,10 +15,10 @@ const hours = [
 ];
 const places = ['in a forest', 'by the sea', 'before far mountains', 'in a quiet village', 'in an old library'];
 
-const MAX_SEARCHED_CHARS = 500;
+const MAX_SEARCHED_CHARACTERS = 500;
 
 export function enhancePrompt(prompt: string) {
-  const { place, hour } = read(prompt.slice(0, MAX_SEARCHED_CHARS));
+  const { place, hour } = read(prompt.slice(0, MAX_SEARCHED_CHARACTERS));
   const seed = hashPrompt(prompt);
   const pick = (list: string[], turn: number) => list[(seed >> turn) % list.length]!;
   const more = [!place && pick(places, 0), !hour && pick(hours, 3), pick(lights, 6), pick(views, 9)].filter(Boolean);

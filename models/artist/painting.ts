@@ -229,7 +229,7 @@ function nightfall(canvas: LightCanvas) {
   canvas.paint(null, [0.03, 0.025, 0.05], 0.3);
 }
 
-function computePixelSize({ width, height }: Pick<PictureFormat, 'width' | 'height'>, pixels: number, scale = 1) {
+function computeSizeInPixels({ width, height }: Pick<PictureFormat, 'width' | 'height'>, pixels: number, scale = 1) {
   const part = Math.min(1, Math.sqrt(pixels / (width * height))) * scale;
   return [width, height].map(side => Math.max(16, Math.round(side * part))) as [number, number];
 }
@@ -265,7 +265,7 @@ export async function paintWithoutFigures(
   { isCutOut = false, isStaged = false, scale = 1 }: Painting = {},
 ): Promise<(moment?: PaintedMoment) => Promise<sharp.Sharp>> {
   const { width, height, composition, seed, ground, scene, isPortrait, sitter, looksLeft } = frame;
-  const canvas = new LightCanvas(...computePixelSize(frame, PIXELS, scale));
+  const canvas = new LightCanvas(...computeSizeInPixels(frame, PIXELS, scale));
   const plan = planPainting(sketch, frame);
   const isBare = composition === 'background' && !isCutOut;
   const whole = !frame.isTelling && isFullBodyPicture(sketch, composition);

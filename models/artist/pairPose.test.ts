@@ -18,6 +18,7 @@ const PAIRS = [
   [boy, girl],
 ] as const;
 const SHARED = /^(?:palm|high|above|side|arch|hilt|edge|cheek)$/;
+/** In thousandths of a grown person's height. */
 const MAX_HAND_DISTANCE = 46;
 
 const drawn = (face: typeof man, { pose, touch, eyed }: PoseInPair) =>

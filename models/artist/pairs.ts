@@ -44,7 +44,7 @@ interface Pair {
 }
 
 const CHILD_SEAT_RAISE = 0.24;
-const HEAD_ROTATION_WHEN_FACES_MEET = { turn: 62, nod: 4 };
+const MEETING_HEAD_DEGREES = { turn: 62, nod: 4 };
 export function drawPairOfPeople(
   canvas: LightCanvas,
   { name, faces: [one, other], held, things, seat: asked, sizes, toolOf }: Pair,
@@ -63,7 +63,7 @@ export function drawPairOfPeople(
       feel &&
       /^happy/.test(face.mouth ?? 'happy') &&
       face.mouth !== 'happy05' && { mouth: feel[i] }),
-    ...(action.areClose && !seat && { look: { ...face.look, ...HEAD_ROTATION_WHEN_FACES_MEET } }),
+    ...(action.areClose && !seat && { look: { ...face.look, ...MEETING_HEAD_DEGREES } }),
   });
   const isCoat = name === 'drape';
   const second: PersonInPair = isCoat ? { ...other, dress: 'cloak', colour: one.colour } : other;

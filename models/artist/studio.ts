@@ -573,7 +573,7 @@ async function recipeOf({ path, file }: MediaSourceFile): Promise<Recipe | null>
 /** The data is validated and its length is limited, because other requests wait meanwhile. */
 function readRecipe(note: string): Recipe | null {
   try {
-    return checked(JSON.parse(note), 0, { left: MAX_RECIPE_CHARS });
+    return checked(JSON.parse(note), 0, { left: MAX_RECIPE_CHARACTERS });
   } catch {
     return null;
   }
@@ -581,7 +581,7 @@ function readRecipe(note: string): Recipe | null {
 
 const DEEPEST = 4;
 /** Parsing 1000 characters of picture descriptions takes about a second. Each text counts as at least `SHORTEST` characters. */
-const MAX_RECIPE_CHARS = 8000;
+const MAX_RECIPE_CHARACTERS = 8000;
 const SHORTEST = 100;
 
 function checked(recipe: Recipe, depth: number, budget: { left: number }): Recipe | null {

@@ -95,11 +95,11 @@ function planFor(input: AssistantTurnInput): AssistantPlan {
   const isOther =
     memory.hasBegun && own.phrase && !isOnlyGender(own.phrase) && !/^(?:she|he|they|her|his)\b/i.test(message);
   if (isOther) return planNewFacts(context, own, undefined, { facts: createEmptyFacts(), take: memory.take + 1 });
-  const describesPersona =
+  const isPersonaDescription =
     /^(?:an?|the|with|who|and|also|somebody|someone|i|i'm|she|he|they|her|his|their|my|name|aged?|\d+)\b/i.test(
       message,
     ) || message.includes(',');
-  if (form.description.trim() && !describesPersona && !wish) return unclear(context);
+  if (form.description.trim() && !isPersonaDescription && !wish) return unclear(context);
   if (hasAnyFacts(own) && form.description.trim()) return planPersonaChanges(context, { changes: factsToChanges(own) });
   if (hasAnyFacts(own)) return planNewFacts(context, own);
   if (wish) return planNewFacts(context, findPlayerRoleFacts(form));

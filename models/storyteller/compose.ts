@@ -58,6 +58,7 @@ const SHORT_REPLY = 260;
 /** A reply that answers the player gets an additional small event only if it has fewer characters than this. */
 const BRIEF_ANSWER = 80;
 
+/** Takes at least two matching words. */
 const MIN_RELIABLE_SCORE = 2.6;
 
 const MIN_MATCHING_SHARE = 0.7;

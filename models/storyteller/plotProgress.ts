@@ -18,10 +18,11 @@ import {
 import type { ReplyInProgress } from './replyInProgress';
 import { type Turn, textOfMessage } from './turn';
 
+/** Only turns without progress count. */
 const TURNS_BEFORE_NEXT_SCENE = 3;
 const TURNS_BETWEEN_REMINDERS = 5;
 const TURNS_BEFORE_MENTIONED_SCENE = 2;
-const TURNS_BEFORE_SCENE_IN_TALK = 5;
+const TURNS_BEFORE_SCENE_DURING_TALK = 5;
 const MIN_SCORE_IN_OTHER_SCENES = 2.6;
 const MIN_SCORE_IF_NOT_OFFERED = 2.2;
 const MIN_SHARE_OF_CHOICE_WORDS = 0.55;
@@ -232,7 +233,7 @@ export function createPlotProgress(
       const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
       const [quiet, busy] = hits
         ? [TURNS_BEFORE_MENTIONED_SCENE, TURNS_BEFORE_NEXT_SCENE]
-        : [TURNS_BEFORE_NEXT_SCENE, TURNS_BEFORE_SCENE_IN_TALK];
+        : [TURNS_BEFORE_NEXT_SCENE, TURNS_BEFORE_SCENE_DURING_TALK];
       return stayed() >= (isBusy ? busy : quiet) - 1;
     },
 

@@ -33,7 +33,7 @@ export const isActionNarratedByLine = (
 ): boolean => {
   const bearing = part.isQuoted ? undefined : findGesture(part.text);
   // A smile at a character needs a reaction by that character.
-  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || tellsOfOthers.test(line.text);
+  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || reactionOfOthers.test(line.text);
   if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isSameGesture(bearing, line.text)))
     return false;
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
@@ -45,7 +45,7 @@ export const isActionNarratedByLine = (
     : isSaidAlike(part.text, line) && isLineOfAddressedCharacter(page, part, line);
 };
 
-const tellsOfOthers = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
+const reactionOfOthers = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
 function isSameGesture(bearing: PlayerGesture, line: string): boolean {
   const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
@@ -154,7 +154,7 @@ function isDoneToSameCharacter(
   const other = [to, place].find(one => one?.isSomebody);
   // An action towards a person needs a line in which this person reacts: "I volley it at the man" doesn't fit a shot at
   // the goal.
-  if (/^(?:at|to)$/.test(other?.preposition ?? '') && !tellsOfOthers.test(line.text)) return false;
+  if (/^(?:at|to)$/.test(other?.preposition ?? '') && !reactionOfOthers.test(line.text)) return false;
   // "I sit down next to her" doesn't fit a line for "sit her down".
   const isBeside = other && !object && /^(?:sit|stand|lie|kneel)$/.test(clause!.verb);
   if (isBeside && !line.wordings.some(wording => /\b(?:by|with|next|beside|near|at|to|on|in)\b/.test(wording)))

@@ -109,8 +109,8 @@ function worthOfDeed(
     const isThing = countMatchingKeywords(keys, handled) > 0;
     if (isMeant) return 3;
     // A line for the same action may use other words: "You put your arms out."
-    if (isThing && isDeed && (isNamed || narratesAction(told, deed))) return 2;
-    if (isThing && isPlain && narratesAction(told, deed)) return 1;
+    if (isThing && isDeed && (isNamed || canNarrateAction(told, deed))) return 2;
+    if (isThing && isPlain && canNarrateAction(told, deed)) return 1;
     if (!handled.size && !isToSomebody && countMatchingKeywords(keys, done) > 0) return 1;
     return 0;
   };
@@ -131,7 +131,7 @@ const worthAbroad =
 const isTellingOf = (told: string, verb: string) =>
   verb.length > 2 && [...meaningfulWordsOf(told)].some(word => isRelatedWord(word, verb));
 
-function narratesAction(text: string, deed: PlayerActionKind | undefined): boolean {
+function canNarrateAction(text: string, deed: PlayerActionKind | undefined): boolean {
   const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
   const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? findActionVerb(told)?.deed : undefined;
   return (

@@ -76,7 +76,7 @@ function narrateDecision(decided: string, way: string): string {
   return decided.replace('{way}', () => (decided.startsWith('You') ? first[0]!.toLowerCase() + first.slice(1) : first));
 }
 
-const needsPreviousSentence =
+const dependentSentence =
   /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
 
 function findBestSummarySentence(text: string, names: readonly string[]): string | undefined {
@@ -84,7 +84,7 @@ function findBestSummarySentence(text: string, names: readonly string[]): string
   return findCompleteSentences(replaceQuotedSpeech(text, '"'))
     .filter(
       sentence =>
-        !/["—]/.test(sentence) && !needsPreviousSentence.test(sentence) && names.some(name => sentence.includes(name)),
+        !/["—]/.test(sentence) && !dependentSentence.test(sentence) && names.some(name => sentence.includes(name)),
     )
     .sort((a, b) => worth(b) - worth(a))[0];
 }

@@ -45,7 +45,7 @@ const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b
 const wordsWithoutSubject =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
 
-const MAX_SEARCHED_CHARACTERS = 20_000;
+const MAX_SEARCHED_TEXT_LENGTH = 20_000;
 
 const wordsOfAll = (texts: readonly string[]) => meaningsOfAllWords(texts.join(' '));
 
@@ -75,7 +75,7 @@ export function findYesNoAnswerInStory({
     const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
     return things.every(word => known.has(word)) ? 'yes' : 'no';
   }
-  const lately = memory.all.slice(-MAX_SEARCHED_CHARACTERS);
+  const lately = memory.all.slice(-MAX_SEARCHED_TEXT_LENGTH);
   // Something that the story has never mentioned hasn't happened.
   if (
     ofFacts.test(text) &&

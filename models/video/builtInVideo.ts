@@ -183,7 +183,7 @@ export function createBuiltInVideoModel({ artist, speech, read, pace, ...tools }
       const { missing, isAll } = await read('findUnshownActions', { prompt, isLoop: request.isLoop, ...known });
       if (isAll)
         throw unsupportedByModelsError(
-          `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${listMovableParts(known)}`}.`,
+          `I can't show “${missing[0]}” in this picture, but ${known.had ? CAN_PORTRAIT : `I can move ${describeMovableParts(known)}`}.`,
         );
       return [...missing, ...untitled];
     },
@@ -235,7 +235,7 @@ const knownOf = (shown: PictureContents | null): DrawnPictureFacts =>
       }
     : {};
 
-const listMovableParts = ({ parts = [] }: DrawnPictureFacts) =>
+const describeMovableParts = ({ parts = [] }: DrawnPictureFacts) =>
   `${[...new Set(parts.flatMap(({ names: [name] }) => (name ? [`the ${name}, `] : [])))].slice(0, 4).join('')}the camera, the light and the weather in it`;
 
 /** Equal frames are drawn only once. Returns undefined if the picture can't be drawn again. */

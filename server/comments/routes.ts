@@ -119,7 +119,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   for (const path of ['userComments/:commentId/edit', 'userComments/:commentId'] as const) {
     put(path, { body: { content: commentTextShape.content } }, ({ params, body, ...call }) => {
       const content = cleanPublicText(body.content);
-      const { comment, isOwn, isCreator } = getRightsToComment(call, params.commentId);
+      const { comment, isOwn, isCreator } = getCommentAndRights(call, params.commentId);
       if (!isOwn) throw forbidden();
       requireCommentableSubject(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
@@ -144,7 +144,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     const comment = call.store.comments.need(params.commentId);
     // Authors can delete their own comments even if the story has become private.
     const isOwn = comment._userId === call.user._id;
-    if (!isOwn && !getRightsToComment(call, params.commentId).isCreator) throw forbidden();
+    if (!isOwn && !getCommentAndRights(call, params.commentId).isCreator) throw forbidden();
     if (!isOwn) requireUnsharedAccountToModerate(call);
     if (!isOwn && comment._senderId) blockAnonymousMessages(call.store, call.user, comment._senderId);
     const removed = removeComment(call.store, comment);
@@ -154,7 +154,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
 
   /** A spoiler warning set by the creator can be removed only by the creator. */
   put('userComments/:commentId/spoiler', { body: { spoiler: flag } }, ({ params, body: { spoiler }, ...call }) => {
-    const { comment, isOwn, isCreator } = getRightsToComment(call, params.commentId);
+    const { comment, isOwn, isCreator } = getCommentAndRights(call, params.commentId);
     if (!isCreator && (!isOwn || (comment.spoiler && comment.spoilerMarkedBy === 'creator'))) throw forbidden();
     if (!isOwn) requireUnsharedAccountToModerate(call);
     const spoilerMarkedBy = spoiler ? (isOwn ? 'author' : 'creator') : null;
@@ -162,7 +162,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   });
 
   put('userComments/:commentId/pin', { body: { pinned: flag } }, ({ params, body: { pinned }, ...call }) => {
-    const { comment, isCreator } = getRightsToComment(call, params.commentId);
+    const { comment, isCreator } = getCommentAndRights(call, params.commentId);
     if (!isCreator) throw forbidden();
     requireUnsharedAccountToModerate(call);
     if (comment._parentCommentId || comment.contentDeleted)
@@ -210,7 +210,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
   );
 });
 
-function getRightsToComment(call: Pick<Call, 'store' | 'user'>, id: string) {
+function getCommentAndRights(call: Pick<Call, 'store' | 'user'>, id: string) {
   const { comment, subject } = requireReadableComment(call, id);
   const { _id } = call.user;
   return { comment, isOwn: comment._userId === _id, isCreator: subject._userId === _id };

@@ -1,14 +1,14 @@
 import { findQuotations } from '../../models/language/quotes';
 import { splitSentencesKeepingMarkup } from '../../models/language/sentences';
 
-const MAX_CHARACTERS_BELOW_IMAGE = 210;
+const MAX_TEXT_LENGTH_BELOW_IMAGE = 210;
 /** A single sentence may be longer by this factor before it is split. */
 const SLACK = 1.25;
 
 /** If dialogue is split, the next part starts with a new quotation mark. */
 export function splitPassage(passage: string): string[] {
   const text = passage.replace(/\s+/g, ' ').trim();
-  const pieces = Math.ceil(text.length / (MAX_CHARACTERS_BELOW_IMAGE * SLACK));
+  const pieces = Math.ceil(text.length / (MAX_TEXT_LENGTH_BELOW_IMAGE * SLACK));
   const wanted = text.length / pieces;
   const starts = [0];
   let at = 0;

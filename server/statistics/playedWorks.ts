@@ -19,7 +19,7 @@ export const createStatisticsSubjectOfWork = (
 });
 
 const MAX_CAST_COUNTED_IMMEDIATELY = 20;
-const CHARACTERS_COUNTED_AT_ONCE = 5;
+const CAST_MEMBERS_COUNTED_AT_ONCE = 5;
 
 /**
  * Authors who play their own work don't count. Large casts are counted after the changes of the call are saved, with
@@ -54,9 +54,9 @@ export function forEachPlayedWork(
 
 async function countInSteps(store: Store, cast: readonly StatisticsSubject[], take: (one: StatisticsSubject) => void) {
   try {
-    for (let from = 0; from < cast.length; from += CHARACTERS_COUNTED_AT_ONCE) {
+    for (let from = 0; from < cast.length; from += CAST_MEMBERS_COUNTED_AT_ONCE) {
       await yieldToOtherTasks();
-      store.together(() => cast.slice(from, from + CHARACTERS_COUNTED_AT_ONCE).forEach(take));
+      store.together(() => cast.slice(from, from + CAST_MEMBERS_COUNTED_AT_ONCE).forEach(take));
     }
   } catch (error) {
     // The count stops if the user's daily limit is reached or the account was deleted.

@@ -118,10 +118,10 @@ const grouped: FormatFunction = (value, _format, language, options) =>
 
 let hasEnglish = false;
 
-const worksWithoutEnglishTexts = (code: string) =>
+const hasOwnTexts = (code: string) =>
   code === 'en' ? hasEnglish : Object.keys(i18n.getResourceBundle(code, NAMESPACE) ?? {}).length > 0;
 
-export const areAllTextsLoaded = () => hasEnglish || (i18n.isInitialized && worksWithoutEnglishTexts(i18n.language));
+export const areAllTextsLoaded = () => hasEnglish || (i18n.isInitialized && hasOwnTexts(i18n.language));
 
 const started = i18n
   .use(detector)
@@ -178,7 +178,7 @@ async function loadTable(code: string) {
 
 async function loadTexts(code: string) {
   await loadTable(code);
-  if (!worksWithoutEnglishTexts(code)) await loadTable('en');
+  if (!hasOwnTexts(code)) await loadTable('en');
 }
 
 /** Loads the texts that the first screen doesn't need. Await this before using texts outside of components. */
@@ -205,7 +205,7 @@ export async function changeLanguage(code: string) {
 
 /** Screen readers, upper case and line breaks depend on the page's language attribute. */
 function nameLanguage() {
-  if (i18n.language) document.documentElement.lang = worksWithoutEnglishTexts(i18n.language) ? i18n.language : 'en';
+  if (i18n.language) document.documentElement.lang = hasOwnTexts(i18n.language) ? i18n.language : 'en';
 }
 if (IS_WEB && typeof document !== 'undefined') {
   i18n.on('languageChanged', nameLanguage);

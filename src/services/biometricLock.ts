@@ -40,17 +40,17 @@ export function onBiometricPrefsChange(listener: (prefs: BiometricPrefs) => void
   };
 }
 
-const unlockedSinceStart = { ...OFF };
+const unlockedScopes = { ...OFF };
 
-export const isUnlocked = (scope: BiometricScope) => unlockedSinceStart[scope];
+export const isUnlocked = (scope: BiometricScope) => unlockedScopes[scope];
 
 export function markUnlocked(scope: BiometricScope) {
-  unlockedSinceStart[scope] = true;
+  unlockedScopes[scope] = true;
 }
 
 let last = AppState.currentState;
 AppState.addEventListener('change', state => {
-  if (last === 'active' && (state === 'inactive' || state === 'background')) Object.assign(unlockedSinceStart, OFF);
+  if (last === 'active' && (state === 'inactive' || state === 'background')) Object.assign(unlockedScopes, OFF);
   last = state;
 });
 

@@ -6,6 +6,7 @@ import { drawLitShape } from './clothDrawing';
 
 type Finger = readonly [turn: number, bend: number, long: number];
 
+/** The fingers point upwards, the thumb to the left. */
 interface HandDrawing {
   fingers: readonly [Finger, Finger, Finger, Finger];
   thumb: Finger;

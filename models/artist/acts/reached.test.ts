@@ -7,6 +7,7 @@ import { type ActDefinition, type ActName, actDefinitions } from './acts';
 import { actionProps } from './props';
 import type { ActionProp } from './tools';
 
+/** In thousandths of a grown person's height. */
 const MAX_HAND_DISTANCE = 50;
 
 class Sheet extends OutlineCanvas {

@@ -15,10 +15,11 @@ export const SOUND_EFFECT_FONT = 'Bangers';
 const ENTITIES: Readonly<Record<string, string>> = table({ '&': '&amp;', '<': '&lt;', '>': '&gt;' });
 export const escapeXml = (text: string) => text.replace(/[&<>]/g, mark => ENTITIES[mark]!);
 
-const needsSystemFonts = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
+/** Only texts with such characters need the system's fonts, which load slowly. */
+const hasUnsupportedCharacters = (text: string) => /[^\s!-\u024f\u2010-\u2044€™]/.test(text);
 
 export function renderLettering(svg: string, text: string) {
-  const font = { fontFiles: comicFontFiles, loadSystemFonts: needsSystemFonts(text), defaultFontFamily: HAND };
+  const font = { fontFiles: comicFontFiles, loadSystemFonts: hasUnsupportedCharacters(text), defaultFontFamily: HAND };
   return new Resvg(svg, { font }).render().asPng();
 }
 
@@ -31,7 +32,7 @@ function getWidthInFontSizes(letter: string) {
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="200"><text x="100" y="120" font-family="${HAND}" font-weight="700" font-size="100">${escapeXml(text)}</text></svg>`;
     return new Resvg(svg, { font: { fontFiles: comicFontFiles, loadSystemFonts: false } }).getBBox()?.width ?? 0;
   };
-  const width = needsSystemFonts(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
+  const width = hasUnsupportedCharacters(letter) ? 1 : (measure(`H${letter}H`) - measure('HH')) / 100;
   widths.set(letter, width);
   return width;
 }

@@ -42,7 +42,7 @@ const LONGEST_CAPTION = 115;
 const LONGEST_SENTENCE = 260;
 const LONGEST_SPEECH = 120;
 /** There must still be space for a face. */
-const MAX_PANEL_CHARS = 170;
+const MAX_PANEL_CHARACTERS = 170;
 
 const plain = (text: string) =>
   text
@@ -126,8 +126,8 @@ function cutsOfMoment({
   const balloons = joinSentences(asSentences(splitSentencesKeepingMarkup(words)), LONGEST_SPEECH).map(one =>
     shortened(together(one), LONGEST_SPEECH * 1.3),
   );
-  const spoken = joinSentences(asSentences(balloons), MAX_PANEL_CHARS);
-  const room = Math.min(LONGEST_CAPTION, MAX_PANEL_CHARS - together(spoken[0]!).length);
+  const spoken = joinSentences(asSentences(balloons), MAX_PANEL_CHARACTERS);
+  const room = Math.min(LONGEST_CAPTION, MAX_PANEL_CHARACTERS - together(spoken[0]!).length);
   const [caption = []] = joinSentences(telling, room);
   const isRoomy = together(caption).length <= room;
   const cuts = spoken.map(

@@ -22,7 +22,7 @@ const CONNECTING_WORDS = set(`
   lies sits stands hangs rests leans
   everywhere somewhere anywhere has have had having does did doing get gets getting can could will would should may might must let lets please want wants need needs
 `);
-const UNRECOGNIZABLE_WORDS = set(`
+const WORDS_WITHOUT_VISIBLE_EFFECT = set(`
   little small tiny big large great huge tall short long young old new fresh full half whole rich poor good nice fine beautiful pretty handsome cute sweet cool awesome epic
   amazing stunning gorgeous wonderful perfect simple plain clean soft hard gentle quiet silent alone lone single solo busy brave famous important favourite favorite best
   already again twenties thirties forties fifties sixties seventies eighties typical classic classical traditional modern real realistic photorealistic detailed ultra super quality masterpiece resolution high low deep wide close far
@@ -135,7 +135,7 @@ export function findIgnoredWords(taken: SplitPrompt, witness: PictureChecker, to
     const word = found.toLowerCase();
     if (
       CONNECTING_WORDS.has(word) ||
-      UNRECOGNIZABLE_WORDS.has(word) ||
+      WORDS_WITHOUT_VISIBLE_EFFECT.has(word) ||
       ADVERB.test(word) ||
       TRAILING_ADVERBS.test(word)
     )

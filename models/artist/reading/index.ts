@@ -123,8 +123,8 @@ function readAs(prompt: string, before: Sketch, seed: number, areActing: boolean
     isMainStrange,
     ...manner
   } = isNew ? splitContentAndFormat(meant, isKnownNoun, findDrawingForNoun) : asItIs(prompt);
-  const startsWithName = findNamesInText(scene).first !== undefined;
-  const whoDoes = (before: string) => isLastSubjectPerson(before) || (startsWithName && !hasAnimalWord(before));
+  const hasNameAtStart = findNamesInText(scene).first !== undefined;
+  const whoDoes = (before: string) => isLastSubjectPerson(before) || (hasNameAtStart && !hasAnimalWord(before));
   const done = isNew && areActing && !met ? findAction(scene, whoDoes, hasPersonWord) : undefined;
   const grown = isNew ? /\bgrownwith (?:(\w*)-)?(\w+)/.exec(scene) : null;
   const text = (done?.rest ?? scene).replace(grown?.[0] ?? '\n\n', () => ' ');

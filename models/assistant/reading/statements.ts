@@ -59,18 +59,18 @@ export function toThirdPerson(said: string, gender?: Gender): string {
   const [how = '', what = ''] = words.map(word => word.toLowerCase());
   if (!subject && adverb.test(how) && what && !isVerb(what) && !auxiliary.test(what)) words.unshift('is');
 
-  let isNextVerbToConvert = subject === 'i' || subject === 'they';
-  const isMany = isNextVerbToConvert;
+  let isThirdPersonNeeded = subject === 'i' || subject === 'they';
+  const isMany = isThirdPersonNeeded;
   return words
     .map((word, i) => {
       const small = word.toLowerCase();
       const next = words[i + 1]?.toLowerCase() ?? '';
-      if (isNextVerbToConvert && adverb.test(small)) return word;
-      if (isNextVerbToConvert) {
-        isNextVerbToConvert = false;
+      if (isThirdPersonNeeded && adverb.test(small)) return word;
+      if (isThirdPersonNeeded) {
+        isThirdPersonNeeded = false;
         return thirdPersonVerbs[small] ?? (isPresent(small) ? thirdPersonSingularOf(small) : word);
       }
-      if (isMany && /^(?:and|but|or)$/.test(small)) isNextVerbToConvert = isVerb(next) && isPresent(next);
+      if (isMany && /^(?:and|but|or)$/.test(small)) isThirdPersonNeeded = isVerb(next) && isPresent(next);
       if (small === 'her' && gaps.her && (!next || ends.test(next))) return '{them}';
       const gap = Object.hasOwn(gaps, small) ? gaps[small] : undefined;
       if (gap) return i ? gap : gap.replace(/\{(.)/, (_, letter: string) => `{${letter.toUpperCase()}`);

@@ -30,7 +30,7 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
       for (const one of reader.deeds(to, form, gap))
         found.push({
           to: one.to,
-          cost: cost + one.cost + getSubjectCost(by, one.it) + costOfNounAsVerb(reader, to, by, form),
+          cost: cost + one.cost + getSubjectCost(by, one.it) + getNounAsVerbCost(reader, to, by, form),
           it: { ...one.it, from, by },
         });
   return found;
@@ -40,7 +40,7 @@ function plainAt(reader: SentenceParser, from: number, gap: boolean): PossiblePa
 const isBare = ({ article, possessive, whose, called, isMany, words }: NounPhrase) =>
   !article && !possessive && !whose && !called && !isMany && !isNounForMovingThing(words.at(-1) ?? '');
 
-function costOfNounAsVerb({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
+function getNounAsVerbCost({ words }: SentenceParser, at: number, by: NounPhrase, form: VerbForm): number {
   const [before, own] = [findPossibleWordClass(words[at - 1], 'noun'), findPossibleWordClass(words[at], 'noun')];
   // In "a bus stop", "stop" is not a verb.
   if (before && own && form === 'do' && isCompoundTerm(`${before.base} ${own.base}`)) return 3;

@@ -17,7 +17,7 @@ import type { WordToken } from './words';
 export const parseCoreNounPhrasesAt = ({ words }: SentenceParser, from: number): PossibleParse<NounPhrase>[] =>
   extendParse({ at: from, cost: 0, stage: NOTHING, noun: empty(from) }, step => coreOn(words, step), words.length)
     .filter(({ stage }) => stage >= NAMED)
-    .map(({ at, cost, noun }) => ({ to: at, cost: cost + costOfMissingOrWrongParts(noun), it: { ...noun, to: at } }));
+    .map(({ at, cost, noun }) => ({ to: at, cost: cost + getNounPhraseCost(noun), it: { ...noun, to: at } }));
 
 interface Core extends PartialParse {
   noun: NounPhrase;
@@ -116,7 +116,7 @@ function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: C
         cost +
           (stage > NOTHING || findPossibleWordClass(words[at - 1], 'lead')
             ? 0.8
-            : costOfVerbAsAdjective(base, form, next)),
+            : getVerbAsAdjectiveCost(base, form, next)),
         {
           qualities,
         },
@@ -145,7 +145,7 @@ function readWordsBeforeNoun(words: readonly WordToken[], { at, stage, noun }: C
     add(DESCRIBED, 0.8, {});
 }
 
-const costOfVerbAsAdjective = (verb: string, form: string, next: WordToken | undefined) =>
+const getVerbAsAdjectiveCost = (verb: string, form: string, next: WordToken | undefined) =>
   FILM_TERMS.has(next?.word ?? '')
     ? 0
     : form === 'done'
@@ -226,16 +226,7 @@ function countOf(word: string, before?: number | 'many'): number | 'many' {
   return at < 0 ? 'many' : at;
 }
 
-function costOfMissingOrWrongParts({
-  article,
-  possessive,
-  whose,
-  count,
-  isMany,
-  called,
-  pronoun,
-  words,
-}: NounPhrase): number {
+function getNounPhraseCost({ article, possessive, whose, count, isMany, called, pronoun, words }: NounPhrase): number {
   if (pronoun) return 0;
   if (FILM_TERMS.has(words.at(-1) ?? '')) return 0;
   if (called && !words.length) return article ? 1.5 : 0;

@@ -66,7 +66,7 @@ function moreOn(reader: SentenceParser, more: More): More[] {
     for (const { to, cost: extra, it } of parsePrepositionalPhrasesAt(reader, at))
       found.push({
         at: to,
-        cost: cost + extra + (it.noun ? costOfPrepositionAfterNoun(it.how, it.noun, isOfSomebody) : 0.3),
+        cost: cost + extra + (it.noun ? getPrepositionAfterNounCost(it.how, it.noun, isOfSomebody) : 0.3),
         stage: stage + 1,
         noun: it.noun ? { ...noun, leads: [...noun.leads, { how: it.how, noun: it.noun }] } : noun,
       });
@@ -193,7 +193,7 @@ function readSecondDescription(reader: SentenceParser, { at, cost, noun }: More)
     }));
 }
 
-function costOfPrepositionAfterNoun(how: string, other: NounPhrase, isOfSomebody: boolean): number {
+function getPrepositionAfterNounCost(how: string, other: NounPhrase, isOfSomebody: boolean): number {
   if (how === 'of') return other.pronoun && !other.isMany ? 0.5 : 0;
   if (how === 'with') return 0.7;
   if (how === 'in') return isOfSomebody && WORN.has(other.words.at(-1) ?? '') ? 0.2 : 0.9;

@@ -43,7 +43,7 @@ const questionsWithChoice =
 
 const offer = /^(?:would you like|do you want|want|fancy|would you care for|care for) (?!to |(?:me|us)\b)/;
 
-const numberPlaceOrTime =
+const factQuestionPattern =
   /\bhow (?:many|much|old|long|far|deep|big|large|tall|high|heavy|fast|strong|cold|hot|bad|late|close|often|soon)\b|^(?:and |so |but )?(?:when|what time|since when|where)\b/;
 
 const feeling =
@@ -82,10 +82,10 @@ const exclaiming =
 
 const offerPattern = /^(?:fancy|want|care for) (?:an?|some|another|one|to|the)\b/;
 
-const endsWithQuestionWord = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
+const finalQuestionWord = /\b(?:from|to|for|with|by|at|in|like|about) (?:where|what|who|whom|when|which one)$/;
 
 export const isQuestion = (text: string) =>
-  endsWithQuestionWord.test(text) ||
+  finalQuestionWord.test(text) ||
   offerPattern.test(text) ||
   /^(?:anyone|anybody) (?:here )?(?:ever|got|seen|want|wants|know|knows|need|needs|fancy|hungry|else|want to)\b/.test(
     text,
@@ -107,7 +107,7 @@ export function classifyQuestion(text: string): ClassifiedQuestion {
     .replace(/^(?:hey|ok|okay|well|so|and|but) /, '');
   const is = (kind: RegExp) => kind.test(bare) || kind.test(text);
   if (questionsWithChoice.test(bare)) return { kind: 'either' };
-  if (is(numberPlaceOrTime)) return { kind: 'exact' };
+  if (is(factQuestionPattern)) return { kind: 'exact' };
   if (is(offer)) return { kind: 'offer' };
   if (/^(?:who|why|how come|what makes)\b/.test(bare)) return { kind: 'question' };
   if (is(ofPeople)) return { kind: 'ofPeople' };

@@ -77,7 +77,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
   return found.map(clause => trimmed(trimmed(clause).replace(/(?<=\p{L}),? (?:and|but|then)$/u, ''))).filter(Boolean);
 }
 
-const addressesWithoutName =
+const formsOfAddress =
   'your majesty|your highness|my lord|my lady|sir|sire|madam|maam|miss|mister|lady|mate|love|honey|darling|dear|sweetheart|baby|guys|everyone|everybody|girls|boys|gentlemen|ladies|buddy|friend|handsome|pal|old girl|old man|little one|kid|you lot|you two|both of you|all of you'.split(
     '|',
   );
@@ -305,7 +305,7 @@ const addSubjectOfPreviousPart = (text: string, before: MessagePart | undefined)
 
 /** `known` are the names by which characters can be addressed. */
 export function splitMessage(typed: string, known: readonly string[] = []): MessagePart[] {
-  const callings = [...known, ...addressesWithoutName]
+  const callings = [...known, ...formsOfAddress]
     .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
     .sort((a, b) => b.length - a.length);
   const parts: MessagePart[] = [];

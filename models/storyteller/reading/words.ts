@@ -80,8 +80,7 @@ export function isRelatedWord(one: string, other: string): boolean {
   return sense !== undefined && sense === senses.get(other);
 }
 
-const containsWholeWords = (text: string, part: string) =>
-  ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
+const hasWholeWords = (text: string, part: string) => ` ${text.replace(/[^\p{L}\d']+/gu, ' ')} `.includes(` ${part} `);
 
 /**
  * Counts the entries of a list such as "lamp|who are you" that a message contains. Words match by their beginning,
@@ -96,13 +95,13 @@ export function countMatchingKeywords(keys: string | undefined, words: Set<strin
   for (const key of keys?.toLowerCase().replaceAll('’', "'").split('|') ?? []) {
     if (key.includes('&')) {
       const parts = key.split('&');
-      if (parts.every(part => containsWholeWords(said, part) || [...words].some(word => isRelatedWord(word, part))))
+      if (parts.every(part => hasWholeWords(said, part) || [...words].some(word => isRelatedWord(word, part))))
         hits += 3;
       continue;
     }
     // Some languages have no spaces between words.
     if (key.includes(' ') || /[\u3040-\u9fff]/.test(key)) {
-      if (key.includes(' ') ? containsWholeWords(said, key) : said.includes(key)) hits += 2;
+      if (key.includes(' ') ? hasWholeWords(said, key) : said.includes(key)) hits += 2;
       continue;
     }
     if (key.length < 3 && said.split(/[^\p{L}]+/u).includes(key)) hits++;

@@ -85,6 +85,7 @@ type Optional = (typeof optional)[number];
 
 const MAX_CHARACTERS_PER_TOKEN = 8;
 const MAX_TOKENS = 40_000;
+/** A record may contain the whole answer. */
 const MAX_CHARACTERS_PER_RECORD = 4_000_000;
 
 const LARGEST_REFUSAL = 1024 * 1024;
@@ -120,7 +121,7 @@ export function createModelEndpointClient(
 
   const note = createServiceErrorLogger('The storyteller’s model', { url, key }, log);
 
-  async function requestWithoutRejectedFields(model: string, write: Write, signal: AbortSignal): Promise<Response> {
+  async function sendWithoutRejectedFields(model: string, write: Write, signal: AbortSignal): Promise<Response> {
     const known = learned.get(model) ?? { room: context ?? Number.POSITIVE_INFINITY, unknown: new Set() };
     const unknown = new Set(known.unknown);
     let { room } = known;
@@ -178,7 +179,7 @@ export function createModelEndpointClient(
         return question;
       };
       try {
-        response = await requestWithoutRejectedFields(
+        response = await sendWithoutRejectedFields(
           fixed ?? chosen ?? 'default',
           measured,
           AbortSignal.any([silence.signal, ...(signal ? [signal] : [])]),

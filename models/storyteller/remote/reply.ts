@@ -52,7 +52,7 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
       const all = hasTools && !mustTell && turn.mode !== 'ooc' ? toolsOf(turn) : [];
       // For a model with a small context, the story matters more than the functions.
       const tools = estimateTokens(JSON.stringify(all)) < room / 4 ? all : [];
-      const since = tools.length ? played : callsAsPlainText(played);
+      const since = tools.length ? played : convertCallsToPlainText(played);
       const beside = estimateTokens(JSON.stringify([tools, since]));
       // Endpoints process only what is new in a request, so the prompt stays the same between function calls.
       if (tools.length !== describedFunctionCount || prompt.tokens + beside + max > room) {
@@ -188,7 +188,7 @@ const toolsOf = ({ functions }: Turn): ModelFunctionDefinition[] =>
     .filter(({ name }) => functions.includes(name))
     .map(({ name, description, parameters }) => ({ type: 'function', function: { name, description, parameters } }));
 
-function callsAsPlainText(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
+function convertCallsToPlainText(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
   if (!played.length) return [];
   const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
   const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');

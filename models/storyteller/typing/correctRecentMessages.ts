@@ -6,7 +6,7 @@ import { correctTypingErrors } from '.';
 import { lowercaseWordsOf } from './letters';
 
 const MESSAGES_TO_CORRECT = 4;
-const MAX_SEARCHED_CHARACTERS = 12_000;
+const MAX_SEARCHED_TEXT_LENGTH = 12_000;
 const MAX_WRITTEN = 60_000;
 
 export function correctRecentMessages(turn: Turn): Turn {
@@ -19,7 +19,7 @@ export function correctRecentMessages(turn: Turn): Turn {
       .filter(({ role }) => role === 'assistant')
       .map(textOfMessage)
       .join('\n')
-      .slice(-MAX_SEARCHED_CHARACTERS);
+      .slice(-MAX_SEARCHED_TEXT_LENGTH);
     // Words of the built-in stories are already in the lexicon.
     const written = findSampleStory(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
     return new Set(lowercaseWordsOf(`${told} ${written}`));

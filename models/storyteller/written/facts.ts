@@ -80,9 +80,9 @@ export const findWordMeaningsAndGroups = (text: string): Set<string> => {
   return new Set([...all, ...all.flatMap(word => kinds[word] ?? [])]);
 };
 
-const needsPreviousSentence =
+const dependentSentence =
   /^(?:(?:He|She|They|It|Its|His|Her|Their|This|That|These|Those|There|Then|But|And|So|Or|Neither|Nobody else|Below|Above|Inside|Since then)\b|[^.]{0,40}\b(?:did|does|has|was|is) (?:not|n’t)\.$)|^[^,.]{0,60}\b(?:in|on|under|behind|with|of|to) (?:it|them)\b/;
-const continuesPreviousSentence =
+const continuingSentence =
   /^(?:He|She|They|It|Its|His|Her|Their|“|But|And|So|Inside|[^.]{0,40}\b(?:did|does) not\.$)|\b(?:it|them)\b|\bthat (?:he|she|they)\b/;
 
 /** Names and word groups have a lower weight, because they match too many facts. */
@@ -157,7 +157,7 @@ export class FactIndex {
       // Without the sentence before it, the player wouldn't know what "It lies in the attic" is about.
       if (!(before && isOpen(before)) && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
-      const told = before && needsPreviousSentence.test(fact.text) ? [fact, before] : [fact];
+      const told = before && dependentSentence.test(fact.text) ? [fact, before] : [fact];
       if (fits && !told.some(fits)) continue;
       let share = 0;
       let said = 0;
@@ -174,7 +174,7 @@ export class FactIndex {
       }
       // For "When did you find her?" a sentence with both people and a time is enough.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
-      const isExplained = isWhy && after !== undefined && continuesPreviousSentence.test(after.text);
+      const isExplained = isWhy && after !== undefined && continuingSentence.test(after.text);
       const worth =
         share +
         (isExplained ? 0.3 : 0) +
@@ -183,7 +183,7 @@ export class FactIndex {
       if (!best || worth > best.worth) best = { at, worth, share, hits };
     }
     // A question such as "where" needs only one sentence.
-    const isBrief = fits !== undefined && !isWhy && !needsPreviousSentence.test(this.all[best?.at ?? 0]?.text ?? '');
+    const isBrief = fits !== undefined && !isWhy && !dependentSentence.test(this.all[best?.at ?? 0]?.text ?? '');
     return (
       best && {
         share: best.share,
@@ -197,11 +197,11 @@ export class FactIndex {
     const fact = this.all[at]!;
     const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
-    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && continuesPreviousSentence.test(one.text);
+    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && continuingSentence.test(one.text);
     // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
     if (isWhy && !findAnswerMatcher('why')!(fact.text)) return [];
-    const found: StoryFact[] = [...(needsPreviousSentence.test(fact.text) && isBeside(before) ? [before] : []), fact];
+    const found: StoryFact[] = [...(dependentSentence.test(fact.text) && isBeside(before) ? [before] : []), fact];
     return found.length < 2 && goesOn(after) ? [...found, after] : found;
   }
 }

@@ -39,13 +39,13 @@ const objectOf = /^(\p{L}+) (?:the |your |his |her |my |an? )?(?:\p{L}+ ){1,3}?(
 const isSameDeed = (one: string, other: string) =>
   one === other || equivalentVerbs.some(kind => kind.has(one) && kind.has(other));
 
-const wordsWithoutVerb = (text: string) =>
+const getWordsWithoutVerb = (text: string) =>
   [...findPhraseMeaning(text.replace(/^\p{L}+/u, ' ')).words].filter(word => !/^(?:you|it|him|her|them)$/.test(word));
 
 export function equivalentOptionPhrases(does: string): string[] {
   const verb = verbOf(does);
   const kind = equivalentVerbs.find(one => one.has(verb));
-  const things = / (?:and|or) |, /.test(does) ? [] : wordsWithoutVerb(does).filter(isNoun);
+  const things = / (?:and|or) |, /.test(does) ? [] : getWordsWithoutVerb(does).filter(isNoun);
   return kind && things.length ? [...kind].map(other => `${other} ${things.join(' ')}`) : [];
 }
 
@@ -80,7 +80,7 @@ export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): 
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
       const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
       // In "I give him to the admiral" the option tells who "him" is.
-      const things = wordsWithoutVerb(isPointed ? clause.replace(objectOf, '$1 ') : clause);
+      const things = getWordsWithoutVerb(isPointed ? clause.replace(objectOf, '$1 ') : clause);
       const share = things.length ? things.filter(word => said.has(word)).length / things.length : 1;
       const does = verbOf(clause);
       const isSame = verbs.some(verb => isSameDeed(verb, does)) && !isForOther(clause, part.text);

@@ -187,7 +187,7 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
     } else if (listed.length > 1) for (const way of listed) end(way, '');
     else if (deeds.length) for (const deed of deeds) end(deed, '');
     else if (isOfEnd && (one.isItem || label) && text.startsWith('You '))
-      end(/,| and /.test(text) ? text : text.slice(4, -1), otherSentencesOfItem(all, one));
+      end(/,| and /.test(text) ? text : text.slice(4, -1), getOtherSentencesOfItem(all, one));
     else if (kind === 'ending') {
       if (/^(?:In|At) the end\b/.test(text) && isSentence(text)) plot.finale = text;
     } else if (statAtLimit.test(text)) plot.rules.push(text);
@@ -220,7 +220,7 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
   return plot;
 }
 
-const otherSentencesOfItem = (all: readonly StoryTextSentence[], one: StoryTextSentence) =>
+const getOtherSentencesOfItem = (all: readonly StoryTextSentence[], one: StoryTextSentence) =>
   all
     .filter(other => other.block === one.block && other !== one)
     .map(({ text }) => text)

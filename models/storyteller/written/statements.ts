@@ -11,7 +11,7 @@ export interface StoryTextSentence {
   isItem: boolean;
 }
 
-const MAX_CHARACTERS_READ = 60_000;
+const MAX_TEXT_LENGTH = 60_000;
 const MAX_SENTENCE_CHARACTERS = 700;
 const MAX_LABEL_WORDS = 9;
 
@@ -79,7 +79,7 @@ export function splitAuthorText(written: string | null | undefined): StoryTextSe
   /** A heading such as "Places:" applies only to the paragraph below it, other headings until the next heading. */
   let isBrief = false;
   let block = 0;
-  const text = plain((written ?? '').slice(0, MAX_CHARACTERS_READ).replace(/\S{80}(?=\S)/g, '$& '));
+  const text = plain((written ?? '').slice(0, MAX_TEXT_LENGTH).replace(/\S{80}(?=\S)/g, '$& '));
   const isAllLoud = isLoud(text);
   for (const row of text.split('\n').flatMap(line => line.match(/.{1,1500}(?:\s|$)|.{1,1500}/g) ?? [''])) {
     const line = row.trim();

@@ -41,7 +41,7 @@ export interface PicturePartMovement {
   isMeeting?: boolean;
 }
 
-const moveEyelids = (text: string): PicturePartMovement['shift'] => {
+const createEyelidMovement = (text: string): PicturePartMovement['shift'] => {
   if (SHUTS.test(text)) return () => ({ tall: 0.05 });
   const long = /\bslow/i.test(text) ? 1.5 : 0.5;
   return s => ({ tall: 1 - 0.95 * Math.sin(Math.PI * Math.min(1, (s % (long + 0.9)) / long)) ** 2 });
@@ -59,7 +59,7 @@ function findSpecialMovement(
   if (asleep.length && OPENS.test(clause))
     return { parts: asleep, isOther: true, isBlinking: BLINKING_PATTERN.test(clause) };
   if (eyes.length && !asleep.length && (BLINKING_PATTERN.test(clause) || SHUTS.test(clause)))
-    return { parts: eyes, shift: moveEyelids(clause), isPassing: BLINKING_PATTERN.test(clause) };
+    return { parts: eyes, shift: createEyelidMovement(clause), isPassing: BLINKING_PATTERN.test(clause) };
   const [faces, mouths, lights] = [called(/^sun$/), called(/^mouth$/), called(LIGHT)];
   if (faces.length && CHEERS.test(clause)) return { parts: faces, isOther: true };
   if (mouths.length && SPEAKS.test(clause))

@@ -8,6 +8,7 @@ import { listMovementSteps, moveAndHold, oscillate, type PoseMovement } from './
  */
 const LOWEST = -120;
 
+/** These pictures take long to draw. */
 const FRAMES_PER_DRAWING = 2;
 export const holdPosesForSeveralFrames = <T>(moments: readonly T[]) =>
   moments.map((_, i) => moments[i - (i % FRAMES_PER_DRAWING)]!);

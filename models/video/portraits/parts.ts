@@ -15,7 +15,7 @@ const FIRST = 0.05;
 
 const REPETITION_SECONDS = 1.6;
 
-const CONSTANT_MOVEMENTS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
+const IDLE_MOVEMENTS: readonly (readonly [RegExp, (part: number, seconds: number) => ItemShift])[] = [
   [/^(?:boat|ship|duck|pod|barge|ferry)$/, (_, s) => ({ turn: 3 * oscillate(s, 2.5), y: 7 * oscillate(s, 1.67) })],
   [/^(?:light|beam)$/, part => ({ narrow: Math.cos(part * 2 * Math.PI) })],
   [/^(?:steam|smoke)$/, (_, s) => ({ x: 10 * oscillate(s, 2.5), narrow: 1 + 0.2 * oscillate(s, 1.67) })],
@@ -24,8 +24,8 @@ const CONSTANT_MOVEMENTS: readonly (readonly [RegExp, (part: number, seconds: nu
   [/^snow$/, (_, s) => ({ x: 12 * oscillate(s, 5) })],
   [/^(?:eye|house|card|mouth|moon|rain|string|vase|sword|bubble|curtain|robe)$/, () => ({})],
 ];
-const findConstantMovement = ({ names, able }: MovablePart) =>
-  CONSTANT_MOVEMENTS.find(([said]) =>
+const findIdleMovement = ({ names, able }: MovablePart) =>
+  IDLE_MOVEMENTS.find(([said]) =>
     names.some(name => said.test(name) && !(able && LIGHT_PART_PATTERN.test(name))),
   )?.[1] ?? ((_: number, s: number): ItemShift => (able ? {} : { turn: 1.6 * oscillate(s, 2.5) }));
 
@@ -82,7 +82,7 @@ export function computePositionsOfPictureParts(
     const done: Record<string, number> = {};
     for (const [i, own] of all.entries()) {
       if (!isLively || busy.has(i) || own.isWithin) continue;
-      shifts[i] = findConstantMovement(own)(part, now);
+      shifts[i] = findIdleMovement(own)(part, now);
       const usual = own.able?.find(one => one.isPassing);
       if (usual)
         done[usual.so] =

@@ -155,7 +155,7 @@ function peopleIn(text: string, isAlone: boolean): string[] {
   return people;
 }
 
-const textBeforeNextClause = (text: string) =>
+const cutBeforeNextClause = (text: string) =>
   (
     text.split(
       /[.;!?]| and @audio|,? (?:in a (?:calm|happy|sad|funny|dramatic|scary)|while|but|so that|ending|ends|with lots|to (?:an?|the|his|her|their|kids|children|beginners|somebody|someone))\b/i,
@@ -174,7 +174,7 @@ const ABOUT: readonly RegExp[] = [
   /\b(?:ads?|advert\w*|commercials?|promo\w*|jingle|trailer|intro\w*|speech|forecast|comment(?:ary|ator)|reading) (?:for|of|on) (.+)/i,
 ];
 
-const topicOf = (text: string) => textBeforeNextClause(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
+const topicOf = (text: string) => cutBeforeNextClause(ABOUT.map(words => words.exec(text)?.[1]).find(Boolean) ?? '');
 
 function findActivity(text: string): string {
   const words = text.split(' ');
@@ -185,7 +185,7 @@ function findActivity(text: string): string {
       (/^(?!king|thing|evening|morning|during|wedding|spring|string|ring|feeling|building)[a-z]{2,14}ing$/.test(word) ||
         /^(?:lost|stuck|trapped|stranded|locked|caught|late|alone|hidden)$/.test(word)),
   );
-  return at < 0 ? '' : textBeforeNextClause(words.slice(at).join(' '));
+  return at < 0 ? '' : cutBeforeNextClause(words.slice(at).join(' '));
 }
 
 const PLACES =

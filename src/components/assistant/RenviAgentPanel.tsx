@@ -19,7 +19,7 @@ import { AgentHeader } from './AgentHeader';
 import { AgentMessages } from './AgentMessages';
 import { AgentSuggestions } from './AgentSuggestions';
 
-const MIN_DOCKED_WINDOW_WIDTH = 900;
+const MIN_DOCKED_WINDOW_WIDTH_PX = 900;
 const DOCKED_WIDTH = 400;
 
 /** The assistant's tasks continue after the panel is closed. */
@@ -60,7 +60,7 @@ function Frame({ title, onClose, children }: FrameProps) {
   const { isDesktopLayout, windowWidth } = useLayoutContext();
   const { top, bottom } = useSafeAreaInsets();
   const keyboard = useKeyboardHeight();
-  const isDocked = isDesktopLayout && windowWidth >= MIN_DOCKED_WINDOW_WIDTH;
+  const isDocked = isDesktopLayout && windowWidth >= MIN_DOCKED_WINDOW_WIDTH_PX;
   useAndroidHardwareBack(!isDocked, onClose);
 
   const name = title ?? t('agent.title');

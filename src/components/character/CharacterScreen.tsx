@@ -88,7 +88,7 @@ export function CharacterScreen() {
       relatedProps={related}
       preview={preview}
       breadcrumb={crumbsOf(route, character, t('storylines.storyline'))}
-      seoProps={createLinkPreviewMetadata(id, character)}
+      seoProps={getLinkPreviewMetadata(id, character)}
       renderSkeleton={() => <DetailSkeleton preview={Boolean(preview)} onBackPress={leave} />}
       renderBadges={() => character && <CharacterBadges character={character} />}
       renderAccordions={() =>
@@ -126,7 +126,7 @@ export function CharacterScreen() {
           onPress={() =>
             router.push({ pathname: '/explore', params: { _characterIds: [id], characterNames: [name!] } })
           }
-          onLiveView={createOpenCurrentVersion(route, character)}
+          onLiveView={createCurrentVersionOpener(route, character)}
           onward={
             route._storylineId && <StartStoryButton storylineId={route._storylineId} isDraft={route.draft === 'true'} />
           }
@@ -166,7 +166,7 @@ const tagPage = (tag: DetailTag) =>
 const openRelated = ({ _id, type }: FeedItem) =>
   router.push(`/${type === 'storyline' ? 'storylines' : 'characters'}/${_id}?src=related` as Href);
 
-function createOpenCurrentVersion(
+function createCurrentVersionOpener(
   { _characterId, _storylineId }: CharacterPageParams,
   character: CharacterPageRecord | null,
 ) {
@@ -188,7 +188,7 @@ function crumbsOf(
   ];
 }
 
-function createLinkPreviewMetadata(id: string, character: CharacterPageRecord | null) {
+function getLinkPreviewMetadata(id: string, character: CharacterPageRecord | null) {
   const name = getLocalisedField(character, 'name');
   return {
     title: name ? `${name} - ${SITE_NAME}` : SITE_NAME,

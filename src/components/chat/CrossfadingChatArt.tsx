@@ -97,7 +97,7 @@ function Scene({ foreground, background, isSoft, framing, isBeside }: Props) {
   );
 }
 
-const USUAL_ART_SIZE: PictureAnalysis = { width: 9, height: 16 };
+const USUAL_ART_PROPORTIONS: PictureAnalysis = { width: 9, height: 16 };
 
 function framed(
   sight: PictureAnalysis | null | undefined,
@@ -107,9 +107,9 @@ function framed(
   if (!framing) return [styles.scene];
   // Until its size is known the picture stays hidden, because it would jump to its final position.
   if (sight === undefined) return [styles.scene, styles.unseen];
-  const { scale, x, y } = fitPictureToSubject(sight ?? USUAL_ART_SIZE, framing, staging);
+  const { scale, x, y } = fitPictureToSubject(sight ?? USUAL_ART_PROPORTIONS, framing, staging);
   const transform = [{ translateX: x }, { translateY: y }, { scale }];
-  return [styles.camera, fitWholePicture(sight ?? USUAL_ART_SIZE, framing), { transform }];
+  return [styles.camera, fitWholePicture(sight ?? USUAL_ART_PROPORTIONS, framing), { transform }];
 }
 
 function placeBesideScene(

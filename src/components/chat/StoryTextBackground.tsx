@@ -35,7 +35,7 @@ export function StoryTextBackground({ art, edge }: { art: ChatArt; edge: Visible
   useScrollSubscription(({ nativeEvent }) => move({ scrolled: nativeEvent.contentOffset?.y ?? 0 }));
   if (isHidden) return null;
   if (artEnd > 0) return <TransitionView style={[styles.place, motion, { top: artEnd, backgroundColor }]} />;
-  const top = Math.max(0, edgeAt - BLUR_FADE_HEIGHT);
+  const top = Math.max(0, edgeAt - BLUR_FADE_HEIGHT_PX);
   return (
     <View style={[styles.place, { top }, top > 0 && SOFT_TOP]}>
       <View style={[styles.art, { top: -top, height }]}>
@@ -45,8 +45,8 @@ export function StoryTextBackground({ art, edge }: { art: ChatArt; edge: Visible
   );
 }
 
-const BLUR_FADE_HEIGHT = 40;
-const SOFT_TOP = webStyle({ maskImage: `linear-gradient(to bottom, transparent, black ${BLUR_FADE_HEIGHT}px)` });
+const BLUR_FADE_HEIGHT_PX = 40;
+const SOFT_TOP = webStyle({ maskImage: `linear-gradient(to bottom, transparent, black ${BLUR_FADE_HEIGHT_PX}px)` });
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', left: 0, right: 0, bottom: 0, overflow: 'hidden' },

@@ -31,7 +31,7 @@ export function computeArtBottomY(pictures: readonly VerticalRange[], { usual, l
   return before > least || isAtEnd || isBack ? usual : least;
 }
 
-const MIN_SCROLL_TO_CHANGE_ART = 48;
+const MIN_SCROLL_TO_CHANGE_ART_PX = 48;
 
 export function hasScrolledPastNewestText(
   { contentOffset, contentSize, layoutMeasurement }: ScrollEvent['nativeEvent'],
@@ -39,5 +39,5 @@ export function hasScrolledPastNewestText(
 ) {
   const top = contentOffset?.y ?? 0;
   const left = (contentSize?.height ?? 0) - (layoutMeasurement?.height ?? 0) - top;
-  return (isOpening ? top : left) > MIN_SCROLL_TO_CHANGE_ART;
+  return (isOpening ? top : left) > MIN_SCROLL_TO_CHANGE_ART_PX;
 }

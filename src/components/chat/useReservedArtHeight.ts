@@ -8,7 +8,7 @@ const WIDE = 2.05;
 const HIGHEST = 0.225;
 const [STAGE_WIDTH, STAGE_HEIGHT] = [700, 900];
 const STAGE = 0.36;
-const MIN_WINDOW_HEIGHT_FOR_ART = 600;
+const MIN_WINDOW_HEIGHT_FOR_ART_PX = 600;
 
 export const HEADER_HEIGHT = 55;
 
@@ -24,7 +24,7 @@ export function useReservedArtHeight(): number {
   const hasArt = useAppSelector(({ chat }) => !chat.chatInfo || Boolean(findChatCoverPicture(chat.chatInfo)?.url));
   const keepsEarlier = useAppSelector(({ setting }) => Boolean(setting.chat.disableHidePreviousMessages));
   // No space is reserved for the art if the reader keeps earlier messages visible, because they need it.
-  if (isSplitCapable || !hasArt || height < MIN_WINDOW_HEIGHT_FOR_ART || keepsEarlier) return 0;
+  if (isSplitCapable || !hasArt || height < MIN_WINDOW_HEIGHT_FOR_ART_PX || keepsEarlier) return 0;
   const isStage = windowWidth >= STAGE_WIDTH && height >= STAGE_HEIGHT;
   return Math.round(top + HEADER_HEIGHT + (isStage ? height * STAGE : Math.min(windowWidth / WIDE, height * HIGHEST)));
 }

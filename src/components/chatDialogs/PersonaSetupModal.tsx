@@ -32,8 +32,8 @@ export function PersonaSetupModal() {
 }
 
 const WIDE_FROM = 900;
-const MAX_HEIGHT_FOR_NAME_FIRST = 680;
-const MAX_HEIGHT_FOR_SIDE_BY_SIDE = 480;
+const MAX_HEIGHT_FOR_NAME_FIRST_PX = 680;
+const MAX_HEIGHT_FOR_SIDE_BY_SIDE_PX = 480;
 
 function PersonaSetup({ modal }: { modal: ModalRequest }) {
   const { t } = useTranslation();
@@ -45,8 +45,8 @@ function PersonaSetup({ modal }: { modal: ModalRequest }) {
   useAndroidHardwareBack(!setup.isStarting, setup.giveUp);
   const story = useChatStoryline(modal.data as ChatInfo);
   const isWide = isDesktopLayout && windowWidth >= WIDE_FROM;
-  const isLow = windowHeight < MAX_HEIGHT_FOR_NAME_FIRST;
-  const isSideways = !isWide && windowHeight < MAX_HEIGHT_FOR_SIDE_BY_SIDE && windowWidth > windowHeight;
+  const isLow = windowHeight < MAX_HEIGHT_FOR_NAME_FIRST_PX;
+  const isSideways = !isWide && windowHeight < MAX_HEIGHT_FOR_SIDE_BY_SIDE_PX && windowWidth > windowHeight;
   const isNamed = setup.calledName !== DEFAULT_PLAYER_NAME;
   const isTablet = windowWidth >= TABLET_BREAKPOINT;
   const isIntroduced = setup.isLoading || getCharacterIntroduction(setup.persona) !== '';

@@ -9,9 +9,9 @@ export function SuggestedStories() {
   return (
     <>
       <Shelf name="lucky" {...common} />
-      {isWideLayout && windowHeight >= MIN_HEIGHT_FOR_SECOND_ROW && <Shelf name="trending" {...common} />}
+      {isWideLayout && windowHeight >= MIN_HEIGHT_FOR_SECOND_ROW_PX && <Shelf name="trending" {...common} />}
     </>
   );
 }
 
-const MIN_HEIGHT_FOR_SECOND_ROW = 1000;
+const MIN_HEIGHT_FOR_SECOND_ROW_PX = 1000;

@@ -53,7 +53,7 @@ const BEGINNINGS = [
   },
 ] as const;
 
-const SHORTCUTS_FOR_NEW_USERS = 4;
+const NEW_USER_SHORTCUT_COUNT = 4;
 
 export const CreatorCentreScreen = () => (
   <ScrollProvider>
@@ -113,7 +113,7 @@ function CreatorCentre() {
   const { numColumns, iconHeight } = computeShortcutIconLayout(windowWidth, 10);
   const hasMade = CREATOR_SHORTCUTS.some(({ count }) => count && Number(user?.[count] ?? 0) > 0);
   const [isOpen, setOpen] = useState(false);
-  const shown = hasMade || isOpen ? CREATOR_SHORTCUTS : CREATOR_SHORTCUTS.slice(0, SHORTCUTS_FOR_NEW_USERS);
+  const shown = hasMade || isOpen ? CREATOR_SHORTCUTS : CREATOR_SHORTCUTS.slice(0, NEW_USER_SHORTCUT_COUNT);
   return (
     <BodyContainer avoidKeyboard={false}>
       <MainHeader />

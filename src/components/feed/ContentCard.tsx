@@ -63,8 +63,8 @@ function Card<Item extends FeedItem>({
   const title = card.title || t('cards.untitledItem');
   const [messages, chats] = [formatCompactNumber(card.messageCount), formatCompactNumber(card.chatCount)];
   const isCreation = type === 'creation';
-  const isRoomy = width >= MIN_WIDTH_FOR_LARGE_TEXT;
-  const isNarrow = width < MIN_WIDTH_FOR_NORMAL_TEXT;
+  const isRoomy = width >= MIN_WIDTH_FOR_LARGE_TEXT_PX;
+  const isNarrow = width < MIN_WIDTH_FOR_NORMAL_TEXT_PX;
   const room = width - 2 * (FRAME + (isNarrow ? NARROW_PADDING : PADDING));
   const lines = Math.min(descriptionLines, MAX_LINES);
   const summary = takeSentencesThatFit(card.summary ?? '', estimateCharactersInLines(room, isRoomy ? 14 : 12, lines));
@@ -202,8 +202,8 @@ const RISE = 18;
 /** Number of lines for a summary. Shorter summaries reserve the same height, so that titles in a row are aligned. */
 const MAX_LINES = 2;
 
-const MIN_WIDTH_FOR_LARGE_TEXT = 190;
-const MIN_WIDTH_FOR_NORMAL_TEXT = 165;
+const MIN_WIDTH_FOR_LARGE_TEXT_PX = 190;
+const MIN_WIDTH_FOR_NORMAL_TEXT_PX = 165;
 const MIN_WIDTH_FOR_NORMAL_TITLE = 150;
 const FRAME = 2;
 const PADDING = 10;

@@ -20,7 +20,7 @@ interface Props {
 }
 
 const SKELETONS = [190, 240, 160, 220, 180, 250, 210, 170, 230, 200, 180, 240];
-const SPACE_FOR_SELECTION_BAR = 80;
+const SPACE_FOR_SELECTION_BAR_PX = 80;
 
 /** Positions are computed in advance, so only cards near the window are rendered. */
 export function MediaGrid({
@@ -62,7 +62,7 @@ export function MediaGrid({
       scrollEventThrottle={32}
       keyboardShouldPersistTaps="handled"
       refreshControl={<PullRefresh refreshing={refreshing} onRefresh={onRefresh} />}
-      contentContainerStyle={[styles.content, { paddingBottom: SPACE_FOR_SELECTION_BAR + bottom }]}
+      contentContainerStyle={[styles.content, { paddingBottom: SPACE_FOR_SELECTION_BAR_PX + bottom }]}
     >
       {header}
       <View

@@ -12,7 +12,7 @@ export function addLineBreakPoints(text: string) {
 
 const MAX_UNBROKEN_LINE_LENGTH = 1000;
 
-/** Jumps ahead by up to `LONG` characters instead of reading every line, to be fast. */
+/** Jumps ahead instead of reading every line, to be fast. */
 function hasLongLine(text: string) {
   for (let from = 0; text.length - from > MAX_UNBROKEN_LINE_LENGTH; ) {
     const next = text.lastIndexOf('\n', from + MAX_UNBROKEN_LINE_LENGTH) + 1;

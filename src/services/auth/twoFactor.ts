@@ -98,20 +98,20 @@ export function createTwoFactorSettings(options: Options) {
   };
 
   /** Cancelling increases the number, so that a late result is ignored. */
-  let changeNumber = 0;
+  let currentChangeNumber = 0;
   const run = async (
     work: () => Promise<void>,
     explain: (error: unknown) => unknown = error => tellError(error, 'common.somethingWentWrong'),
   ) => {
     if (state.get().isBusy) return;
-    const mine = ++changeNumber;
+    const mine = ++currentChangeNumber;
     set({ isBusy: true });
     try {
       await work();
     } catch (error) {
-      if (mine === changeNumber) await explain(error);
+      if (mine === currentChangeNumber) await explain(error);
     }
-    if (mine === changeNumber) set({ isBusy: false });
+    if (mine === currentChangeNumber) set({ isBusy: false });
   };
 
   const explainPasskey = (error: unknown) => {
@@ -132,15 +132,15 @@ export function createTwoFactorSettings(options: Options) {
     const linked = options.linkedProviderIds();
     const provider = Object.values(SOCIAL_PROVIDERS).find(({ id }) => linked.includes(id));
     if (!provider) return tellError(refusal, 'common.somethingWentWrong');
-    const mine = changeNumber;
-    const stopWaiting = options.onReturn(() => mine === changeNumber && set({ isBusy: false }));
+    const mine = currentChangeNumber;
+    const stopWaiting = options.onReturn(() => mine === currentChangeNumber && set({ isBusy: false }));
     try {
       await options.reauthenticate(provider.id).finally(stopWaiting);
-      if (mine !== changeNumber) return;
+      if (mine !== currentChangeNumber) return;
       set({ isBusy: true });
       await change(stepUpToken);
     } catch (error) {
-      if (mine !== changeNumber) return;
+      if (mine !== currentChangeNumber) return;
       if (options.isReauthCancelled(error)) tell('twoFactor.reauthCancelled', 'info');
       else explainPasskey(error);
     }
@@ -205,7 +205,7 @@ export function createTwoFactorSettings(options: Options) {
 
     open() {
       forgetProof();
-      changeNumber++;
+      currentChangeNumber++;
       set({ isLoading: true, isBusy: false, view: MAIN, recoveryCodes: null });
       return load();
     },

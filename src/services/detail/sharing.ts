@@ -12,7 +12,7 @@ import { askSelection, showMessage } from '../dialogs';
 
 export type ShareableRecord = Storyline | Character;
 
-const SHARED_FIELDS = {
+const FIELDS_FOR_SHARING = {
   storyline: { title: 'title', summary: 'plotSummary' },
   character: { title: 'name', summary: 'descriptionSummary' },
 } as const;
@@ -30,7 +30,7 @@ const createTrackingQuery = (
   (referralCode ? `&referralCode=${encodeURIComponent(referralCode)}` : '');
 
 export const shareLink = (kind: DetailKind, record: ShareableRecord, user: Sharer) =>
-  `${getRecordPageUrl(kind, record._id)}?${createTrackingQuery(kind, getLocalisedField(record, SHARED_FIELDS[kind].title), user?.referral)}`;
+  `${getRecordPageUrl(kind, record._id)}?${createTrackingQuery(kind, getLocalisedField(record, FIELDS_FOR_SHARING[kind].title), user?.referral)}`;
 
 type Person = Pick<UserProfile, '_id' | 'username' | 'referral'>;
 
@@ -39,7 +39,7 @@ export const getProfilePageUrl = ({ _id, username, referral }: Person) =>
 
 const TEXTS = {
   share: (kind: DetailKind, record: ShareableRecord, user: Sharer) => {
-    const { title, summary } = SHARED_FIELDS[kind];
+    const { title, summary } = FIELDS_FOR_SHARING[kind];
     const char = kind === 'character' ? record : null;
     return [
       getLocalisedField(record, title),
@@ -98,7 +98,7 @@ export async function shareRecordAsImage(
     ],
   });
   if (!choice) return;
-  const title = getLocalisedField(record, SHARED_FIELDS[kind].title);
+  const title = getLocalisedField(record, FIELDS_FOR_SHARING[kind].title);
   if (choice !== 'original') {
     return share(kind, async () => {
       if (!capture) throw new Error('The cards are not drawn');

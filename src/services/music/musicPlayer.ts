@@ -66,14 +66,14 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
   let ticking: ReturnType<typeof setInterval> | undefined;
   let reportedAt = 0;
   let retries = 0;
-  let wasPreviousTrackSkipped = false;
+  let hasSkippedPreviousTrack = false;
   let load = 0;
   let pendingQueueRequest: { what: string; call: AbortController; done: Promise<void> } | null = null;
 
   const events: QueuePlayerEvents = {
     onTransition(index) {
       retries = 0;
-      wasPreviousTrackSkipped = false;
+      hasSkippedPreviousTrack = false;
       if (index !== state().currentIndex) dispatch(setCurrentIndex(index));
       continuation.moved(index);
     },
@@ -124,9 +124,9 @@ export function createMusicPlayer(createPlayer = createQueuePlayer) {
     const { queue, currentIndex } = state();
     const title = queue[currentIndex]?.title || i18n.t('music.untitled');
     showMessage(i18n.t('music.player.cannotPlay', { title }), 'error');
-    if (wasPreviousTrackSkipped || currentIndex >= queue.length - 1) return native.pause();
+    if (hasSkippedPreviousTrack || currentIndex >= queue.length - 1) return native.pause();
     native.next();
-    wasPreviousTrackSkipped = true;
+    hasSkippedPreviousTrack = true;
   }
 
   function report() {

@@ -64,7 +64,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
     unsavedTextStore.remove(key).catch(() => {});
   }
 
-  async function wasStartedWith(characterId: string) {
+  async function hasStartedWith(characterId: string) {
     const chat = await api.get<ChatInfo>(`chats/${chatId}`).catch(() => null);
     return !chat || Boolean(chat.data.players?.some(({ character }) => character?._id === characterId));
   }
@@ -107,7 +107,7 @@ export function createPersonaDraft({ chatId, api }: Options) {
         () => true,
         error => {
           if (!isStoryAlreadyStarted(error)) throw error;
-          return wasStartedWith(start._characterId);
+          return hasStartedWith(start._characterId);
         },
       );
       isOver = true;

@@ -111,7 +111,7 @@ export async function flushChatSettings(chatId: string) {
   await Promise.all(own.map(([, writer]) => writer.flush()));
 }
 
-const defaultsOfMissingSettings = (before: ChatSettings, next: ChatSettings): ChatSettings =>
+const getDefaultsOfMissingSettings = (before: ChatSettings, next: ChatSettings): ChatSettings =>
   Object.fromEntries(
     Object.keys(before)
       // Honor mode belongs to each branch, so it is not reset.
@@ -127,7 +127,7 @@ export async function replaceChatSettings(chatId: string, settings: ChatSettings
   const chat = openChat(chatId);
   if (!chat) return false;
   if (save) {
-    const whole = { ...defaultsOfMissingSettings(chat.settings, settings), ...settings };
+    const whole = { ...getDefaultsOfMissingSettings(chat.settings, settings), ...settings };
     return writerOf(chat).change(whole, { immediate: true, undo: true });
   }
   writerOf(chat).drop();

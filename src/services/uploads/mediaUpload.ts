@@ -34,11 +34,11 @@ interface UploadOutcome {
   why?: string;
 }
 
-const DEFAULT_FILE_NAME = /^file_\d+$/;
+const DEFAULT_FILE_NAME_PATTERN = /^file_\d+$/;
 
 function describe({ fileName, name }: UploadFile) {
   const words = (fileName || name || '').replace(/\.[^./]+$/, '');
-  return DEFAULT_FILE_NAME.test(words) ? '' : words;
+  return DEFAULT_FILE_NAME_PATTERN.test(words) ? '' : words;
 }
 
 /** Each file remembers its progress, so a retry doesn't upload it again or create a second record. */

@@ -223,7 +223,7 @@ function mergeWithServerVersion<K extends Kind>(
   return mergeFormWithServerVersion(
     { before: savedAt(place), theirs: now, mine: record as Record<string, unknown> },
     {
-      nameOf: name => labelOf(kind, name),
+      nameOf: name => getFieldLabel(kind, name),
       async ask(question) {
         // Hides the loading layer, because it would cover the question to the user.
         store.dispatch(setLoading(false));
@@ -235,7 +235,7 @@ function mergeWithServerVersion<K extends Kind>(
   );
 }
 
-function labelOf(kind: Kind, field: string) {
+function getFieldLabel(kind: Kind, field: string) {
   const key = `${KINDS[kind].texts}.${field}`;
   return i18n.exists(key) && typeof i18n.t(key as 'storylineEdit.title') === 'string'
     ? i18n.t(key as 'storylineEdit.title')

@@ -110,7 +110,7 @@ export function Composer() {
         styles.panel,
         gradientStyle('to bottom', solid, ground),
         { paddingBottom: isTyping ? 8 : 8 + bottom },
-        isHeld && heldAt(isSlim ? COMPACT_COMPOSER_HEIGHT - height : 0),
+        isHeld && heldAt(isSlim ? COMPACT_COMPOSER_HEIGHT_PX - height : 0),
       ]}
     >
       <View style={styles.column}>
@@ -131,7 +131,7 @@ export function Composer() {
         )}
       </View>
       {isHeld && <View style={[styles.shade, gradientStyle('to top', solid, clear)]} />}
-      {isHeld && isSlim && <CompactComposerPreview composer={composer} height={COMPACT_COMPOSER_HEIGHT} />}
+      {isHeld && isSlim && <CompactComposerPreview composer={composer} height={COMPACT_COMPOSER_HEIGHT_PX} />}
     </View>
   );
 }
@@ -150,7 +150,7 @@ function useShortField(text: string) {
 }
 
 const LEAST_HEIGHT = 600;
-const COMPACT_COMPOSER_HEIGHT = 60;
+const COMPACT_COMPOSER_HEIGHT_PX = 60;
 
 /** In a browser the composer is sticky: the end of the story scrolls below it. */
 const heldAt = (bottom: number) =>

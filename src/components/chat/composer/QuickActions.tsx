@@ -32,7 +32,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   const hasText = isWriting && text !== '';
   const usesNewPrompt = useAppSelector(({ chat }) => chat.chatInfo?.settings?.promptVersion === 2);
   const row = useTutorialScroll();
-  const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_FULL_BUTTONS;
+  const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_FULL_BUTTONS_PX;
 
   const openField = () => {
     setWriting(true);
@@ -122,7 +122,7 @@ export function QuickActions({ composer, isWriting, setWriting }: Props) {
   );
 }
 
-const MIN_WIDTH_FOR_FULL_BUTTONS = 470;
+const MIN_WIDTH_FOR_FULL_BUTTONS_PX = 470;
 
 const ACTIONS_CONTINUING_STORY = ['takeTurn', 'continue', 'improvise'];
 

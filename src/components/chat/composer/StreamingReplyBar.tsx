@@ -22,10 +22,10 @@ export function StreamingReplyBar() {
   const isHeld = useIsStopButtonPressed();
   // The turn may wait until the player has chosen a branch for it.
   const isAsked = useAppSelector(({ app }) => app.selection !== null);
-  return isUnanswered && !isHeld && !isAsked ? <PendingTurn /> : <Telling />;
+  return isUnanswered && !isHeld && !isAsked ? <PendingTurnStatus /> : <Telling />;
 }
 
-function PendingTurn() {
+function PendingTurnStatus() {
   const { t } = useTranslation();
   const { stopStream } = useChat();
   return (

@@ -15,13 +15,13 @@ import type { ComposerControls } from './useComposer';
 export const COMMAND_LIST_ELEMENT_ID = 'commands';
 
 const HIGHEST = 280;
-const HEIGHT_OF_OTHER_ELEMENTS = 230;
+const OTHER_ELEMENTS_HEIGHT_PX = 230;
 
 export function SuggestionPanel({ composer }: { composer: ComposerControls }) {
   const { t } = useTranslation();
   const { suggestions, choose, openGuide, declineSuggestions } = composer;
   const { windowHeight, isSplitCapable } = useLayoutContext();
-  const room = windowHeight - useKeyboardHeight() - HEIGHT_OF_OTHER_ELEMENTS;
+  const room = windowHeight - useKeyboardHeight() - OTHER_ELEMENTS_HEIGHT_PX;
   const isOpen = suggestions.length > 0;
   useAndroidHardwareBack(isOpen, declineSuggestions);
   useCountAsOpenOverlay(isOpen && !isSplitCapable);

@@ -5,7 +5,7 @@ import { CHAT_TUTORIAL_STEPS } from '@/constants/chatTutorial';
 import { isSettingsFocusFresh } from '@/redux/appSlice';
 import { useAppSelector } from '@/redux/store';
 
-const SCROLL_MARGIN_TOP = 90;
+const SCROLL_MARGIN_TOP_PX = 90;
 const TUTORIAL_MS = 150;
 const ADDRESS_MS = 300;
 
@@ -36,7 +36,7 @@ export function useScrollToMemory(isOn: boolean) {
     if (step === 'model' || step === 'tokens' || step === 'contextLimit') go(0);
     if (step !== 'summary') return;
     setExpanded(true);
-    const timer = setTimeout(() => go(y.current - SCROLL_MARGIN_TOP), TUTORIAL_MS);
+    const timer = setTimeout(() => go(y.current - SCROLL_MARGIN_TOP_PX), TUTORIAL_MS);
     return () => clearTimeout(timer);
   }, [step]);
 
@@ -49,10 +49,10 @@ export function useScrollToMemory(isOn: boolean) {
     },
     scrollTo(target: View | null) {
       const content = scroll.current?.getInnerViewNode() as View | null | undefined;
-      const fallBack = () => go(y.current - SCROLL_MARGIN_TOP);
+      const fallBack = () => go(y.current - SCROLL_MARGIN_TOP_PX);
       if (!target || !content) return fallBack();
       try {
-        target.measureLayout(content as never, (_x, top) => go(top - SCROLL_MARGIN_TOP), fallBack);
+        target.measureLayout(content as never, (_x, top) => go(top - SCROLL_MARGIN_TOP_PX), fallBack);
       } catch {
         fallBack();
       }

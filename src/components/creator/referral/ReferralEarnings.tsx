@@ -27,7 +27,7 @@ interface Props {
 }
 
 const LOWEST = 226;
-const DAY_LABELS_HEIGHT = 26;
+const DAY_LABELS_HEIGHT_PX = 26;
 
 const fine = (amount: number | undefined = 0) => amount.toFixed(4);
 
@@ -75,7 +75,7 @@ export function ReferralEarnings({
                   points={value.chartData ?? []}
                   format={fine}
                   empty={t('earnings.card.noData')}
-                  height={room - DAY_LABELS_HEIGHT}
+                  height={room - DAY_LABELS_HEIGHT_PX}
                 />
               ) : (
                 <Skeleton width="100%" height="100%" borderRadius={12} />

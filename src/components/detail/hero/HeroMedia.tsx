@@ -55,7 +55,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
   const [x] = useState(() => new Animated.Value(0));
   const turn = useLatestValue((dx: number) => {
     const next = findGalleryIndex(gallery, selected) - Math.sign(dx);
-    if (Math.abs(dx) > MIN_SWIPE_DISTANCE && gallery[next]) onSwipe(next);
+    if (Math.abs(dx) > MIN_SWIPE_DISTANCE_PX && gallery[next]) onSwipe(next);
   });
   const [pan] = useState(() => {
     const end = (dx: number) => {
@@ -83,7 +83,7 @@ function Turned({ gallery, selected, onSwipe, children }: Props & { children: Re
 }
 
 const SLOP = 10;
-const MIN_SWIPE_DISTANCE = 40;
+const MIN_SWIPE_DISTANCE_PX = 40;
 
 function Pager({ ref, gallery, selected, coverUrl, nameBottom, onSwipe }: Props) {
   const list = useRef<FlatList<HeroGalleryEntry>>(null);

@@ -63,7 +63,7 @@ export function NarrowDetailLayout({ layout, pieces }: { layout: DetailLayoutPro
 export const HeroBottomGradient = () => <View style={styles.fade} />;
 
 const OVERLAP = 120;
-const SPACE_FOR_MUSIC_BUTTON = 50;
+const SPACE_FOR_MUSIC_BUTTON_PX = 50;
 
 const [fadeColours, fadeStops] = [gradients.fadeToNavy900, gradients.fadeToNavy900Locations];
 
@@ -75,8 +75,8 @@ const styles = StyleSheet.create({
     pointerEvents: 'none',
     ...gradientStyle('to bottom', ...fadeColours.map((colour, i) => `${colour} ${fadeStops[i]! * 100}%`)),
   },
-  over: { marginTop: -OVERLAP, paddingBottom: SPACE_FOR_MUSIC_BUTTON },
-  below: { paddingTop: 10, paddingBottom: SPACE_FOR_MUSIC_BUTTON },
+  over: { marginTop: -OVERLAP, paddingBottom: SPACE_FOR_MUSIC_BUTTON_PX },
+  below: { paddingTop: 10, paddingBottom: SPACE_FOR_MUSIC_BUTTON_PX },
   inset: { paddingHorizontal: 12 },
   buttons: { flexDirection: 'row', alignItems: 'flex-end', gap: 8, marginBottom: 10 },
   badges: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

@@ -40,7 +40,7 @@ interface Props {
 const SHELF_EDGE = ROW_PADDING + CARD_CONSTANTS.CARD_HORIZONTAL_MARGINS / 2;
 const SIGN_EDGE = 17;
 
-const SCROLL_BEFORE_VIDEO_STOPS = 80;
+const SCROLL_BEFORE_VIDEO_STOPS_PX = 80;
 
 /**
  * Don't wrap this component in `memo`: React then doesn't update its effect events, and the carousel stops at the first
@@ -61,7 +61,7 @@ export function HeroPromotedSection({ nsfw, refreshTrigger, width }: Props) {
 
   const [isInView, setIsInView] = useState(true);
   useScrollSubscription(({ nativeEvent }) =>
-    setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SCROLL_BEFORE_VIDEO_STOPS),
+    setIsInView((nativeEvent.contentOffset?.y ?? 0) < height + SCROLL_BEFORE_VIDEO_STOPS_PX),
   );
   const isSeen = useIsFocused() && isInView;
   const isActive = useIsAppActive() && isSeen;

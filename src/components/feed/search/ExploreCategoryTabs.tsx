@@ -30,7 +30,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   const { t } = useTranslation();
   const { fullSearchQuery, reloadSearch } = useSearch();
   const chosen = given ?? fullSearchQuery.type ?? 'storyline';
-  const isTight = useLayoutContext().windowWidth < MIN_WINDOW_WIDTH_FOR_WIDE_CHIPS;
+  const isTight = useLayoutContext().windowWidth < MIN_WIDTH_FOR_WIDE_CHIPS_PX;
   const choose = onPress ?? (type => void reloadSearch({ type }, null, false));
   return (
     <ScrollView
@@ -68,7 +68,7 @@ export function ExploreCategoryTabs({ categories, onPress, chosen: given, edgeIn
   );
 }
 
-const MIN_WINDOW_WIDTH_FOR_WIDE_CHIPS = 430;
+const MIN_WIDTH_FOR_WIDE_CHIPS_PX = 430;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },

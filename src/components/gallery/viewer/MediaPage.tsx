@@ -13,7 +13,7 @@ import { getMediaGenerationState } from '../galleryItemList';
 import { isVideoMedia } from './mediaDetails';
 
 /** Videos end above the viewer's buttons, to keep their own controls free. */
-const BUTTONS_HEIGHT = 68;
+const BUTTONS_HEIGHT_PX = 68;
 
 export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boolean }) {
   const { t } = useTranslation();
@@ -38,7 +38,7 @@ export function MediaPage({ item, isShown }: { item: MediaRecord; isShown: boole
       <Picture alt={alt} source={{ uri: still ?? undefined }} contentFit="contain" style={StyleSheet.absoluteFill} />
     );
   }
-  const room = height - BUTTONS_HEIGHT - bottom;
+  const room = height - BUTTONS_HEIGHT_PX - bottom;
   const ratio = item.width && item.height ? item.width / item.height : 16 / 9;
   return (
     <View aria-label={alt} style={[styles.film, { height: room }]}>

@@ -19,7 +19,7 @@ import { CODEX_CATEGORY_OPTIONS, codexCategoryLabel, getCodexCategoryIcon } from
 import type { Character } from '@/types/character';
 import type { CodexCategory, CodexFlags } from '@/types/functions';
 
-const SPACE_ABOVE_NEW_COPY = 80;
+const SPACE_ABOVE_NEW_COPY_PX = 80;
 
 interface Props {
   row: CodexRow;
@@ -53,7 +53,7 @@ export function CodexEntryCard({
   const [isBegun, setBegun] = useState(false);
   const card = useRef<View>(null);
   const scrollTo = useScrollFormToView();
-  const show = useEffectEvent(() => isCopy && scrollTo(card.current, SPACE_ABOVE_NEW_COPY));
+  const show = useEffectEvent(() => isCopy && scrollTo(card.current, SPACE_ABOVE_NEW_COPY_PX));
   useEffect(() => void show(), []);
   const problem = findCodexRowProblem(row);
   const name = title.trim() || t('codex.title');

@@ -12,7 +12,7 @@ import type { FunctionMode } from '@/types/functions';
 import type { FunctionSetupValues } from './setup';
 import { FunctionSetupRow, FunctionSetupSection, TokenLimitText } from './setupRows';
 
-const RULES_ROW_HEIGHT = 80;
+const RULES_ROW_HEIGHT_PX = 80;
 const MODE_TEXTS = { 'default-off': 'modeOff', 'default-on': 'modeOn', required: 'modeRequired' } as const;
 
 interface Props {
@@ -44,7 +44,7 @@ export function FunctionSetupFields({
   const toggle = (part: 'prompt' | 'reminder') => () => setOpen(open === part ? null : part);
   const rules = useRef<View>(null);
   const scrollTo = useScrollFormToView();
-  const show = useEffectEvent(() => isPreset && scrollTo(rules.current, RULES_ROW_HEIGHT));
+  const show = useEffectEvent(() => isPreset && scrollTo(rules.current, RULES_ROW_HEIGHT_PX));
   useEffect(() => void show(), []);
   const tokens = { prompt: useTokenCount(prompt), reminder: useTokenCount(reminder) };
   const isOwnReminder = customTextOrNull(reminder, usualReminder) !== null;

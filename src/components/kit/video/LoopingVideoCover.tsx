@@ -36,7 +36,7 @@ export const LoopingVideoCover = memo(function LoopingVideoCover({
   const place = useRef<View>(null);
   const isStill = [useIsVideoAutoplayDisabled(), useReducedMotion()].includes(true) && !ignoreLowData;
   const isInView = useMostlyInView(place);
-  const isActive = useMayCreatePlayer(isVisible && isInView && !isStill);
+  const isActive = useCanCreatePlayer(isVisible && isInView && !isStill);
   const isAppActive = useIsAppActive();
   // Stored by URL, because lists reuse this component for other covers.
   const [shown, setShown] = useState<string>();
@@ -79,7 +79,7 @@ function useMostlyInView(place: React.RefObject<View | null>) {
 }
 
 /** Covers wait until the visible pictures have loaded. */
-function useMayCreatePlayer(isWanted: boolean) {
+function useCanCreatePlayer(isWanted: boolean) {
   const [isGranted, setIsGranted] = useState(false);
   useEffect(() => {
     if (!isWanted) return;

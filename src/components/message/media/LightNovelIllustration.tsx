@@ -13,7 +13,7 @@ interface Props {
   choiceId: string;
 }
 
-const MAX_SHARE_OF_WINDOW_HEIGHT = 0.8;
+const MAX_WINDOW_HEIGHT_SHARE = 0.8;
 
 export function LightNovelIllustration({ media, message, choiceId }: Props) {
   const { windowHeight } = useLayoutContext();
@@ -23,7 +23,7 @@ export function LightNovelIllustration({ media, message, choiceId }: Props) {
   }
   const ratio = width && height ? width / height : 1;
   return (
-    <View style={[styles.picture, { maxWidth: windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * ratio }]}>
+    <View style={[styles.picture, { maxWidth: windowHeight * MAX_WINDOW_HEIGHT_SHARE * ratio }]}>
       <SceneImage uri={url} alt={getPictureDescription(media)} mediaWidth={width} mediaHeight={height} />
       <ReplyPictureActions media={media} message={message} choiceId={choiceId} />
     </View>
@@ -35,9 +35,7 @@ const USUAL_RATIO = 9 / 16;
 export function PendingIllustration({ status }: { status: string | null }) {
   const { windowHeight } = useLayoutContext();
   return (
-    <View
-      style={[styles.picture, styles.waiting, { maxWidth: windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * USUAL_RATIO }]}
-    >
+    <View style={[styles.picture, styles.waiting, { maxWidth: windowHeight * MAX_WINDOW_HEIGHT_SHARE * USUAL_RATIO }]}>
       <Spinner size="large" />
       {Boolean(status) && <Text style={styles.status}>{status}</Text>}
     </View>

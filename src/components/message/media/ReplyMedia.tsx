@@ -120,14 +120,12 @@ function AwaitedPicture({ mediaId, messageId, choiceId }: { mediaId: string; mes
   return null;
 }
 
-const MAX_SHARE_OF_WINDOW_HEIGHT = 0.6;
+const MAX_WINDOW_HEIGHT_SHARE = 0.6;
 
 function ChoiceIllustration({ media }: { media: MediaSnapshot }) {
   const { windowHeight } = useLayoutContext();
   const aspectRatio = getAspectRatioOfPicture(media);
-  const maxWidth = windowHeight
-    ? Math.min(MAX_WIDTH, windowHeight * MAX_SHARE_OF_WINDOW_HEIGHT * aspectRatio)
-    : MAX_WIDTH;
+  const maxWidth = windowHeight ? Math.min(MAX_WIDTH, windowHeight * MAX_WINDOW_HEIGHT_SHARE * aspectRatio) : MAX_WIDTH;
   const { url, type, width, height } = media;
   return (
     <View style={[styles.illustration, { maxWidth }]}>

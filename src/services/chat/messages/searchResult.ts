@@ -2,7 +2,7 @@ import type { MessageJumpTarget } from '@/types/requests';
 
 type Show = (target: MessageJumpTarget) => unknown;
 
-let openChat: { chatId: string; show: Show } | null = null;
+let shownChat: { chatId: string; show: Show } | null = null;
 let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
 
 /**
@@ -11,17 +11,17 @@ let waiting: { chatId: string; target: MessageJumpTarget } | null = null;
  */
 export function setSearchResultCallback(chatId: string, show: Show) {
   const mine = { chatId, show };
-  openChat = mine;
+  shownChat = mine;
   return () => {
-    if (openChat === mine) openChat = null;
+    if (shownChat === mine) shownChat = null;
   };
 }
 
 /** Shows a message in its chat. Returns false if the chat is not open; it then shows the message when it opens. */
 export function showMessageInChat(chatId: string, target: MessageJumpTarget): boolean {
-  const isOpen = openChat?.chatId === chatId;
+  const isOpen = shownChat?.chatId === chatId;
   waiting = isOpen ? null : { chatId, target };
-  if (isOpen) openChat?.show(target);
+  if (isOpen) shownChat?.show(target);
   return isOpen;
 }
 

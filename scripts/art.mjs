@@ -1,5 +1,5 @@
 import { tsImport } from 'tsx/esm/api';
 
-const { drawAll } = await tsImport('./art/draw.ts', import.meta.url);
+const { drawAllApplicationPictures } = await tsImport('./art/draw.ts', import.meta.url);
 const args = process.argv.slice(2);
-await drawAll({ sheet: args.includes('--sheet'), only: args.filter(arg => !arg.startsWith('--')) });
+await drawAllApplicationPictures({ sheet: args.includes('--sheet'), only: args.filter(arg => !arg.startsWith('--')) });

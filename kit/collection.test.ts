@@ -30,7 +30,7 @@ it('finds everything again after a restart, in the order in which it came', () =
   notes.add({ text: 'two' });
   notes.remove(notes.add({ text: 'three' })._id);
   notes.change(kept._id, { text: 'one again' });
-  expect(() => open(folder)).toThrow(/Another server is using .+ stop it/);
+  expect(() => open(folder)).toThrow(/Another server is using .+ Stop that server/);
   database.close();
   expect(texts(open(folder).notes.all())).toBe('one again two');
 });
@@ -264,7 +264,7 @@ describe('an overview', () => {
 it('names a damaged file and leaves it alone', () => {
   const folder = newFolder();
   writeFileSync(join(folder, 'records.db'), 'no database '.repeat(100));
-  expect(() => open(folder)).toThrow(/records\.db is damaged and was left as it is/);
+  expect(() => open(folder)).toThrow(/records\.db is damaged and was not changed/);
 });
 
 it('refuses to let a record grow too large, and lets it shrink', () => {

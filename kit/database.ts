@@ -218,7 +218,10 @@ function fileIn(folder: string) {
 
 function inWords(error: unknown, file: string) {
   const { code } = error as { code?: string };
-  if (code === 'SQLITE_BUSY') return new Error(`Another server is using ${file}: stop it, or choose another DATA_DIR.`);
+  if (code === 'SQLITE_BUSY')
+    return new Error(`Another server is using ${file}. Stop that server, or set DATA_DIR to a different folder.`);
   if (code !== 'SQLITE_NOTADB' && code !== 'SQLITE_CORRUPT') return error;
-  return new Error(`${file} is damaged and was left as it is: put a copy of it back, or move it away to begin anew.`);
+  return new Error(
+    `${file} is damaged and was not changed. Restore it from a backup, or move it away to start without it.`,
+  );
 }

@@ -7,7 +7,7 @@ import { bin, ensurePackages, root, run } from './lib.mjs';
 
 const sdk = process.env.ANDROID_HOME ?? process.env.ANDROID_SDK_ROOT;
 if (!sdk || !existsSync(sdk)) {
-  console.error('The Android tools are missing: install Android Studio and set ANDROID_HOME to its SDK folder.');
+  console.error('The Android tools were not found. Install Android Studio and set ANDROID_HOME to its SDK folder.');
   process.exit(1);
 }
 await ensurePackages();

@@ -41,10 +41,10 @@ export async function ensurePackages() {
     .digest('hex');
   const stamp = join(root, 'node_modules', '.installed');
   if (existsSync(stamp) && readFileSync(stamp, 'utf8') === lock) return;
-  console.log('Installing packages (a minute or two the first time) …');
+  console.log('Installing packages. The first time, this takes one or two minutes …');
   const { code } = await run('npm', ['ci', '--no-audit', '--no-fund', '--loglevel=error']);
   if (code !== 0) {
-    console.error('The packages could not be installed: npm says why above. Without them nothing can start.');
+    console.error('The packages could not be installed. See the error message of npm above.');
     process.exit(1);
   }
   writeFileSync(stamp, lock);
@@ -101,7 +101,7 @@ async function buildBundle(platform, folder, { env = {}, options = [], finish })
   const { code, output } = await run(bin('expo'), args, { env: { CI: '1', ...env }, quiet: true });
   if (code !== 0) {
     console.error(output);
-    console.error(`The application could not be built for ${platform}: the reason stands above.`);
+    console.error(`The application could not be built for ${platform}. See the error message above.`);
     return false;
   }
   await finish?.();

@@ -21,7 +21,7 @@ async function step(name, work) {
   if (failed && output) console.log(`\n${output.trimEnd()}`);
   const seconds = Math.round((Date.now() - start) / 1000);
   console.log(`— ${name}: ${failed ? `${failed} FAILED` : 'ok'}, ${passed} passed (${seconds} s)`);
-  for (const title of unsteady) console.log(`  passed only at the second try: ${title}`);
+  for (const title of unsteady) console.log(`  passed only on the second attempt: ${title}`);
   return failed === 0;
 }
 
@@ -93,7 +93,7 @@ const browserTests = () => {
   if (!ensureChromium()) {
     return {
       ...single(false),
-      output: 'No Chromium was found: install it, or name it with CHROMIUM=/path/to/chromium.',
+      output: 'Chromium was not found. Install it, or set CHROMIUM to its path.',
     };
   }
   const report = join(results, 'browser.json');

@@ -202,7 +202,7 @@ function readFamily(file: string): Old[] {
     if (Array.isArray(rows)) return rows;
   } catch {}
   throw new Error(
-    `${file} is damaged. Nothing was changed: put a copy of it back, or move it away to begin without what it held.`,
+    `${file} is damaged. Nothing was changed. Restore it from a backup, or move it away to start without it.`,
   );
 }
 

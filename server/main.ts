@@ -9,7 +9,7 @@ function readModelService(name: string) {
 }
 
 // One failed background job must not stop the server.
-process.on('unhandledRejection', error => console.error('Nobody waited for this to fail:', error));
+process.on('unhandledRejection', error => console.error('A background job failed:', error));
 
 async function main() {
   const { PORT = '8787', DATA_DIR = '.data', WEB_DIR, VESKARA_TEST, QUIET, TRUSTED_PROXIES } = process.env;
@@ -36,6 +36,6 @@ async function main() {
 }
 
 main().catch(error => {
-  console.error(error.code === 'EADDRINUSE' ? `Port ${error.port} is taken: choose another with PORT.` : error);
+  console.error(error.code === 'EADDRINUSE' ? `Port ${error.port} is in use. Set PORT to a different port.` : error);
   process.exit(1);
 });

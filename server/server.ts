@@ -262,22 +262,24 @@ export async function createServer({
     store.database.close();
   });
   await app.ready();
-  store.overview.readAhead().catch(error => print(`Not all stories can be read: ${error.message}`));
+  store.overview.readAhead().catch(error => print(`The stories could not be loaded: ${error.message}`));
   // Starts the workers early, so that the first user needn't wait. Not in tests.
   if (dataDir) {
     teller.wake?.();
     server.reading.wake();
-    warmTokenizer().catch(error => print(`Nothing can be counted in tokens: ${error.message}`));
+    warmTokenizer().catch(error => print(`The tokenizer could not be loaded: ${error.message}`));
   }
   if (dataDir && !test) {
     const forget = () =>
-      deleteInactiveGuests(store).catch(error => print(`Old guests are still there: ${error.message}`));
+      deleteInactiveGuests(store).catch(error =>
+        print(`Inactive guest accounts could not be deleted: ${error.message}`),
+      );
     // Runs later, so that it doesn't slow down the start.
     setTimeout(forget, DAY_MS / 24).unref();
     setInterval(forget, DAY_MS).unref();
-    server.songs.practise().catch(error => print(`The music is not ready: ${error.message}`));
+    server.songs.practise().catch(error => print(`The sample songs could not be recorded: ${error.message}`));
     countPromptTokensOfSampleWorks(store, () => store.database.isOpen).catch(error =>
-      print(`Nothing can be counted: ${error.message}`),
+      print(`The tokens of the sample stories could not be counted: ${error.message}`),
     );
   }
   return app;

@@ -30,7 +30,7 @@ export interface Story {
   functions?: StoryFunctions;
   honorMode?: 'default-off' | 'default-on' | 'required';
   settings?: ChatSettings;
-  tale: StoryContent;
+  storyContent: StoryContent;
 }
 
 export interface SampleCharacter {

@@ -7,8 +7,8 @@ const MAX_LENGTH = 220;
 
 const PHRASES = 8;
 
-export function findSceneAndChoiceFaults({ tale }: Story): string[] {
-  const scenes = tale.acts.flat().filter(({ ask }) => ask);
+export function findSceneAndChoiceFaults({ storyContent }: Story): string[] {
+  const scenes = storyContent.acts.flat().filter(({ ask }) => ask);
   const few = scenes
     .flatMap(({ ask = [] }) => ask)
     .filter(({ on = '' }) => on.split('|').length < PHRASES)
@@ -20,10 +20,12 @@ export function findSceneAndChoiceFaults({ tale }: Story): string[] {
 }
 
 export function findReactionFaults(story: Story, others: readonly Story[]): string[] {
-  const { moments } = story.tale;
+  const { moments } = story.storyContent;
   if (!moments) return ['has no moments yet'];
   const elsewhere = new Set(
-    others.filter(other => other !== story).flatMap(({ tale }) => Object.values(tale.moments ?? {}).flat()),
+    others
+      .filter(other => other !== story)
+      .flatMap(({ storyContent }) => Object.values(storyContent.moments ?? {}).flat()),
   );
   const faults = two.flatMap(moment =>
     moments[moment].length < 2 ? [`${moment}: ${moments[moment].length} of 2 lines`] : [],

@@ -68,7 +68,7 @@ const numberPattern =
   /\d|\b(?:one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\p{L}+teen|\p{L}+ty|hundred|thousand|half|none)\b/iu;
 const unit =
   /\b(?:miles?|met(?:re|er)s?|kilomet(?:re|er)s?|feet|foot|steps?|hours?|minutes?|days?|weeks?|months?|years?|pounds?|floors?)\b/i;
-const moment =
+const timePattern =
   /\b(?:1\d{3}|20\d\d|since|until|before|after|ago|yesterday|today|tonight|tomorrow|\p{L}+day|night|noon|morning|evening|years?|minutes?|hours?|o’clock|always|never)\b|\b(?:at|past|about|around) (?:half past |quarter (?:past|to) )?(?:\d|one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve)\b/iu;
 const spot =
   /\b(?:in|on|under|behind|at|by|over|inside|near|beside|from|below|above|into) (?:(?:the|an?|his|her|its|their|my|your|front|bed)\b|\p{Lu})/u;
@@ -87,11 +87,11 @@ const needs: [asked: RegExp, fits: (text: string) => boolean][] = [
         !/\b(?:takes?|for|in|after|has|lasts?) (?:\p{L}+ ){0,2}(?:\p{L}+ty|\p{L}+teen|\d+) \p{L}+/u.test(text)),
   ],
   [/\bhow (?:many|much)\b/, text => numberPattern.test(text)],
-  [/\b(?:when|what time|since)\b/, text => moment.test(text)],
+  [/\b(?:when|what time|since)\b/, text => timePattern.test(text)],
   [/\bwhere\b/, text => spot.test(text)],
   [/\b(?:why|how come|what for)\b/, text => reason.test(text)],
   [/\b(?:who|whose|whom)\b/, text => person.test(text)],
 ];
 
 /** Returns undefined if any narration answers the question. */
-export const findAnswerMatcher = (asked: string) => needs.find(([words]) => words.test(asked))?.[1];
+export const findAnswerMatcher = (questionText: string) => needs.find(([words]) => words.test(questionText))?.[1];

@@ -30,21 +30,21 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
   const words = getStorytellerPhrases(storyline.languageCode);
   const memory = createStoryMemory(messages, player.name);
   const {
-    tale,
+    storyContent,
     roles: cast,
     isOpen,
   } = own
-    ? { tale: own.tale, roles: presentOf(own, storyline), isOpen: false }
+    ? { storyContent: own.storyContent, roles: presentOf(own, storyline), isOpen: false }
     : storyAtCurrentTurn(compiled ?? getCompiledStory(storyline), turn, memory);
   const added = [...(own ? findAddedCharacters(own, storyline) : []), ...newcomers];
   const joined = added
     .filter(({ name }) => name && !cast.some(role => role.name === name))
     .map(convertToSampleCharacter);
   const roles = [...cast, ...joined];
-  const hasEnded = tale.endings.some(({ text }) => memory.told(text));
+  const hasEnded = storyContent.endings.some(({ text }) => memory.hasTold(text));
   return {
     ...(!hasEnded && { isOpen }),
-    tale: hasEnded ? { ...tale, acts: [], endings: [] } : tale,
+    storyContent: hasEnded ? { ...storyContent, acts: [], endings: [] } : storyContent,
     roles,
     joined,
     words,
@@ -58,15 +58,15 @@ function composeReplyTo(turn: Turn): ReplyPart[] {
   const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOfMessage(newest) : '';
   const isAsked = isAskingForRoll(typed);
   const said = asFirstPerson(isAsked ? removeRollRequest(typed) : typed);
-  const heard =
+  const adaptedTurn =
     said === typed
       ? turn
       : {
           ...turn,
           messages: [...turn.messages.slice(0, -1), { ...newest!, choices: [{ _id: 'said', content: said }] }],
         };
-  const steps = composeReply(heard, {
-    ...createStoryContext(heard, story),
+  const steps = composeReply(adaptedTurn, {
+    ...createStoryContext(adaptedTurn, story),
     ...(story.dice && { dice: { ...story.dice, isAsked } }),
     ...(story.plot && { lore: createMessageAnswerer(story, createCodexReader(turn)) }),
   });
@@ -103,10 +103,10 @@ function findNewestQuestions({ messages, storylineId, storyline: { characterSnap
 export async function composeBuiltInReply(turn: Turn): Promise<ComposedReply> {
   const { turn: own, outside } = restoreOriginalCharacterNames(turn);
   const { tokens, left } = buildPromptForTurn(turn);
-  const told = correctRecentMessages(own);
-  const steps = (await runWithPrecomputedTextVectors(() => composeReplyTo(told), findNewestQuestions(told))).map(
-    outside,
-  );
+  const correctedTurn = correctRecentMessages(own);
+  const steps = (
+    await runWithPrecomputedTextVectors(() => composeReplyTo(correctedTurn), findNewestQuestions(correctedTurn))
+  ).map(outside);
   refuseRepeatedReply(steps, turn);
   return { steps, read: tokens, left };
 }

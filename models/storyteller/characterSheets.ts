@@ -28,12 +28,12 @@ export const createInitialCharacterSheet = (schema: StatSchema): CharacterSheet 
 });
 
 /** `refused` explains which changes were not possible. */
-export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetChanges, schema: StatSchema) {
+export function applySheetChanges(sheet: CharacterSheet, requestedChanges: RequestedSheetChanges, schema: StatSchema) {
   const update: Omit<SheetUpdate, 'character'> = {};
   const refused: string[] = [];
   const next: CharacterSheet = { ...sheet };
 
-  for (const [name, wanted] of Object.entries(wish.stats ?? {})) {
+  for (const [name, wanted] of Object.entries(requestedChanges.stats ?? {})) {
     const stats: SheetStat[] = next.stats ?? [];
     const definition = schema.find(one => same(one.name, name));
     const known = stats.find(stat => same(stat.name, name));
@@ -50,19 +50,19 @@ export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetCha
     update.stats = [...(update.stats ?? []), { name: stat.name, ...(from !== undefined && { from }), to, base: to }];
   }
 
-  for (const skill of wish.skillsAdded ?? []) {
+  for (const skill of requestedChanges.skillsAdded ?? []) {
     if (next.skills?.some(({ name }) => same(name, skill.name))) continue;
     next.skills = [...(next.skills ?? []), skill];
     update.skillsAdded = [...(update.skillsAdded ?? []), skill];
   }
-  for (const name of (wish.skillsRemoved ?? []).map(nameOf)) {
+  for (const name of (requestedChanges.skillsRemoved ?? []).map(nameOf)) {
     const gone = next.skills?.find(skill => same(skill.name, name));
     if (!gone) continue;
     next.skills = next.skills!.filter(skill => skill !== gone);
     update.skillsRemoved = [...(update.skillsRemoved ?? []), { name: gone.name }];
   }
 
-  for (const item of wish.itemsAdded ?? []) {
+  for (const item of requestedChanges.itemsAdded ?? []) {
     const quantity = Math.max(1, item.quantity ?? 1);
     const held = next.inventory?.find(({ name }) => same(name, item.name));
     next.inventory = held
@@ -70,7 +70,7 @@ export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetCha
       : [...(next.inventory ?? []), { ...item, quantity }];
     update.itemsAdded = [...(update.itemsAdded ?? []), { ...item, quantity }];
   }
-  for (const item of wish.itemsRemoved ?? []) {
+  for (const item of requestedChanges.itemsRemoved ?? []) {
     const held = next.inventory?.find(({ name }) => same(name, nameOf(item)));
     if (!held) {
       refused.push(`Nobody can lose "${nameOf(item)}": it is not there.`);
@@ -84,7 +84,7 @@ export function applySheetChanges(sheet: CharacterSheet, wish: RequestedSheetCha
     update.itemsRemoved = [...(update.itemsRemoved ?? []), { name: held.name, quantity }];
   }
 
-  const notes = wish.custom?.slice(0, MAX_NOTES);
+  const notes = requestedChanges.custom?.slice(0, MAX_NOTES);
   if (notes !== undefined && notes !== (sheet.custom ?? '')) {
     next.custom = notes;
     update.customUpdated = true;

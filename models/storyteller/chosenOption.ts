@@ -13,7 +13,7 @@ import {
 
 export interface InterpretedMessagePart {
   part: MessagePart;
-  reading: ParsedMessage;
+  parsedPart: ParsedMessage;
 }
 
 export interface ChosenOption {
@@ -44,26 +44,28 @@ const framing =
 interface Unit extends InterpretedMessagePart {
   /** All words of the text, with synonyms replaced by one word. */
   all: Set<string>;
-  telling: Set<string>;
+  mainWords: Set<string>;
   /** The main words without a phrase such as "tell him". */
   said: Set<string>;
   /** Names of the person addressed. They can support a match, but don't match alone. */
-  called: Set<string>;
+  addresseeNames: Set<string>;
   isDenied: boolean;
   text: string;
 }
 
-const unitOf = (heard: InterpretedMessagePart): Unit => {
-  const { words, isDenied } = findPhraseMeaning(heard.part.text);
+const unitOf = (messagePart: InterpretedMessagePart): Unit => {
+  const { words, isDenied } = findPhraseMeaning(messagePart.part.text);
   const together = /^let's (?=\p{L}+ )/u;
   return {
-    ...heard,
-    ...(together.test(heard.part.text) && { reading: parseMessage(heard.part.text.replace(together, 'we ')) }),
-    text: heard.part.text,
-    all: meaningsOfAllWords(heard.part.text),
-    said: meaningsOfAllWords(heard.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
-    called: meaningsOfAllWords(heard.part.to ?? ''),
-    telling: words,
+    ...messagePart,
+    ...(together.test(messagePart.part.text) && {
+      parsedPart: parseMessage(messagePart.part.text.replace(together, 'we ')),
+    }),
+    text: messagePart.part.text,
+    all: meaningsOfAllWords(messagePart.part.text),
+    said: meaningsOfAllWords(messagePart.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
+    addresseeNames: meaningsOfAllWords(messagePart.part.to ?? ''),
+    mainWords: words,
     isDenied,
   };
 };
@@ -131,28 +133,31 @@ const weak =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
 /** Whether a single word selects the option: in a short message, or as the verb or object of the action. */
-function isSaidBy(word: string, { telling, reading, all, said, part }: Unit, option: StoryOption): boolean {
-  if (!all.has(word) || (telling.size > 1 && !said.has(word))) return false;
-  if (telling.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !reading.deed) return true;
+function isSaidBy(word: string, { mainWords, parsedPart, all, said, part }: Unit, option: StoryOption): boolean {
+  if (!all.has(word) || (mainWords.size > 1 && !said.has(word))) return false;
+  if (mainWords.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !parsedPart.actionKind) return true;
   const { known, does } = wordsOfWay(option);
-  const [verb, noun] = [meant(reading.verb), meant(reading.noun ?? reading.clause?.object?.head)];
-  if (!reading.deed) return saying.test(option.do) || asking.test(option.do);
+  const [verb, noun] = [meant(parsedPart.verb), meant(parsedPart.noun ?? parsedPart.clause?.object?.head)];
+  if (!parsedPart.actionKind) return saying.test(option.do) || asking.test(option.do);
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
   if (noun === word) return weak.test(verb) || known.has(verb);
   // The place alone can select an option: "Into the closet with him".
-  const { place } = reading.clause ?? {};
+  const { place } = parsedPart.clause ?? {};
   if (place && meant(place.head) === word)
-    return telling.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
+    return mainWords.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
   return false;
 }
 
 const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   // "It" doesn't match a person: "throw it out" isn't "throw him out".
-  if (unit.reading.clause?.object?.head === 'it' && /\b(?:him|her|them)\b/.test(phrase.text)) return false;
+  if (unit.parsedPart.clause?.object?.head === 'it' && /\b(?:him|her|them)\b/.test(phrase.text)) return false;
   if (phrase.isDenied !== unit.isDenied && !(unit.part.isQuestion && !phrase.isDenied)) return false;
   const words = [...phrase.words];
-  if (!words.some(word => unit.all.has(word)) || !words.every(word => unit.all.has(word) || unit.called.has(word)))
+  if (
+    !words.some(word => unit.all.has(word)) ||
+    !words.every(word => unit.all.has(word) || unit.addresseeNames.has(word))
+  )
     return false;
   if (words.length > 1 || !phrase.plain.length) return true;
   return (
@@ -167,13 +172,13 @@ const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
  * Whether the player names a place that the option doesn't have: "I pour the milk over my head" doesn't fit "pour the
  * milk away".
  */
-function isPutElsewhere(option: StoryOption, { reading: { clause } }: Unit): boolean {
+function isPutElsewhere(option: StoryOption, { parsedPart: { clause } }: Unit): boolean {
   const place = clause?.place ?? clause?.to;
   return (
     place !== undefined &&
     placing.test(clause!.verb) &&
     !place.isSomebody &&
-    / /.test(place.told) &&
+    / /.test(place.narratedText) &&
     !wordsOfWay(option).known.has(place.head === 'head' ? 'skull' : meant(place.head))
   );
 }
@@ -197,7 +202,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     return 0;
   const isProposed = proposalPattern.test(part.text);
   const isWondering = part.isQuestion && !isAsking && !isProposed && informationQuestions.test(part.text);
-  if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.telling.size > 2) return 0;
+  if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.mainWords.size > 2) return 0;
   const { on: phrases, does: clauses, things } = wordsOfWay(option);
   // A question selects an option only if that option is a question of the same kind: "Who saw him alive?" isn't "Is he
   // alive?"
@@ -207,11 +212,11 @@ function fitOf(option: StoryOption, unit: Unit): number {
     : phrases;
   const does = isWondering ? [] : clauses;
   // An action with another object is another action: "I give her my pencil" doesn't fit "Give it to them".
-  const { object } = unit.reading.clause ?? {};
+  const { object } = unit.parsedPart.clause ?? {};
   const isOfOther =
     object !== undefined &&
     !object.isSomebody &&
-    / /.test(object.told) &&
+    / /.test(object.narratedText) &&
     !wordsOfWay(option).known.has(meant(object.head));
   let best = 0;
   let sum = 0;
@@ -238,9 +243,9 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isThing = (word: string) => things.has(word);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
-    const isMoving = moving.test(unit.reading.verb ?? '') && option.ending === undefined;
+    const isMoving = moving.test(unit.parsedPart.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
-      word => unit.said.has(word) || unit.called.has(word) || (isMoving && moving.test(word)),
+      word => unit.said.has(word) || unit.addresseeNames.has(word) || (isMoving && moving.test(word)),
     );
     // An option that ends the story needs the right object: tea instead of the ticket is not enough.
     if (option.ending !== undefined && things.size && [...phrase.words].some(isThing) && !shared.some(isThing))
@@ -251,11 +256,11 @@ function fitOf(option: StoryOption, unit: Unit): number {
       best = Math.max(best, 1.6);
   }
   // The same verb and object are enough: "Clean his glasses" selects "Take off his glasses and wipe them".
-  const [verb, noun] = [part.isQuestion ? '' : meant(unit.reading.verb), meant(unit.reading.noun)];
+  const [verb, noun] = [part.isQuestion ? '' : meant(unit.parsedPart.verb), meant(unit.parsedPart.noun)];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
   if (!unit.isDenied && verb && noun && verb !== noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
   // A single word in a longer message can't end the story.
-  if (option.ending !== undefined && best < 2 && unit.telling.size > 2) return 0;
+  if (option.ending !== undefined && best < 2 && unit.mainWords.size > 2) return 0;
   return best && best + Math.min(0.9, sum / 20);
 }
 
@@ -268,10 +273,10 @@ const LEAST_OF_ENDINGS = 0.34;
 /** If several options fit equally well, the one that the message mentions last is returned. */
 export function findChosenOption(
   options: readonly StoryOption[],
-  heard: readonly InterpretedMessagePart[],
+  messageParts: readonly InterpretedMessagePart[],
   enough = ENOUGH,
 ): ChosenOption | undefined {
-  const units = heard.map(unitOf);
+  const units = messageParts.map(unitOf);
   const isAlone = units.length === 1;
   const found = units.flatMap((unit, place) => {
     // "Yes" or "no" before another remark belongs to that remark.
@@ -290,17 +295,17 @@ export function findChosenOption(
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
   );
   if (rival) return undefined;
-  const { telling } = best.unit;
+  const { mainWords } = best.unit;
   const { known } = wordsOfWay(best.option);
-  const share = telling.size ? [...telling].filter(word => known.has(word)).length / telling.size : 1;
+  const share = mainWords.size ? [...mainWords].filter(word => known.has(word)).length / mainWords.size : 1;
   // One matching phrase in a long message can't end the story: "Hands up who has a child in new boots" is no surrender.
-  if (best.option.ending !== undefined && telling.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
+  if (best.option.ending !== undefined && mainWords.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
   return {
     option: best.option,
     share,
     by: found
       .filter(({ option, fit }) => option === best.option && fit >= enough)
-      .map(({ unit }) => heard[units.indexOf(unit)]!),
+      .map(({ unit }) => messageParts[units.indexOf(unit)]!),
   };
 }
 
@@ -325,10 +330,10 @@ const LEAST = 1;
 
 export function findChosenOptionNonEnglish(
   options: readonly StoryOption[],
-  heard: readonly InterpretedMessagePart[],
+  messageParts: readonly InterpretedMessagePart[],
   isProposal: (text: string) => boolean,
 ): ChosenOption | undefined {
-  const found = heard.flatMap((one, place) =>
+  const found = messageParts.flatMap((one, place) =>
     options.map(option => {
       const { text, isQuestion, isRefused } = one.part;
       if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };

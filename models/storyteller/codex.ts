@@ -98,9 +98,11 @@ export function findMentionedCodexEntries(pages: readonly CodexEntryState[], tal
     const name = plain(title);
     if (said.includes(name)) return 10;
     const parts = [...new Set(`${name} ${slug.replaceAll('-', ' ')}`.match(/[\p{L}\p{N}']{4,}/gu))];
-    const telling = parts.filter(part => !ignoredWords.has(part));
-    const heard = telling.filter(part => words.has(part) || words.has(`${part}s`) || words.has(part.replace(/s$/, '')));
-    return heard.length ? (heard.length / telling.length) * 5 : 0;
+    const significantWords = parts.filter(part => !ignoredWords.has(part));
+    const mentionedWords = significantWords.filter(
+      part => words.has(part) || words.has(`${part}s`) || words.has(part.replace(/s$/, '')),
+    );
+    return mentionedWords.length ? (mentionedWords.length / significantWords.length) * 5 : 0;
   };
   return pages
     .map(page => ({ page, worth: worth(page) }))

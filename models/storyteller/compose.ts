@@ -66,36 +66,36 @@ const MIN_MATCHING_SHARE = 0.7;
 /** After this many turns a scene's secret is told, even if the player keeps asking other questions. */
 const LONGEST_KEPT = 4;
 
-export function composeReply(turn: Turn, telling: StoryContext): ReplyPart[] {
-  return new Composer(turn, telling).reply();
+export function composeReply(turn: Turn, storyContext: StoryContext): ReplyPart[] {
+  return new Composer(turn, storyContext).reply();
 }
 
 class Composer {
-  private readonly page: ReplyInProgress;
+  private readonly draftReply: ReplyInProgress;
   private readonly plot: PlotProgress;
   private readonly length: ReturnType<typeof findRequestedReplyLength>;
   private readonly answer: NonNullable<StoryContext['lore']>;
 
   constructor(
     private readonly turn: Turn,
-    private readonly telling: StoryContext,
+    private readonly storyContext: StoryContext,
   ) {
-    this.page = new ReplyInProgress(turn, telling);
+    this.draftReply = new ReplyInProgress(turn, storyContext);
     this.length = findRequestedReplyLength(turn);
-    this.answer = telling.lore ?? answerMessageParts;
-    this.plot = createPlotProgress(turn, telling.tale, this.page);
+    this.answer = storyContext.lore ?? answerMessageParts;
+    this.plot = createPlotProgress(turn, storyContext.storyContent, this.draftReply);
   }
 
   reply(): ReplyPart[] {
     const { mode } = this.turn;
-    const { page } = this;
-    if (isSuicidalMessage(page.reading.text))
+    const { draftReply } = this;
+    if (isSuicidalMessage(draftReply.parsedPart.text))
       return createOutOfStoryNote(
-        page.fresh(suicideHelpMessages(page.language)) ?? suicideHelpMessages(page.language)[0]!,
+        draftReply.fresh(suicideHelpMessages(draftReply.language)) ?? suicideHelpMessages(draftReply.language)[0]!,
       );
-    if (mode === 'ooc') return answerOutOfStoryMessage(page, this.plot);
-    if (isAskingIfStorytellerIsMachine(page)) return createOutOfStoryNote(page.words.outside.teller);
-    const request = mode === 'normal' && answerRequestToStoryteller(page);
+    if (mode === 'ooc') return answerOutOfStoryMessage(draftReply, this.plot);
+    if (isAskingIfStorytellerIsMachine(draftReply)) return createOutOfStoryNote(draftReply.words.outside.teller);
+    const request = mode === 'normal' && answerRequestToStoryteller(draftReply);
     if (request) return createOutOfStoryNote(request);
     this.notice();
     // A player who rolled dice and continues gets the result first.
@@ -106,7 +106,7 @@ class Composer {
     else if (choice) {
       // The other parts of the message are answered in order: those before the choice first, the rest after it.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
-      const dared = before.length ? this.answer(page, before, roll => this.roll(roll)) : undefined;
+      const dared = before.length ? this.answer(draftReply, before, roll => this.roll(roll)) : undefined;
       // After a failed roll the choice that depended on it isn't taken.
       if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
@@ -118,16 +118,16 @@ class Composer {
   private isMeant(choice: ChosenOption) {
     const { option, by, share, isNamed } = choice;
     if (
-      this.telling.lore &&
+      this.storyContext.lore &&
       option.ending !== undefined &&
-      this.page.language === 'en' &&
+      this.draftReply.language === 'en' &&
       !isStoryEndingActionDone(choice)
     )
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
-    if (!isNamed && !this.telling.lore && by.every(one => isMereQuestion(one, option))) return false;
+    if (!isNamed && !this.storyContext.lore && by.every(one => isMereQuestion(one, option))) return false;
     const isForeseen = ({ part }: InterpretedMessagePart) => {
-      const found = findSceneLinesForAction(this.page, part);
+      const found = findSceneLinesForAction(this.draftReply, part);
       return (
         found !== undefined &&
         found.worth >= MIN_RELIABLE_SCORE &&
@@ -141,87 +141,91 @@ class Composer {
   private isForAnother(one: InterpretedMessagePart, { so }: StoryOption): boolean {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
-    const { page } = this;
-    page.turnTo(one);
-    const asked = page.called ?? (isOfYou ? page.who : undefined);
-    const speaker = so.startsWith('“') ? findSpeakerOfLine(page, so) : undefined;
-    return Boolean(asked && speaker && speaker !== asked);
+    const { draftReply } = this;
+    draftReply.turnTo(one);
+    const askedCharacter = draftReply.addressedCharacter ?? (isOfYou ? draftReply.respondingCharacter : undefined);
+    const speaker = so.startsWith('“') ? findSpeakerOfLine(draftReply, so) : undefined;
+    return Boolean(askedCharacter && speaker && speaker !== askedCharacter);
   }
 
   /** Begins the reply with the changes that the player has made to character descriptions. */
   private notice() {
-    const { page, turn, telling } = this;
-    const isNew = (line: string) => !page.memory.mentioned(sanitizePlayerText(line));
+    const { draftReply, turn, storyContext } = this;
+    const isNew = (line: string) => !draftReply.memory.mentioned(sanitizePlayerText(line));
     const isPlayer = (id: string) => id === turn.player._id;
     const isHere = ({ _id, name }: { _id: string; name: string }) =>
-      isPlayer(_id) || page.here.some(role => role.name === name) || !telling.roles.some(role => role.name === name);
+      isPlayer(_id) ||
+      draftReply.presentCharacters.some(role => role.name === name) ||
+      !storyContext.roles.some(role => role.name === name);
     const changed = (turn.changes ?? []).filter(one => isHere(one) && one.lines.some(isNew));
-    const found = changed.find(({ name }) => name === page.who.name) ?? changed[0];
+    const found = changed.find(({ name }) => name === draftReply.respondingCharacter.name) ?? changed[0];
     if (!found) return;
     const news = found.lines.filter(isNew).slice(-3).map(sanitizePlayerText).join(' ');
-    const role = telling.roles.find(({ name }) => name === found.name);
-    const phrases = telling.words.changed[isPlayer(found._id) ? 'you' : 'them'];
-    const phrase = page.freshOrFirst(phrases);
-    page.say(phrase.replaceAll('{person}', () => narrationNameOf(role ?? found)).replaceAll('{news}', () => news));
+    const role = storyContext.roles.find(({ name }) => name === found.name);
+    const phrases = storyContext.words.changed[isPlayer(found._id) ? 'you' : 'them'];
+    const phrase = draftReply.freshOrFirst(phrases);
+    draftReply.say(
+      phrase.replaceAll('{person}', () => narrationNameOf(role ?? found)).replaceAll('{news}', () => news),
+    );
   }
 
   /**
    * Returns the other parts of the message, before and after the part that made the choice. Nothing follows an ending.
    */
   private besides({ by, option, isUnnamed }: ChosenOption): [InterpretedMessagePart[], InterpretedMessagePart[]] {
-    const { heard } = this.page;
-    const place = heard.findIndex(one => by.includes(one));
+    const { messageParts } = this.draftReply;
+    const place = messageParts.findIndex(one => by.includes(one));
     const isLast = option.ending !== undefined || option.isWhole || isUnnamed;
-    const rest = heard.filter(one => !by.includes(one));
-    const isBefore = (one: InterpretedMessagePart) => isLast || heard.indexOf(one) < place;
+    const rest = messageParts.filter(one => !by.includes(one));
+    const isBefore = (one: InterpretedMessagePart) => isLast || messageParts.indexOf(one) < place;
     return [rest.filter(isBefore), rest.filter(one => !isBefore(one))];
   }
 
   /** Takes the choice, then answers the parts of the message after it. */
   private follow(option: StoryOption, after: readonly InterpretedMessagePart[] = []) {
-    const { page } = this;
-    page.think(this.telling.words.thinks.heard.act);
+    const { draftReply } = this;
+    draftReply.think(this.storyContext.words.thinks.aboutMessage.act);
     this.take(option);
-    if (after.length) this.answer(page, after, roll => this.roll(roll));
-    if (option.ending !== undefined) this.end(this.telling.tale.endings[option.ending]!);
+    if (after.length) this.answer(draftReply, after, roll => this.roll(roll));
+    if (option.ending !== undefined) this.end(this.storyContext.storyContent.endings[option.ending]!);
     else if (!option.isWhole && !hasFinalQuestion(option.so)) this.advance();
   }
 
   private take(option: StoryOption) {
-    this.page.foreseen = narrateOutcomeOfStoryOption(this.page, option);
-    this.page.say(this.page.foreseen);
+    this.draftReply.foreseen = narrateOutcomeOfStoryOption(this.draftReply, option);
+    this.draftReply.say(this.draftReply.foreseen);
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
   }
 
   private note(option: StoryOption) {
-    const { page } = this;
-    if (!page.can('update_codex')) return;
+    const { draftReply } = this;
+    if (!draftReply.can('update_codex')) return;
     const before = this.plot.decisions().filter(other => other !== option);
-    page.call(
+    draftReply.call(
       createDecisionJournalToolCall(
-        page.id(),
-        [...before, option].map(one => page.fill(one.do)),
+        draftReply.id(),
+        [...before, option].map(one => draftReply.fill(one.do)),
       ),
     );
   }
 
   /** Answers the message, then continues the story if the message leads there or the scene has lasted long enough. */
   private listen() {
-    const { page, plot } = this;
-    const { whole } = page;
-    if (/^(?:ok(?:ay)?,? )?(?:go on|next|continue|carry on|keep going)(?: please)?\W*$/.test(whole.text))
+    const { draftReply, plot } = this;
+    const { wholeMessage } = draftReply;
+    if (/^(?:ok(?:ay)?,? )?(?:go on|next|continue|carry on|keep going)(?: please)?\W*$/.test(wholeMessage.text))
       return this.goOn();
     const pending = plot.pending();
     const next = plot.next();
-    const isNumber = /^\d+\W*$/.test(whole.text);
-    const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(whole.text);
+    const isNumber = /^\d+\W*$/.test(wholeMessage.text);
+    const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(wholeMessage.text);
     const ways = pending ? plot.waysOf(pending) : [];
     // "Ok" selects a choice only directly after the choice was offered.
-    if (pending && (isNumber || (isYes && page.memory.endsWithChoices))) {
+    if (pending && (isNumber || (isYes && draftReply.memory.endsWithChoices))) {
       if (isYes && ways.length === 1) return this.follow(ways[0]!);
-      page.say('“Which?” says {who}.');
+      draftReply.say('“Which?” says {who}.');
       return this.offer(pending);
     }
     if (!pending && next && isNumber) return this.advance();
@@ -230,52 +234,54 @@ class Composer {
     const hits = pending ? 0 : (next?.hits ?? 0);
     // One matching word isn't enough to change the scene, unless it is all that the player does: "I wave back".
     const isAll =
-      page.heard.length === 1 &&
-      whole.deed !== undefined &&
-      !(whole.clause?.object ?? whole.clause?.to ?? whole.clause?.place) &&
-      countMatchingKeywords(next?.scene.on ?? '', new Set([whole.verb ?? ''])) > 0;
-    const isMeant = () => hits > (isAll || (this.telling.lore && !page.isAnswered) ? 0 : 1);
+      draftReply.messageParts.length === 1 &&
+      wholeMessage.actionKind !== undefined &&
+      !(wholeMessage.clause?.object ?? wholeMessage.clause?.to ?? wholeMessage.clause?.place) &&
+      countMatchingKeywords(next?.scene.on ?? '', new Set([wholeMessage.verb ?? ''])) > 0;
+    const isMeant = () => hits > (isAll || (this.storyContext.lore && !draftReply.isAnswered) ? 0 : 1);
     const isNear = isMeant() || plot.isDue(hits);
-    page.isAnsweredNext =
+    draftReply.isAnsweredNext =
       hits > 0 &&
       isNear &&
-      (isMessageNarratedInScene(next!.scene, whole) ||
-        page.heard.some(({ part, reading }) => part.isQuestion && isMessageNarratedInScene(next!.scene, reading)));
-    page.leadsOn = page.isAnsweredNext && !whole.isQuestion;
-    const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !whole.deed;
-    if (isNear && !isLast && !isMereTalk) page.follows = next?.scene.text;
-    page.ahead = hits > 0 && isNear ? next?.scene : undefined;
+      (isMessageNarratedInScene(next!.scene, wholeMessage) ||
+        draftReply.messageParts.some(
+          ({ part, parsedPart }) => part.isQuestion && isMessageNarratedInScene(next!.scene, parsedPart),
+        ));
+    draftReply.leadsOn = draftReply.isAnsweredNext && !wholeMessage.isQuestion;
+    const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !wholeMessage.actionKind;
+    if (isNear && !isLast && !isMereTalk) draftReply.follows = next?.scene.text;
+    draftReply.ahead = hits > 0 && isNear ? next?.scene : undefined;
     // If the player already does what the next scene offers as a choice, the choice is taken there.
     const way = pending ? undefined : next?.way;
     const early =
       way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
-    const rest = early ? page.heard.filter(one => !early.by.includes(one)) : page.heard;
-    const dared = rest.length ? this.answer(page, rest, roll => this.roll(roll)) : undefined;
+    const rest = early ? draftReply.messageParts.filter(one => !early.by.includes(one)) : draftReply.messageParts;
+    const dared = rest.length ? this.answer(draftReply, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
-    const isLost = whole.talk === 'confused' || page.wantsWays;
+    const isLost = wholeMessage.talk === 'confused' || draftReply.wantsWays;
     // "What do we do now?" shows that the player is ready for the next scene.
-    const isReady = page.wantsWays && !pending && next !== undefined && !this.telling.lore;
-    const isLed = isMeant() || isReady || isMessageAdvancingStory(page, Boolean(pending));
+    const isReady = draftReply.wantsWays && !pending && next !== undefined && !this.storyContext.lore;
+    const isLed = isMeant() || isReady || isMessageAdvancingStory(draftReply, Boolean(pending));
     // A scene with a secret doesn't tell it in the same reply as an answer, and a character who has just asked the
     // player something waits for the answer.
     const isWaiting =
-      (page.paragraphs.some(hasFinalQuestion) && !page.isAnsweredNext) ||
-      (!pending && next?.scene.isKept === true && page.isAnswered);
+      (draftReply.paragraphs.some(hasFinalQuestion) && !draftReply.isAnsweredNext) ||
+      (!pending && next?.scene.isKept === true && draftReply.isAnswered);
     const isHeld = isMereTalk || (isWaiting && plot.stayed() < LONGEST_KEPT);
     const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
     if (isLast) {
       // In a user's story "I don’t care" is not enough to end it.
-      const isEnough = !this.telling.lore || /\b(?:bored|boring|end|finish|over)\b/.test(whole.text);
-      if (whole.talk === 'bored' && isEnough) return this.conclude();
+      const isEnough = !this.storyContext.lore || /\b(?:bored|boring|end|finish|over)\b/.test(wholeMessage.text);
+      if (wholeMessage.talk === 'bored' && isEnough) return this.conclude();
       // The final choice has no time limit, but the player is reminded of it now and then.
-      if (isDue && !page.paragraphs.length) this.linger();
-      if (isDue || isLost || adviceRequestPattern.test(whole.text)) return this.offer(pending!);
+      if (isDue && !draftReply.paragraphs.length) this.linger();
+      if (isDue || isLost || adviceRequestPattern.test(wholeMessage.text)) return this.offer(pending!);
       return this.linger();
     }
     if ((isLed && !isHeld) || isDue) {
       // A scene that begins by itself first ends what was going on.
-      const isSudden = !isLed && !this.telling.lore && page.paragraphs.length > 0;
-      return this.advance(pending?.otherwise ?? (isSudden ? page.fresh(page.words.skip) : undefined));
+      const isSudden = !isLed && !this.storyContext.lore && draftReply.paragraphs.length > 0;
+      return this.advance(pending?.otherwise ?? (isSudden ? draftReply.fresh(draftReply.words.skip) : undefined));
     }
     if (pending && (isLost || dared === false)) this.offer(pending);
     else this.linger();
@@ -283,14 +289,14 @@ class Composer {
 
   /** Continues without a message from the player, or with an instruction from outside the story. */
   private goOn() {
-    const { page } = this;
+    const { draftReply } = this;
     const { mode } = this.turn;
-    const { words, tale } = this.telling;
-    if (mode === 'skip' || mode === 'cut') page.say(page.fresh(words[mode]));
+    const { words, storyContent } = this.storyContext;
+    if (mode === 'skip' || mode === 'cut') draftReply.say(draftReply.fresh(words[mode]));
     else if (mode === 'improvise') {
-      this.answer(page, page.heard, roll => this.roll(roll));
-      page.say(page.fresh(words.improvise));
-    } else page.say(page.fresh(tale.air));
+      this.answer(draftReply, draftReply.messageParts, roll => this.roll(roll));
+      draftReply.say(draftReply.fresh(words.improvise));
+    } else draftReply.say(draftReply.fresh(storyContent.air));
     const pending = this.plot.pending();
     if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined))
       this.advance(pending?.otherwise);
@@ -303,98 +309,107 @@ class Composer {
 
   /** Stays in the scene and adds a small event. */
   private linger() {
-    const { page } = this;
-    const { tale } = this.telling;
+    const { draftReply } = this;
+    const { storyContent } = this.storyContext;
     const isLong = this.length === 'long';
-    if (page.abroad && page.paragraphs.length) return;
+    if (draftReply.abroad && draftReply.paragraphs.length) return;
     // A user's story gets no generic small events after an answer.
-    if (this.telling.lore && page.paragraphs.length) return;
-    const max = this.length === 'short' ? 0 : page.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
-    if (!isLong && page.paragraphs.join('').length > max && !this.plot.waits()) return;
-    const others = page.present().filter(role => role !== page.who);
-    const someone = others.length && page.chance.likely(0.5) ? page.chance.pick(others) : page.who;
-    const pools = [tale.stock?.closing, someone.does, tale.air, page.who.does];
+    if (this.storyContext.lore && draftReply.paragraphs.length) return;
+    const max = this.length === 'short' ? 0 : draftReply.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
+    if (!isLong && draftReply.paragraphs.join('').length > max && !this.plot.waits()) return;
+    const others = draftReply.present().filter(role => role !== draftReply.respondingCharacter);
+    const someone =
+      others.length && draftReply.chance.likely(0.5) ? draftReply.chance.pick(others) : draftReply.respondingCharacter;
+    const pools = [storyContent.stock?.closing, someone.does, storyContent.air, draftReply.respondingCharacter.does];
     const { eye } = narrationStyleOfModel(this.turn) ?? {};
-    const first = eye ? { people: 1, place: 2 }[eye] : page.chance.below(3);
+    const first = eye ? { people: 1, place: 2 }[eye] : draftReply.chance.below(3);
     let left = isLong ? 2 : 1;
     // Leaves out phrases about things that the player has moved or broken, because they could be wrong.
-    const handled = [...findThingsUsedByPlayer(page).keys()];
+    const handled = [...findThingsUsedByPlayer(draftReply).keys()];
     const isTrue = (phrase: string) => !handled.some(noun => phrase.toLowerCase().includes(` ${noun}`));
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
-      const phrase = left ? page.fresh(pool?.filter(isTrue)) : undefined;
+      const phrase = left ? draftReply.fresh(pool?.filter(isTrue)) : undefined;
       if (!phrase) continue;
-      page.say(phrase);
+      draftReply.say(phrase);
       left--;
     }
-    if (left && !page.paragraphs.length) page.say(this.unasked());
+    if (left && !draftReply.paragraphs.length) draftReply.say(this.unasked());
   }
 
   /** Returns something that a character knows and has not told yet. */
   private unasked(): string | undefined {
-    const all = this.telling.roles.flatMap(({ knows, asked = {}, does }) =>
+    const all = this.storyContext.roles.flatMap(({ knows, asked = {}, does }) =>
       [knows, asked].flatMap(answers => Object.values(answers)).concat(does),
     );
-    return all.find(text => !this.page.memory.told(text));
+    return all.find(text => !this.draftReply.memory.hasTold(text));
   }
 
   /** Tells the next scene. `before` is the outcome of the previous one; `way` is a choice taken in it at once. */
   private advance(before?: string, way?: StoryOption) {
-    const { page } = this;
+    const { draftReply } = this;
     const next = this.plot.next();
     if (!next) {
-      if (this.telling.isOpen || this.plot.waits()) this.linger();
+      if (this.storyContext.isOpen || this.plot.waits()) this.linger();
       else this.conclude();
       return;
     }
     const { scene } = next;
-    page.say(before);
-    if (this.length === 'long') page.say(page.fresh(page.who.does));
-    page.think(this.telling.words.thinks.next);
-    page.say(scene.text);
+    draftReply.say(before);
+    if (this.length === 'long') draftReply.say(draftReply.fresh(draftReply.respondingCharacter.does));
+    draftReply.think(this.storyContext.words.thinks.next);
+    draftReply.say(scene.text);
     if (scene.reads) this.codex(scene.reads);
     if (scene.change) this.change(scene.change);
     if (scene.roll) this.roll(scene.roll);
     if (way) this.take(way);
     else if (scene.ask) this.offer(scene);
-    else if (page.can('illustrate_scene') && page.memory.count % 4 === 3) this.illustrate(scene.text);
+    else if (draftReply.can('illustrate_scene') && draftReply.memory.count % 4 === 3) this.illustrate(scene.text);
   }
 
   private end(ending: SampleStoryEnding | undefined) {
-    const { page } = this;
-    if (!ending || page.memory.told(ending.text)) {
+    const { draftReply } = this;
+    if (!ending || draftReply.memory.hasTold(ending.text)) {
       this.linger();
       return;
     }
-    page.think(this.telling.words.thinks.end);
-    page.say(ending.text);
-    if (page.can('end_story'))
-      page.call(createStoryEndingToolCall(page.id(), { ...ending, epilogue: page.told(ending.epilogue) }));
-    else if (ending.epilogue !== ending.text) page.say(`*${ending.epilogue.replaceAll('*', '')}*`);
+    draftReply.think(this.storyContext.words.thinks.end);
+    draftReply.say(ending.text);
+    if (draftReply.can('end_story'))
+      draftReply.call(
+        createStoryEndingToolCall(draftReply.id(), { ...ending, epilogue: draftReply.toNarration(ending.epilogue) }),
+      );
+    else if (ending.epilogue !== ending.text) draftReply.say(`*${ending.epilogue.replaceAll('*', '')}*`);
   }
 
   private offer(scene: StoryScene) {
-    const { page } = this;
+    const { draftReply } = this;
     const ways = this.plot.waysOf(scene);
     if (!ways.length) return;
-    page.think(this.telling.words.thinks.choice);
-    page.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
+    draftReply.think(this.storyContext.words.thinks.choice);
+    draftReply.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
   }
 
   /** Returns true if the roll succeeds. */
   private roll(roll: DiceCheck): boolean {
-    const { page } = this;
+    const { draftReply } = this;
     const { _id, name } = this.turn.player;
     // The author's dice rules apply even if the function that shows the dice is disabled.
-    if (this.telling.dice) return this.throwBy(this.telling.dice, roll);
-    if (!page.can('roll_dice')) {
-      const isWon = page.chance.likely(0.55);
-      page.say(isWon ? roll.win : roll.lose);
+    if (this.storyContext.dice) return this.throwBy(this.storyContext.dice, roll);
+    if (!draftReply.can('roll_dice')) {
+      const isWon = draftReply.chance.likely(0.55);
+      draftReply.say(isWon ? roll.win : roll.lose);
       return isWon;
     }
-    page.think(this.telling.words.thinks.dice);
-    const { success, call } = rollDice(page.id(), roll, name, page.states[_id] ?? this.ownSheet(), page.chance);
-    page.call(call);
-    page.say(success ? roll.win : roll.lose);
+    draftReply.think(this.storyContext.words.thinks.dice);
+    const { success, call } = rollDice(
+      draftReply.id(),
+      roll,
+      name,
+      draftReply.states[_id] ?? this.ownSheet(),
+      draftReply.chance,
+    );
+    draftReply.call(call);
+    draftReply.say(success ? roll.win : roll.lose);
     const change = success ? roll.winChange : roll.loseChange;
     if (change) this.change(change);
     return success;
@@ -402,37 +417,37 @@ class Composer {
 
   /** Returns whether the roll succeeded under the author's dice rules. */
   private throwBy(rules: DiceRules, roll: DiceCheck): boolean {
-    const { page } = this;
+    const { draftReply } = this;
     const { _id, name } = this.turn.player;
-    const { success, entry, mishap, told, result } = rollByDiceRules(rules, {
-      deed: `${roll.for} ${page.part?.text ?? ''}`,
-      sheet: page.states[_id],
+    const { success, entry, mishap, narration, result } = rollByDiceRules(rules, {
+      actionText: `${roll.for} ${draftReply.part?.text ?? ''}`,
+      sheet: draftReply.states[_id],
       schema: this.turn.storyline.statSchema ?? [],
-      chance: page.chance,
+      chance: draftReply.chance,
     });
-    if (page.can('roll_dice'))
-      page.call(createDiceRuleToolCall(page.id(), { ...entry, character: name, reason: roll.for }));
+    if (draftReply.can('roll_dice'))
+      draftReply.call(createDiceRuleToolCall(draftReply.id(), { ...entry, character: name, reason: roll.for }));
     const [tried = ''] = splitSentencesKeepingMarkup(roll.lose);
-    const outcome = mishap?.told ?? result ?? (success ? 'It works.' : 'It does not work.');
-    page.say([tried, told, outcome].join(' '));
-    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    const outcome = mishap?.narration ?? result ?? (success ? 'It works.' : 'It does not work.');
+    draftReply.say([tried, narration, outcome].join(' '));
+    if (mishap?.stats) this.change({ why: mishap.narration, stats: mishap.stats });
     return success;
   }
 
   /** Narrates the result of the player's own roll since the last reply; false if there was none. */
   private tellThrow(): boolean {
-    const { page, turn } = this;
+    const { draftReply, turn } = this;
     const replied = turn.messages.findLastIndex(({ role }) => role === 'assistant');
     const roll = turn.messages.slice(replied + 1).findLast(({ type }) => type === 'roll')?.choices[0]?.playerRoll
       ?.rolls[0];
-    if (!roll || page.language !== 'en') return false;
-    const { text, mishap } = narrateRollResult(this.telling.dice, roll, {
-      sheet: page.states[turn.player._id],
+    if (!roll || draftReply.language !== 'en') return false;
+    const { text, mishap } = narrateRollResult(this.storyContext.dice, roll, {
+      sheet: draftReply.states[turn.player._id],
       schema: turn.storyline.statSchema ?? [],
-      chance: page.chance,
+      chance: draftReply.chance,
     });
-    page.say(text);
-    if (mishap?.stats) this.change({ why: mishap.told, stats: mishap.stats });
+    draftReply.say(text);
+    if (mishap?.stats) this.change({ why: mishap.narration, stats: mishap.stats });
     return true;
   }
 
@@ -442,27 +457,27 @@ class Composer {
   }
 
   private change(change: CharacterSheetChange) {
-    const { page } = this;
-    if (!page.can('update_character_stats')) return;
+    const { draftReply } = this;
+    if (!draftReply.can('update_character_stats')) return;
     const bounds = this.turn.storyline.statSchema ?? [];
-    const result = changeCharacterSheet(page.id(), change, this.turn.player, page.states, bounds);
+    const result = changeCharacterSheet(draftReply.id(), change, this.turn.player, draftReply.states, bounds);
     if (!result) return;
-    page.states = result.states;
-    page.call(result.call);
-    page.steps.push({ fields: { characterState: result.states } });
+    draftReply.states = result.states;
+    draftReply.call(result.call);
+    draftReply.steps.push({ fields: { characterState: result.states } });
   }
 
   private codex(slug: string) {
-    const { page } = this;
+    const { draftReply } = this;
     const entry = this.turn.storyline.codex?.find(entry => entry.slug === slug);
     const asset = entry?.assets?.find(({ type }) => type === 'text');
-    if (!entry || asset?.type !== 'text' || !page.can('read_codex')) return;
+    if (!entry || asset?.type !== 'text' || !draftReply.can('read_codex')) return;
     const { title, readOut, spoiler, hidden } = entry;
-    page.call(
-      createCodexReadingToolCall(page.id(), {
+    draftReply.call(
+      createCodexReadingToolCall(draftReply.id(), {
         slug,
         title,
-        content: page.fill(asset.content),
+        content: draftReply.fill(asset.content),
         readOut,
         spoiler,
         hidden,
@@ -471,42 +486,46 @@ class Composer {
   }
 
   private illustrate(scene: string) {
-    const { page } = this;
-    const seen = this.telling.roles.filter(role => scene.includes(narrationNameOf(role))).map(({ name }) => name);
-    page.call(createIllustrationToolCall(page.id(), page.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen));
+    const { draftReply } = this;
+    const seen = this.storyContext.roles.filter(role => scene.includes(narrationNameOf(role))).map(({ name }) => name);
+    draftReply.call(
+      createIllustrationToolCall(draftReply.id(), draftReply.fill(scene).split('\n')[0]!.replace(/[*“”]/g, ''), seen),
+    );
   }
 
   /** Returns undefined after the ending. */
   private sceneName(): string | undefined {
-    const { page, telling, turn } = this;
-    const scenes = telling.tale.acts.flat();
-    const scene = scenes.findLast(({ text }) => page.hasWritten(text)) ?? page.scene;
+    const { draftReply, storyContext, turn } = this;
+    const scenes = storyContext.storyContent.acts.flat();
+    const scene = scenes.findLast(({ text }) => draftReply.hasWritten(text)) ?? draftReply.scene;
     if (scene) return scene.name ?? 'last';
     return scenes.length
-      ? getOpeningBackgroundName(turn.storyline.firstMessages?.findIndex(text => page.memory.told(text)))
+      ? getOpeningBackgroundName(turn.storyline.firstMessages?.findIndex(text => draftReply.memory.hasTold(text)))
       : undefined;
   }
 
   private finished(): ReplyPart[] {
-    const { paragraphs, thoughts, steps, memory, note } = this.page;
-    if (note) this.page.say(`*(${note})*`);
+    const { paragraphs, thoughts, steps, memory, note } = this.draftReply;
+    if (note) this.draftReply.say(`*(${note})*`);
     // A reply must never be empty, since the player may have paid for it.
     else if (!paragraphs.length)
-      this.page.say(
-        hasPhrasesInLanguage(this.page.language) ? '…' : `*(${unsupportedLanguageMessage(this.page.language)})*`,
+      this.draftReply.say(
+        hasPhrasesInLanguage(this.draftReply.language)
+          ? '…'
+          : `*(${unsupportedLanguageMessage(this.draftReply.language)})*`,
       );
     const { settings } = this.turn;
     const text = paragraphs.join('\n');
-    const speaker = [...this.telling.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
+    const speaker = [...this.storyContext.roles].sort((a, b) => mentions(text, b) - mentions(text, a))[0]!;
     const mediaSnapshots = settings.disableMediaPicker
       ? []
       : selectReplyPictures(this.turn, speaker.name, text, memory.count, this.sceneName());
     const musicSnapshot = settings.disableStoryMusic ? undefined : selectMusicTrack(this.turn, text, memory.count);
-    const told = moveJournalUpdatesToEnd(steps);
+    const orderedSteps = moveJournalUpdatesToEnd(steps);
     return [
       ...(thoughts.length ? [{ think: thoughts.join(' ') }] : []),
       ...(musicSnapshot ? [{ fields: { musicSnapshot } }] : []),
-      ...(mediaSnapshots.length ? this.withPictures(told, mediaSnapshots, speaker) : told),
+      ...(mediaSnapshots.length ? this.withPictures(orderedSteps, mediaSnapshots, speaker) : orderedSteps),
     ];
   }
 
@@ -516,17 +535,17 @@ class Composer {
     about: SampleCharacter,
   ): ReplyPart[] {
     const text = steps.map(step => ('say' in step ? step.say : '')).join('');
-    let left = measureTextLengthBeforePictures(this.turn, this.telling.roles, about, text);
+    let left = measureTextLengthBeforePictures(this.turn, this.storyContext.roles, about, text);
     return steps.flatMap((step): ReplyPart[] => {
       if (!('say' in step) || left <= 0) return [step];
       const { say } = step;
-      const here = left;
+      const remainingLength = left;
       left -= say.length;
       if (left > 0) return [step];
       return [
-        { say: say.slice(0, here) },
+        { say: say.slice(0, remainingLength) },
         { fields: { mediaSnapshots } },
-        ...(left < 0 ? [{ say: say.slice(here) }] : []),
+        ...(left < 0 ? [{ say: say.slice(remainingLength) }] : []),
       ];
     });
   }
@@ -537,8 +556,8 @@ const hasFinalQuestion = (text: string) => /\?\*?”(?: says [\p{L} ]{2,24}\.)?$
 function moveJournalUpdatesToEnd(steps: readonly ReplyPart[]): ReplyPart[] {
   const isJournal = (step: ReplyPart) => 'call' in step && step.call.name === 'update_codex';
   const end = steps.findLastIndex(step => 'say' in step) + 1;
-  const told = steps.slice(0, end);
-  return [...told.filter(step => !isJournal(step)), ...told.filter(isJournal), ...steps.slice(end)];
+  const stepsWithText = steps.slice(0, end);
+  return [...stepsWithText.filter(step => !isJournal(step)), ...stepsWithText.filter(isJournal), ...steps.slice(end)];
 }
 
 /** "Can you read?" selects no choice, unless the choice is a question or has exactly these words. */

@@ -14,9 +14,9 @@ import { correctSpacingAndPunctuation, suggestPlayerMessages, writePlayerMessage
 
 export type StorytellerJob =
   | { about: 'reply'; turn: Turn }
-  | { about: 'summary'; turn: Turn; wish: StorySummaryRequest }
+  | { about: 'summary'; turn: Turn; request: StorySummaryRequest }
   | { about: 'suggestions'; turn: Turn }
-  | { about: 'words'; turn: Turn; wish: WritingAssistRequest };
+  | { about: 'words'; turn: Turn; request: WritingAssistRequest };
 
 export interface StorytellerJobResults {
   reply: ComposedReply;
@@ -33,13 +33,13 @@ export function make(
     case 'reply':
       return composeBuiltInReply(turn);
     case 'summary':
-      return summarise(turn, question.wish);
+      return summarise(turn, question.request);
     case 'suggestions': {
       const { turn: own, outside } = restoreOriginalCharacterNames(turn);
       return outside(suggestPlayerMessages(own));
     }
     case 'words': {
-      const { mode, text, instruction } = question.wish;
+      const { mode, text, instruction } = question.request;
       return mode === 'refine' ? correctSpacingAndPunctuation(text) : writePlayerMessage(turn, text, instruction);
     }
   }

@@ -33,9 +33,9 @@ function createBuiltInStoryteller(desk?: ReturnType<typeof openDesk>): Storytell
       : (loadDesk().make(question) as StorytellerJobResults[About]);
   return {
     reply: createReplyStreamer(turn => ask({ about: 'reply', turn })),
-    summarise: async (turn, wish) => ({ result: await ask({ about: 'summary', turn: lately(turn), wish }) }),
+    summarise: async (turn, request) => ({ result: await ask({ about: 'summary', turn: lately(turn), request }) }),
     suggest: async turn => ({ result: await ask({ about: 'suggestions', turn: lately(turn) }) }),
-    assist: async (turn, wish) => ({ result: await ask({ about: 'words', turn: lately(turn), wish }) }),
+    assist: async (turn, request) => ({ result: await ask({ about: 'words', turn: lately(turn), request }) }),
     wake: () => desk?.wake(1),
     close: desk?.close,
   };

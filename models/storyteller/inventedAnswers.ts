@@ -16,31 +16,31 @@ import {
 } from './words/personalQuestions';
 import { chat, splitSmallTalkRowIntoLines } from './words/smallTalk';
 
-type Role = ReplyInProgress['who'];
+type Role = ReplyInProgress['respondingCharacter'];
 
 /**
  * Invents small facts for questions that the author has not answered. The seed is the character and the question, not
  * the turn, so the same question always gets the same answer.
  */
 
-export function answerNameQuestion(page: ReplyInProgress): string | undefined {
-  const text = extractQuestionText(page);
+export function answerNameQuestion(draftReply: ReplyInProgress): string | undefined {
+  const text = extractQuestionText(draftReply);
   const owner =
     /\b(?:what(?:'s| is| was)? (his|her|its|their) names?\b|what (?:is|are|was) (he|she|it|they) called\b)/.exec(text);
   if (!owner) return undefined;
   const gender = { his: 'him', he: 'him', her: 'her', she: 'her' }[owner[1] ?? owner[2]!];
   const isNameUnknown = (role: Role) =>
-    narrationNameOf(role).startsWith('the ') || !page.memory.all.includes(narrationNameOf(role));
-  const meant = page.here.find(role => guessCharacterGender(role) === gender && isNameUnknown(role));
+    narrationNameOf(role).startsWith('the ') || !draftReply.memory.all.includes(narrationNameOf(role));
+  const meant = draftReply.presentCharacters.find(role => guessCharacterGender(role) === gender && isNameUnknown(role));
   const line = meant?.asked?.who;
-  const { reading } = page;
-  page.reading = { ...reading, topic: undefined };
-  const own = findStoryAnswer(page);
-  page.reading = reading;
+  const { parsedPart } = draftReply;
+  draftReply.parsedPart = { ...parsedPart, topic: undefined };
+  const own = findStoryAnswer(draftReply);
+  draftReply.parsedPart = parsedPart;
   if (own) return own;
-  if (!meant || !line) return inventAnswer(page);
-  page.who = meant;
-  return page.isKnown(line) ? `“${meant.name},” says {who}.` : line;
+  if (!meant || !line) return inventAnswer(draftReply);
+  draftReply.respondingCharacter = meant;
+  return draftReply.isKnown(line) ? `“${meant.name},” says {who}.` : line;
 }
 
 /** The same seed always gives the same order. */
@@ -52,10 +52,10 @@ export const shuffleBySeed = (lines: readonly string[], seed: string): string[] 
     .map(({ line }) => line);
 };
 
-function describeLooks({ who, isTold }: ReplyInProgress, text: string): string | undefined {
+function describeLooks({ respondingCharacter, isTold }: ReplyInProgress, text: string): string | undefined {
   if (!/\bwhat (?:do|does|did) (?:you|he|she|they|it) look like\b|\bwhat are you wearing\b/.test(text))
     return undefined;
-  const [looks] = findCompleteSentences(who.about);
+  const [looks] = findCompleteSentences(respondingCharacter.about);
   const line = looks && `{Who} holds still, so that you can see. ${looks}`;
   return line && !isTold(line) ? line : undefined;
 }
@@ -68,77 +68,84 @@ function describeMotivation(role: Role, by: CharacterMotivationField): string | 
   const { page } = role;
   if (!page) return undefined;
   if (by === 'wants') {
-    const called = { him: 'He', her: 'She', none: '{Who}' }[guessCharacterGender(role) ?? 'none'];
-    return `${called} wants ${page.wants}`;
+    const pronoun = { him: 'He', her: 'She', none: '{Who}' }[guessCharacterGender(role) ?? 'none'];
+    return `${pronoun} wants ${page.wants}`;
   }
   // A sentence such as "Somebody might come" isn't about the character.
   const isOfThem = /^(?:he|she|it|his|her|nobody)\b/.test(page.but) && !secret.test(page.but);
   return isOfThem ? upperFirst(page.but) : undefined;
 }
 
-function answerPersonalQuestion(page: ReplyInProgress, text: string): string | undefined {
-  const other = predictionQuestionAnswers.asked.test(text) ? page.named() : undefined;
-  if (other?.page && other !== page.who) {
+function answerPersonalQuestion(draftReply: ReplyInProgress, text: string): string | undefined {
+  const other = predictionQuestionAnswers.pattern.test(text) ? draftReply.named() : undefined;
+  if (other?.page && other !== draftReply.respondingCharacter) {
     const own = `${upperFirst(narrationNameOf(other))} wants ${other.page.wants}`;
-    const line = pickConsistentLine(page, text, other.name, predictionQuestionAnswers.lines);
-    return predictionQuestionAnswers.lines.includes(line) && !page.isTold(own) ? `${line} ${own}` : line;
+    const line = pickConsistentLine(draftReply, text, other.name, predictionQuestionAnswers.lines);
+    return predictionQuestionAnswers.lines.includes(line) && !draftReply.isTold(own) ? `${line} ${own}` : line;
   }
-  const found = personalQuestionAnswers.find(({ asked }) => asked.test(text));
+  const found = personalQuestionAnswers.find(({ pattern }) => pattern.test(text));
   if (!found) return undefined;
-  const line = pickConsistentLine(page, text, found.by, found.lines);
+  const line = pickConsistentLine(draftReply, text, found.by, found.lines);
   if (!found.lines.includes(line)) return line;
   const own = [found.by, 'wants' as const, 'but' as const]
-    .map(by => describeMotivation(page.who, by))
-    .find(one => one && !page.isTold(page.fill(one)));
+    .map(by => describeMotivation(draftReply.respondingCharacter, by))
+    .find(one => one && !draftReply.isTold(draftReply.fill(one)));
   return own ? `${line} ${own}` : line;
 }
 
 const company =
   /^(?:and |so )?(?:who(?:'s| is) (?:else )?(?:here|in here|with (?:us|you|me))|who else is (?:here|there|in here|with (?:us|you|me))|is any(?:one|body) else (?:here|there|in here))[?. ]*$/;
 
-export function answerWhoIsHere(page: ReplyInProgress): string | undefined {
-  const { here, who } = page;
-  if (who.isSilent || !company.test(extractQuestionText(page))) return undefined;
-  const others = here.filter(role => role !== who && !role.isSilent && !role.isAside).map(narrationNameOf);
+export function answerWhoIsHere(draftReply: ReplyInProgress): string | undefined {
+  const { presentCharacters, respondingCharacter } = draftReply;
+  if (respondingCharacter.isSilent || !company.test(extractQuestionText(draftReply))) return undefined;
+  const others = presentCharacters
+    .filter(role => role !== respondingCharacter && !role.isSilent && !role.isAside)
+    .map(narrationNameOf);
   const last = others.pop();
   if (!last) return '“You,” says {who}, “and me.”';
   const first = `${[others.join(', '), last].filter(Boolean).join(' and ')}`;
   return `“${upperFirst(first)},” says {who}. “And *you*.”`;
 }
 
-export function inventAnswer(page: ReplyInProgress): string | undefined {
-  const { who } = page;
-  if (who.isSilent) return undefined;
-  const text = extractQuestionText(page);
-  const looks = describeLooks(page, text);
+export function inventAnswer(draftReply: ReplyInProgress): string | undefined {
+  const { respondingCharacter } = draftReply;
+  if (respondingCharacter.isSilent) return undefined;
+  const text = extractQuestionText(draftReply);
+  const looks = describeLooks(draftReply, text);
   if (looks) return looks;
   if (/\byour (?:real|full|true|proper|first|last|whole|actual) name\b/.test(text))
-    return `“${who.name},” says {who}. “There isn’t another one.”`;
-  const deep = answerPersonalQuestion(page, text);
+    return `“${respondingCharacter.name},” says {who}. “There isn’t another one.”`;
+  const deep = answerPersonalQuestion(draftReply, text);
   if (deep) return deep;
   const lines = inventedAnswersByQuestionPattern.find(([words]) => words.test(text))?.[1];
-  return lines && pickConsistentLine(page, text, 'you', lines);
+  return lines && pickConsistentLine(draftReply, text, 'you', lines);
 }
 
-export function answerSmallTalk(page: ReplyInProgress): string | undefined {
-  const text = extractQuestionText(page);
-  const row = page.who.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
-  return row && pickConsistentLine(page, text, 'chat', splitSmallTalkRowIntoLines(row));
+export function answerSmallTalk(draftReply: ReplyInProgress): string | undefined {
+  const text = extractQuestionText(draftReply);
+  const row = draftReply.respondingCharacter.isSilent ? undefined : chat.find(([words]) => words.test(text))?.[1];
+  return row && pickConsistentLine(draftReply, text, 'chat', splitSmallTalkRowIntoLines(row));
 }
 
-function pickConsistentLine(page: ReplyInProgress, text: string, about: string, lines: readonly string[]): string {
-  const { who, turn } = page;
-  const { telling } = parseQuestionMeaning(text);
-  const ordered = shuffleBySeed(lines, [turn.storylineId, who.name, about, ...telling].join('/'));
+function pickConsistentLine(
+  draftReply: ReplyInProgress,
+  text: string,
+  about: string,
+  lines: readonly string[],
+): string {
+  const { respondingCharacter, turn } = draftReply;
+  const { mainWords } = parseQuestionMeaning(text);
+  const ordered = shuffleBySeed(lines, [turn.storylineId, respondingCharacter.name, about, ...mainWords].join('/'));
   const isAskedBefore = turn.messages
     .slice(0, -1)
-    .some(message => message.role === 'user' && isSameQuestion(textOfMessage(message), telling));
+    .some(message => message.role === 'user' && isSameQuestion(textOfMessage(message), mainWords));
   const [first = ''] = ordered;
-  if (isAskedBefore && page.isKnown(first)) return shortenRepeatedLine(page.fill(first)) ?? first;
-  return ordered.find(line => !page.isTold(line)) ?? first;
+  if (isAskedBefore && draftReply.isKnown(first)) return shortenRepeatedLine(draftReply.fill(first)) ?? first;
+  return ordered.find(line => !draftReply.isTold(line)) ?? first;
 }
 
-const isSameQuestion = (typed: string, telling: ReadonlySet<string>) => {
+const isSameQuestion = (typed: string, mainWords: ReadonlySet<string>) => {
   const words = meaningsOfAllWords(typed);
-  return telling.size > 0 && [...telling].every(word => words.has(word));
+  return mainWords.size > 0 && [...mainWords].every(word => words.has(word));
 };

@@ -13,7 +13,7 @@ export function findLastSpokenLine(
   const passages = splitReplyIntoPassages(text.replace(/\n+/g, '\n\n')).slice(-LAST_PASSAGES);
   if (!passages.length) return undefined;
   return assignSpeakersToPassages(passages, cast).findLast(
-    (moment): moment is PassagePart & { speaker: Character } =>
-      moment.speaker !== undefined && cast.includes(moment.speaker) && Boolean(moment.speaker.media?.length),
+    (passage): passage is PassagePart & { speaker: Character } =>
+      passage.speaker !== undefined && cast.includes(passage.speaker) && Boolean(passage.speaker.media?.length),
   );
 }

@@ -89,13 +89,13 @@ const isSpent = ({ showOnce, _id, mediaId }: MediaEntry, messages: readonly Mess
   );
 
 function findBestIllustration(illustrations: readonly MediaEntry[], text: string): MediaEntry | undefined {
-  const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
+  const textWords = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
   const [best] = illustrations
     .map(entry => {
       const shown = [...meaningfulWordsOf((entry.description ?? '').replaceAll('’', "'"))].filter(
         word => !isUnspecificWord(word),
       );
-      const seen = shown.filter(word => told.some(other => isRelatedWord(word, other))).length;
+      const seen = shown.filter(word => textWords.some(other => isRelatedWord(word, other))).length;
       return { entry, seen, share: seen / Math.max(1, shown.length) };
     })
     .filter(({ seen, share }) => seen > 1 && share >= 0.6)
@@ -152,15 +152,15 @@ export function selectReplyPictures(
 ): MediaSnapshot[] {
   const { storyline, messages } = turn;
   const { backgrounds, illustrations, figures } = listAvailablePictures(storyline);
-  const heard = heardIn(turn, text);
-  const seen = (heard?.speaker.name ?? about).toLowerCase();
+  const spokenPassage = heardIn(turn, text);
+  const seen = (spokenPassage?.speaker.name ?? about).toLowerCase();
   const theirs = figures.find(({ name }) => name.toLowerCase() === seen)?.figures ?? [];
   const found = findHiddenPicture(
     theirs.filter(one => !showsMood(one)),
     text,
   );
-  const figure = found ?? findPortraitByMood(theirs, heard?.text ?? text);
-  const moment = findBestIllustration(
+  const figure = found ?? findPortraitByMood(theirs, spokenPassage?.text ?? text);
+  const illustration = findBestIllustration(
     illustrations.filter(one => !isSpent(one, messages)),
     text,
   );
@@ -169,7 +169,7 @@ export function selectReplyPictures(
   return [
     ...(place ? [snapshot(storyline, place, 'background')] : []),
     ...(figure ? [snapshot(storyline, figure, 'foreground')] : []),
-    ...(moment ? [snapshot(storyline, moment, 'illustration')] : []),
+    ...(illustration ? [snapshot(storyline, illustration, 'illustration')] : []),
   ];
 }
 
@@ -180,11 +180,11 @@ export function measureTextLengthBeforePictures(
   about: SampleCharacter,
   text: string,
 ): number {
-  const heard = heardIn(turn, text);
-  const seen = heard
-    ? (roles.find(({ name }) => name === heard.speaker.name) ?? { name: heard.speaker.name ?? '' })
+  const spokenPassage = heardIn(turn, text);
+  const seen = spokenPassage
+    ? (roles.find(({ name }) => name === spokenPassage.speaker.name) ?? { name: spokenPassage.speaker.name ?? '' })
     : about;
-  const start = heard ? text.lastIndexOf(heard.text) : 0;
+  const start = spokenPassage ? text.lastIndexOf(spokenPassage.text) : 0;
   const name = narrationNameOf(seen);
   const named = start < 0 ? -1 : text.indexOf(name, start);
   if (named >= 0) return named + name.length;
@@ -218,11 +218,11 @@ export const findCurrentMusic = (messages: readonly Message[]) =>
 /** Without notes by the author, the track changes every few replies. */
 export function selectMusicTrack(turn: Turn, text: string, replies: number): MusicSnapshot | undefined {
   if (turn.storyline.musicTrackNotes?.length) {
-    const told = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
+    const textWords = [...meaningfulWordsOf(text.replaceAll('’', "'"))];
     const [best] = findMusicTracksWithAuthorNotes(turn)
       .map(({ track, note }) => {
-        const asked = [...meaningfulWordsOf(note.replaceAll('’', "'"))].filter(word => !isUnspecificWord(word));
-        return { track, fit: asked.filter(word => told.some(other => isRelatedWord(word, other))).length };
+        const questionWords = [...meaningfulWordsOf(note.replaceAll('’', "'"))].filter(word => !isUnspecificWord(word));
+        return { track, fit: questionWords.filter(word => textWords.some(other => isRelatedWord(word, other))).length };
       })
       .filter(({ fit }) => fit > 0)
       .sort((a, b) => b.fit - a.fit);

@@ -35,8 +35,8 @@ export function findMostMentionedPerson<One extends { name?: string }>(
       at = read.indexOf(name, at + name.length);
     return times;
   };
-  const told = people.map(one => ({ one, times: timesOf(narrationNameOf({ name: one.name ?? '' })) }));
-  return told.sort((a, b) => b.times - a.times)[0]?.one;
+  const mentionCounts = people.map(one => ({ one, times: timesOf(narrationNameOf({ name: one.name ?? '' })) }));
+  return mentionCounts.sort((a, b) => b.times - a.times)[0]?.one;
 }
 
 /** The parts are in lower case. */
@@ -59,13 +59,13 @@ export function guessCharacterGender({
   name,
   alias = '',
 }: Pick<SampleCharacter, 'about' | 'does' | 'summary' | 'name' | 'alias'>): 'him' | 'her' | undefined {
-  const called =
+  const pronoun =
     findFirstPronoun([about, summary, ...does].join(' ')) ?? guessGenderByName(`${name} ${alias}`.toLowerCase());
-  return called && (called === 'he' ? 'him' : 'her');
+  return pronoun && (pronoun === 'he' ? 'him' : 'her');
 }
 
-function guessGenderByName(called: string): 'he' | 'she' | undefined {
-  const words = called.split(/[^\p{L}]+/u);
+function guessGenderByName(name: string): 'he' | 'she' | undefined {
+  const words = name.split(/[^\p{L}]+/u);
   if (words.some(word => /^(?:mrs|miss|madame|aunt|countess|duchess)$/.test(word))) return 'she';
   if (words.some(word => /^(?:mr|sir|mister|baron|duke|bishop)$/.test(word))) return 'he';
   const gender = genderImpliedByWords(words);

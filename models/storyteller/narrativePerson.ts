@@ -118,11 +118,11 @@ export const changeNarrationToPastTense = (text: string): string =>
     .replace(/(?<=” |, and )says(?= )/g, 'said')
     .replace(
       /“[^“”]*”|(?<=^|[.”] )(\p{Lu}\p{L}*(?: \p{Lu}\p{L}*)*|\{Who\}) (\p{Ll}+)(?![\p{L}’])/gu,
-      (whole, who: string | undefined, verb: string) => {
-        if (who === undefined) return whole;
-        if (pasts[verb] || who === 'You') return `${who} ${pasts[verb] ?? pastOf(verb)}`;
+      (match, subject: string | undefined, verb: string) => {
+        if (subject === undefined) return match;
+        if (pasts[verb] || subject === 'You') return `${subject} ${pasts[verb] ?? pastOf(verb)}`;
         // Other words are no verbs: "As far as you can tell".
-        return /[^su]s$/.test(verb) ? `${who} ${pastOf(secondPersonOf(verb))}` : whole;
+        return /[^su]s$/.test(verb) ? `${subject} ${pastOf(secondPersonOf(verb))}` : match;
       },
     );
 

@@ -9,17 +9,18 @@ import { hasPhrasesInLanguage } from './words';
 const MAX_ANSWERED_PARTS = 3;
 
 /** Less is understood than in English, so the replies are simpler. */
-export function answerNonEnglishMessage(page: ReplyInProgress, heard: readonly InterpretedMessagePart[]) {
-  if (!hasPhrasesInLanguage(page.language)) return page.say(page.fresh(page.who.does));
+export function answerNonEnglishMessage(draftReply: ReplyInProgress, messageParts: readonly InterpretedMessagePart[]) {
+  if (!hasPhrasesInLanguage(draftReply.language))
+    return draftReply.say(draftReply.fresh(draftReply.respondingCharacter.does));
   const paragraphs: string[] = [];
   let before: SampleCharacter | undefined;
-  for (const one of heard.filter(one => !isSlight(one, heard.length))) {
-    page.turnTo(one, before);
-    if (one.part.to) before = page.who;
-    const text = page.absent ? away[page.language] : answer(page, one);
-    if (text && paragraphs.length < MAX_ANSWERED_PARTS) paragraphs.push(page.fill(text));
+  for (const one of messageParts.filter(one => !isSlight(one, messageParts.length))) {
+    draftReply.turnTo(one, before);
+    if (one.part.to) before = draftReply.respondingCharacter;
+    const text = draftReply.absent ? away[draftReply.language] : answer(draftReply, one);
+    if (text && paragraphs.length < MAX_ANSWERED_PARTS) paragraphs.push(draftReply.fill(text));
   }
-  for (const text of paragraphs) page.say(text);
+  for (const text of paragraphs) draftReply.say(text);
 }
 
 const away: Record<string, string> = table({
@@ -29,54 +30,63 @@ const away: Record<string, string> = table({
 });
 
 /** "Hello" and "sorry" need no answer of their own beside other remarks. */
-const isSlight = ({ part, reading }: InterpretedMessagePart, count: number) =>
-  count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(reading.talk ?? '') && part.text.length < 16;
+const isSlight = ({ part, parsedPart }: InterpretedMessagePart, count: number) =>
+  count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(parsedPart.talk ?? '') && part.text.length < 16;
 
-function answer(page: ReplyInProgress, { part, reading }: InterpretedMessagePart): string | undefined {
-  const { told, moment, proposes, bids } = parseNonEnglishMessagePart(part.text, page.language, page.spelled);
-  if (bids) return findKnownAnswer(page, true) ?? page.moment('bidden');
-  if (part.isQuestion && !(proposes && told))
-    return findKnownAnswer(page, part.to !== undefined) ?? page.moment('asked');
-  if (told && !part.isRefused) {
-    const own = findLineAboutTouchedThings(page);
-    const line = own ?? (moment && page.moment(moment));
-    return [told, line].filter(Boolean).join(page.language === 'ja' ? '' : ' ');
+function answer(draftReply: ReplyInProgress, { part, parsedPart }: InterpretedMessagePart): string | undefined {
+  const { narratedAction, reactionKind, proposes, bids } = parseNonEnglishMessagePart(
+    part.text,
+    draftReply.language,
+    draftReply.findNameSpelling,
+  );
+  if (bids) return findKnownAnswer(draftReply, true) ?? draftReply.chooseReactionLine('bidden');
+  if (part.isQuestion && !(proposes && narratedAction))
+    return findKnownAnswer(draftReply, part.to !== undefined) ?? draftReply.chooseReactionLine('asked');
+  if (narratedAction && !part.isRefused) {
+    const own = findLineAboutTouchedThings(draftReply);
+    const line = own ?? (reactionKind && draftReply.chooseReactionLine(reactionKind));
+    return [narratedAction, line].filter(Boolean).join(draftReply.language === 'ja' ? '' : ' ');
   }
-  const own = reading.topic && page.who.asked?.[reading.topic];
-  if (own && !page.isTold(own) && !page.abroad) return own;
-  const kind = (reading.talk && reactionKindOfRemark[reading.talk]) ?? (part.isRefused ? 'refused' : 'told');
+  const own = parsedPart.topic && draftReply.respondingCharacter.asked?.[parsedPart.topic];
+  if (own && !draftReply.isTold(own) && !draftReply.abroad) return own;
+  const kind = (parsedPart.talk && reactionKindOfRemark[parsedPart.talk]) ?? (part.isRefused ? 'refused' : 'told');
   // A statement must share two words with a line to get it as an answer; a question only one.
-  return (kind === 'told' ? best(page, page.knownBy(page.who), 2) : undefined) ?? page.moment(kind);
+  return (
+    (kind === 'told' ? best(draftReply, draftReply.knownBy(draftReply.respondingCharacter), 2) : undefined) ??
+    draftReply.chooseReactionLine(kind)
+  );
 }
 
 type Entry = [keys: string, text: string];
 
-const best = (page: ReplyInProgress, entries: Entry[], least = 1): string | undefined => {
-  const { text } = page.reading;
+const best = (draftReply: ReplyInProgress, entries: Entry[], least = 1): string | undefined => {
+  const { text } = draftReply.parsedPart;
   const words = meaningfulWordsOf(text);
   return entries
     .map(([keys, answer]) => ({ answer, hits: countMatchingKeywords(keys, words, text) }))
-    .filter(({ answer, hits }) => hits >= least && !page.isTold(answer) && !page.abroad)
+    .filter(({ answer, hits }) => hits >= least && !draftReply.isTold(answer) && !draftReply.abroad)
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };
 
-const findLineAboutTouchedThings = (page: ReplyInProgress): string | undefined =>
-  page.abroad
+const findLineAboutTouchedThings = (draftReply: ReplyInProgress): string | undefined =>
+  draftReply.abroad
     ? undefined
-    : (best(page, Object.entries(page.scene?.things ?? {})) ??
-      best(page, Object.entries(page.telling.tale.things ?? {})));
+    : (best(draftReply, Object.entries(draftReply.scene?.things ?? {})) ??
+      best(draftReply, Object.entries(draftReply.storyContext.storyContent.things ?? {})));
 
-function findKnownAnswer(page: ReplyInProgress, isForOne: boolean): string | undefined {
-  if (page.abroad) return undefined;
-  const { reading, who, here } = page;
-  const common = reading.topic && who.asked?.[reading.topic];
-  const own = best(page, page.knownBy(who)) ?? (common && !page.isTold(common) ? common : undefined);
+function findKnownAnswer(draftReply: ReplyInProgress, isForOne: boolean): string | undefined {
+  if (draftReply.abroad) return undefined;
+  const { parsedPart, respondingCharacter, presentCharacters } = draftReply;
+  const common = parsedPart.topic && respondingCharacter.asked?.[parsedPart.topic];
+  const own =
+    best(draftReply, draftReply.knownBy(respondingCharacter)) ??
+    (common && !draftReply.isTold(common) ? common : undefined);
   if (own || isForOne) return own;
-  for (const role of here) {
-    const answer = role === who ? undefined : best(page, page.knownBy(role));
+  for (const role of presentCharacters) {
+    const answer = role === respondingCharacter ? undefined : best(draftReply, draftReply.knownBy(role));
     if (!answer) continue;
-    page.who = role;
+    draftReply.respondingCharacter = role;
     return answer;
   }
-  return findLineAboutTouchedThings(page);
+  return findLineAboutTouchedThings(draftReply);
 }

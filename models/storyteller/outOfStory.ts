@@ -8,20 +8,20 @@ import { type Turn, textOfMessage } from './turn';
 
 const typedIn = ({ messages }: Turn) => textOfMessage(messages.at(-1));
 
-export function answerOutOfStoryMessage(page: ReplyInProgress, plot: PlotProgress): ReplyPart[] {
-  const { outside } = page.words;
-  const text = typedIn(page.turn);
+export function answerOutOfStoryMessage(draftReply: ReplyInProgress, plot: PlotProgress): ReplyPart[] {
+  const { outside } = draftReply.words;
+  const text = typedIn(draftReply.turn);
   const pending = plot.pending();
-  const role = page.telling.roles.find(role => isCharacterInMessage(role, page.reading));
+  const role = draftReply.storyContext.roles.find(role => isCharacterInMessage(role, draftReply.parsedPart));
   const length = lengthAsked(text) ?? (/\b(?:short|brief|corto|kurz)/i.test(text) ? 'short' : undefined);
   if (length) return createOutOfStoryNote(length === 'short' ? outside.shorter : outside.longer);
   if (role && /\b(?:who|what|wer|quién|quien)\b/i.test(text))
     return createOutOfStoryNote(`${outside.who} ${role.name}. ${role.summary}`);
-  const remembered = recall.test(text) ? collectHistoryForPrompt(page.turn).entries.slice(-RECALLED) : [];
+  const remembered = recall.test(text) ? collectHistoryForPrompt(draftReply.turn).entries.slice(-RECALLED) : [];
   if (remembered.length) return remembered.flatMap(entry => createOutOfStoryNote(entry.replace(/\n+/g, ': ')));
   if (!/\?|help|what can|how do/i.test(text)) return createOutOfStoryNote(outside.noted);
   if (!pending) return createOutOfStoryNote(outside.nothing);
-  const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${page.fill(option.do)}`);
+  const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${draftReply.fill(option.do)}`);
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
 }
 
@@ -45,16 +45,20 @@ const lengthAsked = (text: string) =>
 
 export function findRequestedReplyLength(turn: Turn) {
   const { messages, settings } = turn;
-  const asked = messages.filter(({ role }) => role === 'user').slice(-10);
-  const wish = asked.map(message => lengthAsked(normalizeMessageText(textOfMessage(message)))).findLast(Boolean);
+  const playerMessages = messages.filter(({ role }) => role === 'user').slice(-10);
+  const requestedLength = playerMessages
+    .map(message => lengthAsked(normalizeMessageText(textOfMessage(message))))
+    .findLast(Boolean);
   const { responseLength = 'medium' } = settings;
-  return wish ?? (responseLength === 'medium' ? narrationStyleOfModel(turn)?.length : null) ?? responseLength;
+  return (
+    requestedLength ?? (responseLength === 'medium' ? narrationStyleOfModel(turn)?.length : null) ?? responseLength
+  );
 }
 
 const controls =
   /^(?:save|load|restart|reset|quit|exit)(?: the| my)? (?:game|story|chat|progress)\b|^(?:save|load|undo|restart|menu|settings|inventory|stats)[.! ]*$/;
 
-export function answerRequestToStoryteller({ reading: { text }, words }: ReplyInProgress): string | undefined {
+export function answerRequestToStoryteller({ parsedPart: { text }, words }: ReplyInProgress): string | undefined {
   const length = text.length < 80 ? lengthAsked(text) : undefined;
   if (length) return length === 'short' ? words.outside.shorter : words.outside.longer;
   return controls.test(text) ? words.outside.controls : undefined;
@@ -67,12 +71,14 @@ const teller =
  * Players who seriously ask whether they talk to a machine get an honest answer; a machine in the story answers for
  * itself.
  */
-export const isAskingIfStorytellerIsMachine = ({ reading, who }: ReplyInProgress): boolean => {
-  const asked = teller.exec(reading.text)?.[1];
+export const isAskingIfStorytellerIsMachine = ({ parsedPart, respondingCharacter }: ReplyInProgress): boolean => {
+  const supposedStoryteller = teller.exec(parsedPart.text)?.[1];
   return (
-    Boolean(asked) &&
-    (/gpt|^(?:chat)?bot$|llm|model/.test(asked!) ||
-      !/\b(?:mind|machine|robot|android|AI)\b/.test([who.summary, who.about, who.alias].join(' ')))
+    Boolean(supposedStoryteller) &&
+    (/gpt|^(?:chat)?bot$|llm|model/.test(supposedStoryteller!) ||
+      !/\b(?:mind|machine|robot|android|AI)\b/.test(
+        [respondingCharacter.summary, respondingCharacter.about, respondingCharacter.alias].join(' '),
+      ))
   );
 };
 

@@ -78,19 +78,19 @@ const moments: Partial<Record<PlayerActionKind, CommonActionKind>> = {
 const eventsForPeople = new Set<CommonActionKind>(['held', 'given', 'hurt', 'kind']);
 
 export function reactionKindOfAction(
-  deed: PlayerActionKind,
+  actionKind: PlayerActionKind,
   isToSomebody: boolean,
   hasThing = false,
 ): CommonActionKind | undefined {
   // "Leave" with an object doesn't mean to go away: "Leave the door open".
-  if (deed === 'leave' && hasThing) return undefined;
-  const moment = moments[deed];
-  if (isToSomebody && moment === 'broken') return 'hurt';
+  if (actionKind === 'leave' && hasThing) return undefined;
+  const reactionKind = moments[actionKind];
+  if (isToSomebody && reactionKind === 'broken') return 'hurt';
   // "It comes away easily" doesn't fit a person.
-  if (isToSomebody && moment === 'taken') return 'held';
-  if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(deed)) return 'held';
-  if (isToSomebody && deed === 'trade') return 'given';
-  return isToSomebody || (moment && !eventsForPeople.has(moment)) ? moment : undefined;
+  if (isToSomebody && reactionKind === 'taken') return 'held';
+  if (isToSomebody && /^(?:cover|clean|warm|loosen)$/.test(actionKind)) return 'held';
+  if (isToSomebody && actionKind === 'trade') return 'given';
+  return isToSomebody || (reactionKind && !eventsForPeople.has(reactionKind)) ? reactionKind : undefined;
 }
 
 const plainVerbs: Record<string, string> = table({
@@ -119,8 +119,8 @@ export const isDeadlyAction = ({ clause }: ParsedMessage): boolean =>
     (/^(?:push|throw|shove|kick|toss)$/.test(clause.verb) &&
       /^(?:off|down|over|out|out of)$/.test(clause.place?.preposition ?? clause.particle ?? '')));
 
-export function narrateAsDoneByCharacter(told: string, name: string): string {
-  const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(told) ?? [];
+export function narrateAsDoneByCharacter(narratedLine: string, name: string): string {
+  const [, verb = '', rest = ''] = /^You (\p{L}+)(?!\p{L})(.*)$/u.exec(narratedLine) ?? [];
   return `${name} ${thirdPersonSingularOf(verb)}${rest}`;
 }
 
@@ -157,9 +157,10 @@ const nounsWithoutArticle = /^(?:stage|goal|bed|deck|board|shore|land|fire|top|f
 
 const LONGEST = 13;
 
-function isPartOmitted(text: string, told: string): boolean {
-  if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !told.includes(' from ')) return true;
-  const said = new Set(told.toLowerCase().split(/[^\p{L}]+/u));
+function isPartOmitted(text: string, narratedLine: string): boolean {
+  if (/\bfrom (?:under|behind|inside|between|beneath|beside)\b/.test(text) && !narratedLine.includes(' from '))
+    return true;
+  const said = new Set(narratedLine.toLowerCase().split(/[^\p{L}]+/u));
   const way =
     /^(?:i )?(?:go|walk|run|step|come|climb|hurry|sneak|creep|rush|head) (?:back )?(outside|inside|upstairs|downstairs|north|south|east|west|home|ahead|away)\b/.exec(
       text,
@@ -178,12 +179,12 @@ const omissibleWords =
   /^(?:your|yours|their|his|hers|just|really|very|quite|again|now|then|also|still|please|some|little|both|another|this|that|these|those|them|next|right|straight|quickly|quietly|slowly|gently|carefully|softly|\p{L}+ly|myself|around|round|here|there|with|from|into|onto|over|back|down|away|upon|front|inside|outside|till|until|much|more|most|lots|things?)$/u;
 
 /** Whether the narration is complete: "You flash your torch" omits a part of "I flash my torch three times". */
-export function isWholeActionNarrated(text: string, told: string): boolean {
+export function isWholeActionNarrated(text: string, narratedLine: string): boolean {
   const [clause = ''] = text.split(
     /[,.;!?]| (?:because|so|if|when|while|until|till|before|after|and|but|then|whatever|whichever|just in case)(?= |$)/,
   );
   const known = new Set(
-    told
+    narratedLine
       .toLowerCase()
       .replaceAll('’', "'")
       .split(/[^\p{L}\d']+/u),
@@ -224,11 +225,14 @@ const isDone = (verb: string, next = '') =>
 
 const incompleteEndings =
   /^(?:the|an?|my|his|her|your|their|to|of|for|with|and|or|but|at|from|that|if|as|like|because|into|onto|so|not|very|till|until)$/;
-const telling =
+const verbsNotNarrated =
   /^(?:say|tell|ask|be|have|let|do|thank|love|hate|know|think|mean|want|need|like|see|hear|believe|trust|guess|hope|wish|miss|bet|swear|promise|remember|forget|understand|care|mind|agree|feel|call|get|come|welcome|please|last|help|write|scribble|scrawl|type|carve|scratch)$/;
 
 /** Returns undefined unless the text is a short clause that begins with a verb. */
-export function narratePlayerClause(text: string, spelled: (word: string) => string | undefined): string | undefined {
+export function narratePlayerClause(
+  text: string,
+  findNameSpelling: (word: string) => string | undefined,
+): string | undefined {
   const words = text
     .replace(/^i (?:just )?/, '')
     .replace(verbFollowedByUsPattern, '$1 everybody')
@@ -255,7 +259,7 @@ export function narratePlayerClause(text: string, spelled: (word: string) => str
     words.length < 2 ||
     words.length > LONGEST ||
     !isDone(verb, words[1]) ||
-    (telling.test(verb) && !(verb === 'come' && words.includes('my')) && !isTaken(words, spelled))
+    (verbsNotNarrated.test(verb) && !(verb === 'come' && words.includes('my')) && !isTaken(words, findNameSpelling))
   )
     return undefined;
   if (
@@ -269,7 +273,8 @@ export function narratePlayerClause(text: string, spelled: (word: string) => str
   const named = (word: string) => {
     const owner = /^(.+)'s$/.exec(word)?.[1];
     return (
-      spelled(word) ?? (owner && spelled(owner) ? `${spelled(owner)}'s` : hasCapital(word) ? upperFirst(word) : word)
+      findNameSpelling(word) ??
+      (owner && findNameSpelling(owner) ? `${findNameSpelling(owner)}'s` : hasCapital(word) ? upperFirst(word) : word)
     );
   };
   return writeDigitsAsWords(
@@ -283,17 +288,17 @@ export function narratePlayerClause(text: string, spelled: (word: string) => str
 }
 
 /** Accepts verbs that are normally excluded: "have a look at it", "help Marian wash up". */
-const isTaken = (words: readonly string[], spelled: (word: string) => string | undefined) =>
+const isTaken = (words: readonly string[], findNameSpelling: (word: string) => string | undefined) =>
   /^do up /.test(words.join(' ')) ||
   /^do (?:an?|my|the|some|two|three|five|ten|twenty|fifty|a hundred) \p{L}{4,}/u.test(words.join(' ')) ||
   /^have (?:an?|another) (?:\p{L}+ )?(?:look|sniff|listen|taste|sip|bite|nap|rest|peek|drink|dance|stretch)\b/u.test(
     words.join(' '),
   ) ||
-  (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(spelled(words[1] ?? '') ?? '')) ||
+  (words[0] === 'write' && /^\p{Lu}{2,}$/u.test(findNameSpelling(words[1] ?? '') ?? '')) ||
   /^help whoever \p{L}+ /u.test(words.join(' ')) ||
   (words[0] === 'help' &&
     words.length > 2 &&
-    (/^(?:him|her|them)$/.test(words[1]!) || spelled(words[1]!) !== undefined) &&
+    (/^(?:him|her|them)$/.test(words[1]!) || findNameSpelling(words[1]!) !== undefined) &&
     isVerb(words[2]!) &&
     baseFormOf(words[2]!) === words[2]);
 
@@ -326,13 +331,13 @@ function removeUnsurePhrases(clause: Clause): Clause {
  * `isStrict` the object must be named, "it" is not enough, and nothing may be omitted.
  */
 export function narrateActionPlainly(
-  { deed, clause: read, verb: typed, text }: ParsedMessage,
+  { actionKind, clause: read, verb: typed, text }: ParsedMessage,
   isStrict = false,
 ): string | undefined {
   // These words change the action, but the narration would omit them: "Put the saddle on backwards".
   if (isStrict && /\b(?:one|backwards|sideways|inside out|upside down|twice|barefoot)\b/.test(text)) return undefined;
   // "I deserved that" is in the past.
-  if (!deed || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
+  if (!actionKind || !read || /^(?!(?:feed|need|speed|bleed|weed|shred|embed)$)\p{L}{2,}ed$/u.test(read.verb))
     return undefined;
   if (read.verb === 'shake' && read.tool && read.tool.said === read.object?.said)
     return `You shake hands with ${read.tool.isSure ? '' : 'the '}${read.tool.said}.`;
@@ -358,7 +363,7 @@ export function narrateActionPlainly(
     verb = 'hold';
   if (!/^\p{L}+$/u.test(verb) || (typed && /^(?:be|have|let|say|do)$/.test(typed))) return undefined;
   if (verb === 'help' && !isUsableUnchanged(clause.object)) return isStrict ? undefined : 'You help.';
-  const { isDouble, called } = clause;
+  const { isDouble, givenName } = clause;
   // Written words are narrated as "it", but "a letter" stays "a letter".
   const isWording = verb === 'write' && clause.object !== undefined && !writings.test(clause.object.head);
   const also = isUsableUnchanged(clause.also) ? ` and ${clause.also.said}` : '';
@@ -384,7 +389,8 @@ export function narrateActionPlainly(
   // "look on a sleeve".
   const isCut = (clause.to && !to && !isWording) || (clause.tool && !tool) || (clause.place && !place);
   if (isStrict && (isCut || read.isManner)) return undefined;
-  if (object === null && (!verbsWithObject.test(verb) || /^(?:embrace|fight|help|tease)$/.test(deed))) return undefined;
+  if (object === null && (!verbsWithObject.test(verb) || /^(?:embrace|fight|help|tease)$/.test(actionKind)))
+    return undefined;
   const isEndingWithPreposition = clause.tool !== undefined && text.endsWith(` ${clause.particle}`);
   const particle = (isEndingWithPreposition ? undefined : clause.particle) ?? (isPut ? 'down' : undefined);
   // In "I keep the joker face down" the word "down" belongs to "face", not to the verb.
@@ -418,13 +424,13 @@ export function narrateActionPlainly(
     ...(tool && !place ? ['with', tool] : []),
   ].filter(word => word !== undefined);
   if (/ (?:of|with|and|or|for|than|as)$/.test(thing ?? '')) return undefined;
-  const told = [...words, ...(called && deed === 'christen' ? [called] : [])].join(' ');
-  if (told.split(' ').length > LONGEST) return undefined;
+  const narratedAction = [...words, ...(givenName && actionKind === 'christen' ? [givenName] : [])].join(' ');
+  if (narratedAction.split(' ').length > LONGEST) return undefined;
   // "Set it going" can't be shortened to "set it".
   if (verb === 'set' && !place && !particle) return undefined;
   // If the sentence would omit a part such as "from under the raffle tickets", the player's own words are better.
-  if (isStrict && !called && isPartOmitted(text, told)) return undefined;
+  if (isStrict && !givenName && isPartOmitted(text, narratedAction)) return undefined;
   return writeDigitsAsWords(
-    `You ${told.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, title => upperFirst(title))}.`,
+    `You ${narratedAction.replace(/\p{L}+/gu, word => (hasCapital(word) ? upperFirst(word) : word)).replace(titles, title => upperFirst(title))}.`,
   );
 }

@@ -27,17 +27,17 @@ const MIN_SCORE_IN_OTHER_SCENES = 2.6;
 const MIN_SCORE_IF_NOT_OFFERED = 2.2;
 const MIN_SHARE_OF_CHOICE_WORDS = 0.55;
 
-const hasPlayerAction = ({ reading }: InterpretedMessagePart) => reading.deed !== undefined;
+const hasPlayerAction = ({ parsedPart }: InterpretedMessagePart) => parsedPart.actionKind !== undefined;
 
 const isExactlyThatOption = ({ option, by }: ChosenOption) => {
   const offered = findPhraseMeaning(option.do).words;
-  return by.some(({ reading: { verb = '' } }) => [...findPhraseMeaning(verb).words].some(word => offered.has(word)));
+  return by.some(({ parsedPart: { verb = '' } }) => [...findPhraseMeaning(verb).words].some(word => offered.has(word)));
 };
 
-const isOnWayToScene = ({ part, reading: { deed, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
+const isOnWayToScene = ({ part, parsedPart: { actionKind, clause } }: InterpretedMessagePart, { on }: StoryScene) => {
   const place = (clause?.place ?? clause?.to)?.head;
   return (
-    deed === 'go' &&
+    actionKind === 'go' &&
     !part.isQuestion &&
     !part.isRefused &&
     place !== undefined &&
@@ -60,23 +60,25 @@ export type PlotProgress = ReturnType<typeof createPlotProgress>;
 export function createPlotProgress(
   turn: Turn,
   { acts, endings, always = [], pace = TURNS_BEFORE_NEXT_SCENE }: StoryContent,
-  page: Pick<ReplyInProgress, 'whole' | 'heard' | 'memory' | 'language'> &
+  draftReply: Pick<ReplyInProgress, 'wholeMessage' | 'messageParts' | 'memory' | 'language'> &
     Partial<Pick<ReplyInProgress, 'isAnswered' | 'isKnown'>>,
 ) {
-  const { whole: reading, heard, memory, language } = page;
+  const { wholeMessage, messageParts, memory, language } = draftReply;
   const scenes = acts.flat();
-  const told = (scene: StoryScene) => memory.told(scene.text);
+  const hasToldScene = (scene: StoryScene) => memory.hasTold(scene.text);
 
   const rolls = scenes.flatMap(({ roll, ask = [] }) => [roll, ...ask.map(way => way.roll)]).filter(roll => !!roll);
-  const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.told(win) ? [] : opens)));
-  for (const { closes = [], lose } of rolls) if (memory.told(lose)) for (const name of closes) barred.add(name);
+  const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.hasTold(win) ? [] : opens)));
+  for (const { closes = [], lose } of rolls) if (memory.hasTold(lose)) for (const name of closes) barred.add(name);
   const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
   const waysOf = ({ ask = [] }: StoryScene) => ask.filter(isOpen);
   /** A choice is over once the story has told one of its outcomes, or what happened without the player. */
   const isOver = ({ text, ask = [], otherwise }: StoryScene) =>
     // An outcome told before this scene doesn't count as an ending.
-    ask.some(({ so, ending }) => memory.told(so) && (ending === undefined || memory.place(so) >= memory.place(text))) ||
-    (otherwise !== undefined && memory.told(otherwise));
+    ask.some(
+      ({ so, ending }) => memory.hasTold(so) && (ending === undefined || memory.place(so) >= memory.place(text)),
+    ) ||
+    (otherwise !== undefined && memory.hasTold(otherwise));
   const isPending = (scene: StoryScene) => waysOf(scene).length > 0 && !isOver(scene);
 
   const findLastingInstructions = () => {
@@ -87,7 +89,7 @@ export function createPlotProgress(
   };
 
   const numbered = (options: StoryOption[]): StoryOption | undefined => {
-    const { text } = reading;
+    const { text } = wholeMessage;
     const number = /^(?:i (?:choose|pick|take) )?(?:option|choice|number|no\.?|#)? ?([1-9])[.)!]*(?: |$)/.exec(
       text,
     )?.[1];
@@ -97,35 +99,35 @@ export function createPlotProgress(
   };
 
   const isOptionRepeated = (option: StoryOption) => {
-    const said = bare(reading.text);
+    const said = bare(wholeMessage.text);
     return bare(option.do) === said || bare(firstSentence(option.do)) === said;
   };
 
   const findMeantOption = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
     language === 'en'
-      ? findChosenOption(ways, heard, enough)
+      ? findChosenOption(ways, messageParts, enough)
       : findChosenOptionNonEnglish(
           ways,
-          heard,
+          messageParts,
           text => parseNonEnglishMessagePart(text, language, () => undefined).proposes,
         );
 
   /** Returns the newest scene, if its choice is still open. */
   const pending = (): StoryScene | undefined => {
-    const [newest] = scenes.filter(told).sort((a, b) => memory.place(b.text) - memory.place(a.text));
+    const [newest] = scenes.filter(hasToldScene).sort((a, b) => memory.place(b.text) - memory.place(a.text));
     return newest && isPending(newest) ? newest : undefined;
   };
 
   const findEarlierOption = (): ChosenOption | undefined => {
-    const left = (acts.findLast(act => act.some(told)) ?? []).filter(
-      scene => told(scene) && isPending(scene) && scene !== pending(),
+    const left = (acts.findLast(act => act.some(hasToldScene)) ?? []).filter(
+      scene => hasToldScene(scene) && isPending(scene) && scene !== pending(),
     );
     return language === 'en' ? findMeantOption(left.flatMap(waysOf), MIN_SCORE_IN_OTHER_SCENES) : undefined;
   };
 
   const findUnofferedOption = (): ChosenOption | undefined => {
     if (language !== 'en' || !always.length) return undefined;
-    const said = meaningsOfAllWords(reading.text);
+    const said = meaningsOfAllWords(wholeMessage.text);
     const isSaid = (word: string) => said.has(word);
     const isMeant = ({ do: does, on }: StoryOption) => {
       if (on) return true;
@@ -140,8 +142,8 @@ export function createPlotProgress(
         (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MIN_SHARE_OF_CHOICE_WORDS
       );
     };
-    const open = always.filter(way => !memory.told(way.so) && isMeant(way));
-    const choice = findChosenOption(open, heard, MIN_SCORE_IF_NOT_OFFERED);
+    const open = always.filter(way => !memory.hasTold(way.so) && isMeant(way));
+    const choice = findChosenOption(open, messageParts, MIN_SCORE_IF_NOT_OFFERED);
     return choice && { ...choice, isUnnamed: true };
   };
 
@@ -149,15 +151,15 @@ export function createPlotProgress(
     // A scene told too early doesn't skip the scenes before it.
     const isInOrder = pace < TURNS_BEFORE_NEXT_SCENE;
     let act = isInOrder
-      ? acts.findIndex(scenes => !scenes.every(told))
-      : acts.findLastIndex(scenes => scenes.some(told));
+      ? acts.findIndex(scenes => !scenes.every(hasToldScene))
+      : acts.findLastIndex(scenes => scenes.some(hasToldScene));
     if (turn.mode === 'skip' && act >= 0) act++;
     const isReady = (scene: StoryScene) =>
-      !told(scene) &&
-      !page.isKnown?.(scene.text) &&
-      !page.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
+      !hasToldScene(scene) &&
+      !draftReply.isKnown?.(scene.text) &&
+      !draftReply.isKnown?.(scene.text.split('\n\n').at(-1)!) &&
       isOpen(scene) &&
-      (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && told(earlier)));
+      (scene.after ?? []).every(name => scenes.some(earlier => earlier.name === name && hasToldScene(earlier)));
     const open =
       acts
         .slice(Math.max(act, 0))
@@ -176,37 +178,40 @@ export function createPlotProgress(
       const scene = pending();
       const ways = scene ? waysOf(scene) : [];
       const own = numbered(ways) ?? ways.find(isOptionRepeated);
-      if (own) return { option: own, share: 1, by: heard, isNamed: true };
+      if (own) return { option: own, share: 1, by: messageParts, isNamed: true };
       return findMeantOption(ways) ?? findEarlierOption() ?? findUnofferedOption();
     },
 
     /** `hits` is the number of words in the player's message that lead to the scene. */
     next(): { scene: StoryScene; hits: number; way?: ChosenOption } | undefined {
       const { others } = findPossibleNextScenes();
-      const wish = findLastingInstructions();
-      const wished = meaningfulWordsOf(wish);
-      const willing = heard.filter(({ part }) => !part.isRefused);
+      const instructions = findLastingInstructions();
+      const wished = meaningfulWordsOf(instructions);
+      const willing = messageParts.filter(({ part }) => !part.isRefused);
       const texts = willing.map(({ part }) => part.text);
-      const said = willing.length < heard.length ? texts.join('. ') : reading.text;
+      const said = willing.length < messageParts.length ? texts.join('. ') : wholeMessage.text;
       const words = findSceneTriggerWords(
-        willing.length < heard.length ? meaningfulWordsOf(said) : reading.words,
+        willing.length < messageParts.length ? meaningfulWordsOf(said) : wholeMessage.words,
         texts,
       );
       const ranked = others
         .map((scene, i) => {
-          const called = reading.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, said);
+          const keywordMatches = wholeMessage.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, said);
           // A message that already takes an option of the scene starts that scene.
           const found =
             language === 'en'
               ? findChosenOption(waysOf(scene), willing.filter(hasPlayerAction), MIN_SCORE_IN_OTHER_SCENES)
               : undefined;
           const way = found && isExactlyThatOption(found) ? found : undefined;
-          const hits = called + (way ? 2 : 0) + (called && heard.some(one => isOnWayToScene(one, scene)) ? 1 : 0);
+          const hits =
+            keywordMatches +
+            (way ? 2 : 0) +
+            (keywordMatches && messageParts.some(one => isOnWayToScene(one, scene)) ? 1 : 0);
           return {
             scene,
             hits,
             way,
-            rank: (hits + countMatchingKeywords(scene.on, wished, wish)) * 10 - i,
+            rank: (hits + countMatchingKeywords(scene.on, wished, instructions)) * 10 - i,
           };
         })
         .sort((a, b) => b.rank - a.rank);
@@ -229,8 +234,8 @@ export function createPlotProgress(
       if (pace < TURNS_BEFORE_NEXT_SCENE)
         return pending()
           ? stayed() > 0 && memory.count % TURNS_BETWEEN_REMINDERS === 0
-          : stayed() >= pace - 1 || !page.isAnswered;
-      const isBusy = page.isAnswered || heard.some(({ part }) => part.isQuestion || part.to);
+          : stayed() >= pace - 1 || !draftReply.isAnswered;
+      const isBusy = draftReply.isAnswered || messageParts.some(({ part }) => part.isQuestion || part.to);
       const [quiet, busy] = hits
         ? [TURNS_BEFORE_MENTIONED_SCENE, TURNS_BEFORE_NEXT_SCENE]
         : [TURNS_BEFORE_NEXT_SCENE, TURNS_BEFORE_SCENE_DURING_TALK];
@@ -240,7 +245,7 @@ export function createPlotProgress(
     decisions: () =>
       scenes
         .flatMap(({ ask = [] }) => ask)
-        .filter(({ so }) => memory.told(so))
+        .filter(({ so }) => memory.hasTold(so))
         .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
 
     /** Returns the ending for a player who ends the story early: that of the first open option. */

@@ -9,7 +9,7 @@ import type { StoryMemory } from './storyMemory';
 
 /** The newest scene comes first in `scenes`. */
 export function findPresentCharacters(
-  { tale, roles, joined }: { tale: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
+  { storyContent, roles, joined }: { storyContent: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
   scenes: StoryScene[],
   memory: StoryMemory,
 ): SampleCharacter[] {
@@ -25,26 +25,27 @@ export function findPresentCharacters(
           .slice(0, left)
           .map(({ text }) => text)
           .join('\n');
-  const along = scenes[left]?.with ?? tale.with ?? [];
+  const along = scenes[left]?.with ?? storyContent.with ?? [];
   // A character who has just spoken is present, unless the newest reply told the scene in which they left.
-  const spoke = left >= 0 && memory.told(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
+  const spoke = left >= 0 && memory.hasTold(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
   const hasSpoken = (role: SampleCharacter) =>
     new RegExp(`” says ${escapeRegExp(narrationNameOf(role))}\\b`).test(spoke);
   // Mentions in dialogue and in choices don't make a character present.
   const seen = since.replace(/“[^“”]*”|^\d\. .*$/gm, ' ');
-  const here = cast.filter(
+  const presentCharacters = cast.filter(
     role =>
       joined.includes(role) ||
       along.includes(role.key) ||
-      ((isCharacterInPassage(role, seen) || hasSpoken(role)) && !isEnteringInNextScene(role, tale, scenes[0], memory)),
+      ((isCharacterInPassage(role, seen) || hasSpoken(role)) &&
+        !isEnteringInNextScene(role, storyContent, scenes[0], memory)),
   );
   // Minor characters of earlier scenes stay only if the current scene mentions them.
   const guests = scenes.flatMap(({ guest }, i) =>
     guest && (i === 0 || scenes[0]!.text.includes(narrationNameOf(guest))) ? [guest] : [],
   );
-  for (const guest of guests.reverse()) here.unshift({ key: 'guest', summary: '', about: '', ...guest });
-  const others = (scenes[0] ?? tale).others ?? [];
-  const known = here.length ? here : cast.slice(0, 1);
+  for (const guest of guests.reverse()) presentCharacters.unshift({ key: 'guest', summary: '', about: '', ...guest });
+  const others = (scenes[0] ?? storyContent).others ?? [];
+  const known = presentCharacters.length ? presentCharacters : cast.slice(0, 1);
   return [...known, ...others.map(createMinorCharacter)].map(role => withOwnName(role, memory));
 }
 
@@ -55,22 +56,22 @@ function isEnteringInNextScene(
   memory: StoryMemory,
 ): boolean {
   if (!scene || isCharacterInPassage(role, scene.text)) return false;
-  const next = acts.find(act => act.some(({ text }) => !memory.told(text))) ?? [];
+  const next = acts.find(act => act.some(({ text }) => !memory.hasTold(text))) ?? [];
   const comes = new RegExp(
     `(?:^|[\\n.] ?)${escapeRegExp(narrationNameOf(role))} (?:comes (?:in|up|back)|is back|has come (?:in|back)|is waiting|walks in|arrives|turns up)\\b`,
   );
-  return next.some(({ text }) => !memory.told(text) && comes.test(text));
+  return next.some(({ text }) => !memory.hasTold(text) && comes.test(text));
 }
 
 /** A character who says their name is called by it from then on: “Arthur,” says the old man. */
 function withOwnName(role: SampleCharacter, { all }: StoryMemory): SampleCharacter {
-  const called = narrationNameOf(role);
-  if (!called.startsWith('the ')) return role;
+  const narrationName = narrationNameOf(role);
+  if (!narrationName.startsWith('the ')) return role;
   const said = [
     ...all.matchAll(
       /“(?:I’m |It’s |Call me )?\*?(\p{Lu}\p{Ll}{2,20})\*?[,.!][^“”]{0,80}” says (the \p{Ll}[\p{Ll} ]{2,24})(?=[.,;])/gu,
     ),
-  ].find(([, name = '', by]) => by === called && isFirstName(name.toLowerCase()));
+  ].find(([, name = '', by]) => by === narrationName && isFirstName(name.toLowerCase()));
   const name = said?.[1]?.toLowerCase();
   return name ? { ...role, alias: [role.alias, name].filter(Boolean).join('|') } : role;
 }
@@ -97,11 +98,11 @@ export const createMinorCharacter = (
 });
 
 interface Meant {
-  who: SampleCharacter;
+  respondingCharacter: SampleCharacter;
   /** Whether the player's action is done to this character. */
   isDoneToThem: boolean;
   /** The character addressed by name: Ilse in "Ilse, give him your hand". */
-  called?: SampleCharacter;
+  addressedCharacter?: SampleCharacter;
   absent?: SampleCharacter;
 }
 
@@ -122,14 +123,18 @@ const everybody = /^(?:everyone|everybody|guys|girls|boys|gentlemen|ladies|you l
 const gentlemen = /^(?:sir|sire|mister|mate|buddy)$/;
 const ladies = /^(?:madam|maam|miss|lady)$/;
 
-const isOfCrowd = (role: SampleCharacter, called: string) => {
-  const gender = /^(?:girls|ladies)$/.test(called) ? 'her' : /^(?:boys|gentlemen)$/.test(called) ? 'him' : undefined;
+const isOfCrowd = (role: SampleCharacter, reference: string) => {
+  const gender = /^(?:girls|ladies)$/.test(reference)
+    ? 'her'
+    : /^(?:boys|gentlemen)$/.test(reference)
+      ? 'him'
+      : undefined;
   return gender === undefined || guessCharacterGender(role) === gender;
 };
 
 interface Company {
   to?: string;
-  here: SampleCharacter[];
+  presentCharacters: SampleCharacter[];
   /** Characters of the last scenes who are still near. */
   lately?: SampleCharacter[];
   roles: SampleCharacter[];
@@ -158,26 +163,26 @@ const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?
 
 export function findAddressedAndAffectedCharacters(
   { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
-  { to, here, lately = [], roles, memory, before, listener }: Company,
+  { to, presentCharacters, lately = [], roles, memory, before, listener }: Company,
 ): Meant {
-  const known = [...here, ...lately, ...roles.filter(role => !here.includes(role))];
+  const known = [...presentCharacters, ...lately, ...roles.filter(role => !presentCharacters.includes(role))];
   /** In "I stroke the dragon and ask him" the pronoun means the dragon. */
-  const isBefore = (called: string) =>
+  const isBefore = (pronoun: string) =>
     before !== undefined &&
     (before.key === 'other' && before.isSilent
-      ? /^(?:him|her)$/.test(called)
-      : guessCharacterGender(before) === called);
-  const find = (called: string | undefined) =>
-    called === undefined || everybody.test(called)
+      ? /^(?:him|her)$/.test(pronoun)
+      : guessCharacterGender(before) === pronoun);
+  const find = (reference: string | undefined) =>
+    reference === undefined || everybody.test(reference)
       ? undefined
-      : called === 'them' && askedOf === 'them'
-        ? here.find(({ key, isSilent }) => key !== 'other' && !isSilent)
-        : called === 'it'
-          ? (findLastMentionedCharacter(here.filter(isThing), memory.all) ?? unknownThing)
-          : isBefore(called)
+      : reference === 'them' && askedOf === 'them'
+        ? presentCharacters.find(({ key, isSilent }) => key !== 'other' && !isSilent)
+        : reference === 'it'
+          ? (findLastMentionedCharacter(presentCharacters.filter(isThing), memory.all) ?? unknownThing)
+          : isBefore(reference)
             ? before
-            : (findCharacterCalled(called, known, memory) ?? findMinorCharacter(called, memory));
-  const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.told;
+            : (findCharacterCalled(reference, known, memory) ?? findMinorCharacter(reference, memory));
+  const phrase = [clause?.owner, clause?.object, clause?.to, clause?.place].find(one => one?.isSomebody)?.narratedText;
   const isYou = phrase === '{who}';
   // A question that mentions "him" or "her" is for another character: "Did you marry her?"
   const isOfOthers =
@@ -185,75 +190,91 @@ export function findAddressedAndAffectedCharacters(
     (wondered.test(text) ||
       (/^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '')));
   const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
-  const called = find(to) ?? find(askedOf);
+  const addressedCharacter = find(to) ?? find(askedOf);
   const pardoned = characterInApology.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
-  const away = pardoned ? findCharacterCalled(pardoned, here, memory) : undefined;
-  const others = here.filter(role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)));
+  const away = pardoned ? findCharacterCalled(pardoned, presentCharacters, memory) : undefined;
+  const others = presentCharacters.filter(
+    role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)),
+  );
   // A question to "you" about "her" isn't addressed to the only woman present: "Are you going to smite her?"
   const spoken = isQuestion && !before ? /\byou\b.* (him|her)\b(?! \p{L})/u.exec(text)?.[1] : undefined;
-  const [only, another] = spoken ? here.filter(role => guessCharacterGender(role) === spoken) : [];
+  const [only, another] = spoken ? presentCharacters.filter(role => guessCharacterGender(role) === spoken) : [];
   const crowd = to && everybody.test(to) ? others.filter(role => role.key !== 'other' && isOfCrowd(role, to)) : [];
   const withWords = (crowd.length ? crowd : others)
     .filter(role => role !== only || another !== undefined)
     .filter(role => !isQuestion || !role.isSilent);
-  const company = withWords.length ? withWords : others.length ? others : here;
+  const company = withWords.length ? withWords : others.length ? others : presentCharacters;
   const speaker =
-    here.find(role => isTakenFor(role, text)) ??
+    presentCharacters.find(role => isTakenFor(role, text)) ??
     [before, listener].find(
-      role => role && (company.includes(role) || (!here.includes(role) && !(isQuestion && role.isSilent))),
+      role => role && (company.includes(role) || (!presentCharacters.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
     (naming.test(text) ? findUnnamedCharacter(company, memory) : undefined) ??
     besideIn(text, company, memory) ??
     ownerIn(text, company) ??
-    findDefaultListener(company, here, memory) ??
+    findDefaultListener(company, presentCharacters, memory) ??
     company[0]!;
   // A character who is named in a question answers it, not the one it is about: "Do you see her too, Finn?"
-  const who =
-    (isQuestion && !isYou && called && here.includes(called) ? called : undefined) ??
+  const respondingCharacter =
+    (isQuestion && !isYou && addressedCharacter && presentCharacters.includes(addressedCharacter)
+      ? addressedCharacter
+      : undefined) ??
     (isToSomebody || phrase ? target : undefined) ??
-    called ??
+    addressedCharacter ??
     speaker;
   // A character who is unconscious or dead is neither the listener nor reported as absent.
-  if (who.isSilent && !who.isWordless && roles.includes(who)) return { who: speaker, isDoneToThem: false };
-  const isHere = !roles.includes(who) || here.includes(who);
+  if (respondingCharacter.isSilent && !respondingCharacter.isWordless && roles.includes(respondingCharacter))
+    return { respondingCharacter: speaker, isDoneToThem: false };
+  const isHere = !roles.includes(respondingCharacter) || presentCharacters.includes(respondingCharacter);
   // "Tell the king" has no listener if the story has no king. "Will you tell the king?" has one.
   const missing = isQuestion ? undefined : askedOf?.split(' ').at(-1);
-  if (!called && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
-    return { who: speaker, isDoneToThem: false, absent: createMinorCharacter({ name: `The ${missing}` }) };
-  const isNamed = !/^(?:him|her|them)$/.test(phrase ?? '') || (called !== undefined && called === who);
+  if (!addressedCharacter && !target && missing && /^(?:the|my) /.test(askedOf!) && isPerson(missing))
+    return {
+      respondingCharacter: speaker,
+      isDoneToThem: false,
+      absent: createMinorCharacter({ name: `The ${missing}` }),
+    };
+  const isNamed =
+    !/^(?:him|her|them)$/.test(phrase ?? '') ||
+    (addressedCharacter !== undefined && addressedCharacter === respondingCharacter);
   return {
-    called: called && here.includes(called) ? called : undefined,
-    who: isHere ? who : speaker,
-    isDoneToThem: isHere && (isYou || (target !== undefined && target === who)),
-    absent: isHere || !isNamed ? undefined : who,
+    addressedCharacter:
+      addressedCharacter && presentCharacters.includes(addressedCharacter) ? addressedCharacter : undefined,
+    respondingCharacter: isHere ? respondingCharacter : speaker,
+    isDoneToThem: isHere && (isYou || (target !== undefined && target === respondingCharacter)),
+    absent: isHere || !isNamed ? undefined : respondingCharacter,
   };
 }
 
 function findCharacterCalled(
-  called: string,
+  reference: string,
   known: SampleCharacter[],
   { newest }: StoryMemory,
 ): SampleCharacter | undefined {
-  if (called === 'them') return undefined;
-  if (/^(?:little one|kid|sweetie)$/.test(called))
+  if (reference === 'them') return undefined;
+  if (/^(?:little one|kid|sweetie)$/.test(reference))
     return known.find(({ name }) => /\b(?:girl|boy|child|little|small)\b/i.test(name));
   const gender =
-    called === 'him' || gentlemen.test(called) ? 'him' : called === 'her' || ladies.test(called) ? 'her' : '';
+    reference === 'him' || gentlemen.test(reference)
+      ? 'him'
+      : reference === 'her' || ladies.test(reference)
+        ? 'her'
+        : '';
   if (gender) {
     const meant = known.filter(role => guessCharacterGender(role) === gender);
-    const byCall = known.find(role => role.alias?.split('|').includes(called));
+    const byCall = known.find(role => role.alias?.split('|').includes(reference));
     return (
       byCall ??
       findLastSpeaker(meant, newest) ??
       findLastMentionedCharacter(meant, newest) ??
-      (called === gender ? meant[0] : undefined)
+      (reference === gender ? meant[0] : undefined)
     );
   }
-  const plain = called
+  const plain = reference
     .toLowerCase()
     .replace(/\b(?:guy|bloke|fella|fellow|chap|dude|gentleman)$/, 'man')
     .replace(/\blady$/, 'woman');
-  const words = new Set([...called.toLowerCase().split(' '), ...plain.split(' ')]);
+  const words = new Set([...reference.toLowerCase().split(' '), ...plain.split(' ')]);
   const isTitleWithInitial = /^(?:mr|mrs|miss|dr) \p{L}$/u.test(plain);
   return (
     (isTitleWithInitial ? known.find(role => narrationNameOf(role).toLowerCase().startsWith(plain)) : undefined) ??
@@ -267,13 +288,13 @@ export const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun
 const RECENT_TEXT_LENGTH = 2500;
 
 function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacter | undefined {
-  const called = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
+  const reference = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
   // "Your mother" is elsewhere, and "somebody" and "dear" are no particular characters.
-  if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(called)) return undefined;
-  const noun = called.toLowerCase().split(' ').at(-1)!;
+  if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(reference)) return undefined;
+  const noun = reference.toLowerCase().split(' ').at(-1)!;
   const lately = all.slice(-RECENT_TEXT_LENGTH).toLowerCase();
   const several = /^(?:(?:one|some|two|any|each|both|all) of )?(?:(?:the|these|those) )?(.*(?:men|women|[^s]s))$/.exec(
-    called.toLowerCase(),
+    reference.toLowerCase(),
   )?.[1];
   if (several && isPerson(noun.replace(/men$/, 'man').replace(/s$/, '')) && lately.includes(noun))
     return createMinorCharacter({ name: `The ${noun}`, called: `one of the ${several.replaceAll("'", '’')}` });
@@ -291,11 +312,14 @@ function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacte
  * Finds the owner of a thing that the player mentions: "Why is your blazer inside out?" is for the character whose
  * description mentions a blazer.
  */
-function ownerIn(text: string, here: SampleCharacter[]): SampleCharacter | undefined {
+function ownerIn(text: string, presentCharacters: SampleCharacter[]): SampleCharacter | undefined {
   if (!/\byour\b/.test(text)) return undefined;
-  const told = here.map(role => ({ role, words: meaningfulWordsOf(`${role.about} ${role.summary}`) }));
+  const descriptions = presentCharacters.map(role => ({
+    role,
+    words: meaningfulWordsOf(`${role.about} ${role.summary}`),
+  }));
   const nouns = [...selectSubjectWords(meaningfulWordsOf(text))].filter(word => word.length > 3);
-  const owners = told.filter(({ words }) => nouns.some(noun => words.has(noun)));
+  const owners = descriptions.filter(({ words }) => nouns.some(noun => words.has(noun)));
   return owners.length === 1 ? owners[0]!.role : undefined;
 }
 
@@ -315,15 +339,20 @@ const findUnnamedCharacter = (company: SampleCharacter[], memory: StoryMemory): 
  * Finds the only character who was last mentioned together with a thing: "Get down off that wall" is for the character
  * on the wall.
  */
-function besideIn(text: string, here: SampleCharacter[], { newest }: StoryMemory): SampleCharacter | undefined {
+function besideIn(
+  text: string,
+  presentCharacters: SampleCharacter[],
+  { newest }: StoryMemory,
+): SampleCharacter | undefined {
   const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
     text,
   )?.[1];
-  const told = noun && newest.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
-  const [only, ...others] = told
-    ? here.filter(
+  const lastMention = noun && newest.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
+  const [only, ...others] = lastMention
+    ? presentCharacters.filter(
         role =>
-          isCharacterInPassage(role, told) || role.alias?.split('|').some(alias => told.toLowerCase().includes(alias)),
+          isCharacterInPassage(role, lastMention) ||
+          role.alias?.split('|').some(alias => lastMention.toLowerCase().includes(alias)),
       )
     : [];
   return others.length ? undefined : only;
@@ -333,7 +362,7 @@ const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mu
 
 function findDefaultListener(
   company: SampleCharacter[],
-  here: SampleCharacter[],
+  presentCharacters: SampleCharacter[],
   { newest, all }: StoryMemory,
 ): SampleCharacter | undefined {
   const before = all.slice(0, all.lastIndexOf(newest));
@@ -343,7 +372,7 @@ function findDefaultListener(
   const isLast = newcomer && newest.lastIndexOf(narrationNameOf(newcomer)) > newest.lastIndexOf('“');
   return (
     deferringIn(company, newest) ??
-    findLastMinorSpeaker(here, newest) ??
+    findLastMinorSpeaker(presentCharacters, newest) ??
     (isLast ? newcomer : undefined) ??
     speaker ??
     newcomer ??
@@ -368,10 +397,10 @@ function deferringIn(company: SampleCharacter[], text: string): SampleCharacter 
   return company.find(role => narrationNameOf(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
-const knownAs = (here: SampleCharacter[], noun: string) =>
-  here.find(role => narrationNameOf(role).endsWith(noun) || role.alias?.split('|').includes(noun));
+const knownAs = (presentCharacters: SampleCharacter[], noun: string) =>
+  presentCharacters.find(role => narrationNameOf(role).endsWith(noun) || role.alias?.split('|').includes(noun));
 
-function findLastMinorSpeaker(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findLastMinorSpeaker(presentCharacters: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [
     ...text.matchAll(
       new RegExp(
@@ -387,9 +416,9 @@ function findLastMinorSpeaker(here: SampleCharacter[], text: string): SampleChar
   const isTheirs = newcomer && isLivingBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
   if (!name)
     return isTheirs
-      ? (knownAs(here, newcomer) ?? createMinorCharacter({ name: `The ${newcomer}`, isSilent: undefined }))
+      ? (knownAs(presentCharacters, newcomer) ?? createMinorCharacter({ name: `The ${newcomer}`, isSilent: undefined }))
       : undefined;
-  const isKnown = here.some(
+  const isKnown = presentCharacters.some(
     role => name.includes(narrationNameOf(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
   );
   return isKnown ? undefined : createMinorCharacter({ name: `The ${name.slice(4)}`, isSilent: undefined });
@@ -411,17 +440,22 @@ function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharact
   return last && before.find(role => role && role !== last);
 }
 
-export function findLastMentionedCharacter(here: SampleCharacter[], text: string): SampleCharacter | undefined {
-  const places = here.map(role => ({ role, place: findLastMention(role, text) })).filter(({ place }) => place >= 0);
+export function findLastMentionedCharacter(
+  presentCharacters: SampleCharacter[],
+  text: string,
+): SampleCharacter | undefined {
+  const places = presentCharacters
+    .map(role => ({ role, place: findLastMention(role, text) }))
+    .filter(({ place }) => place >= 0);
   return places.sort((a, b) => b.place - a.place)[0]?.role;
 }
 
-function findLastSpeaker(here: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findLastSpeaker(presentCharacters: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
   for (const { 1: pronoun, 2: named = '', index } of said) {
     if (!pronoun) {
       const name = named.replace(/ (?:on|in|at|by|from|with|behind|beside|to) .*/, '');
-      const speaker = here.find(
+      const speaker = presentCharacters.find(
         role =>
           name.includes(narrationNameOf(role)) ||
           role.alias?.split('|').some(alias => name.toLowerCase().endsWith(` ${alias}`)),
@@ -430,7 +464,7 @@ function findLastSpeaker(here: SampleCharacter[], text: string): SampleCharacter
       continue;
     }
     const gender = pronoun === 'he' ? 'him' : 'her';
-    const meant = here.filter(role => guessCharacterGender(role) === gender);
+    const meant = presentCharacters.filter(role => guessCharacterGender(role) === gender);
     const speaker =
       findLastMentionedCharacter(meant, text.slice(0, index)) ?? (meant.length === 1 ? meant[0] : undefined);
     if (speaker) return speaker;

@@ -21,54 +21,60 @@ import {
   shortenRepeatedLine,
 } from './speakers';
 
-type Role = ReplyInProgress['who'];
+type Role = ReplyInProgress['respondingCharacter'];
 
 const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
 
-function listPreviousWords(page: ReplyInProgress): string[] {
-  const place = page.placeOf();
-  return page.heard
+function listPreviousWords(draftReply: ReplyInProgress): string[] {
+  const place = draftReply.placeOf();
+  return draftReply.messageParts
     .slice(Math.max(0, place - 2), Math.max(0, place))
     .flatMap(one => [...meaningsOfAllWords(one.part.text)]);
 }
 
-function collectPrewrittenAnswers(page: ReplyInProgress, isOfYou: boolean, meant: Role | undefined) {
-  const { who, telling, memory, called } = page;
-  const scenes = telling.tale.acts
+function collectPrewrittenAnswers(draftReply: ReplyInProgress, isOfYou: boolean, meant: Role | undefined) {
+  const { respondingCharacter, storyContext, memory, addressedCharacter } = draftReply;
+  const scenes = storyContext.storyContent.acts
     .flat()
-    .filter(scene => scene.answers && memory.told(scene.text))
+    .filter(scene => scene.answers && memory.hasTold(scene.text))
     .sort((a, b) => memory.place(b.text) - memory.place(a.text));
   return {
     // A question about something else, such as "What's the sword called?", needs a closer match with this character's
     // answers.
-    own: { answers: who.answers, isSurely: isOfYou || called === who },
+    own: { answers: respondingCharacter.answers, isSurely: isOfYou || addressedCharacter === respondingCharacter },
     // "Dottie, are you scared of him?" is about Dottie, not about him.
     ofMeant: meant && !isOfYou ? meant.answers : undefined,
     scenes: scenes.map(({ answers }) => answers),
-    opening: scenes.length || page.scene ? undefined : telling.tale.openingAnswers,
-    tale: telling.tale.answers,
+    opening: scenes.length || draftReply.scene ? undefined : storyContext.storyContent.openingAnswers,
+    tale: storyContext.storyContent.answers,
   };
 }
 
 /** Returns the prewritten answer to a question; undefined if there is none, '' if this reply has already given it. */
-export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): string | undefined {
-  const surely = isSaid ? undefined : findPrewrittenAnswerByMeaning(page, SURE_MATCH_MIN_SIMILARITY);
+export function findPrewrittenAnswer(draftReply: ReplyInProgress, isSaid = false): string | undefined {
+  const surely = isSaid ? undefined : findPrewrittenAnswerByMeaning(draftReply, SURE_MATCH_MIN_SIMILARITY);
   if (surely !== undefined) return surely;
-  const text = extractQuestionText(page);
-  const meant = findMentionedCharacter(page, text);
-  const asked = parseQuestionMeaning(text);
+  const text = extractQuestionText(draftReply);
+  const meant = findMentionedCharacter(draftReply, text);
+  const questionMeaning = parseQuestionMeaning(text);
   // Resolves pronouns: "she" in "Is she nice?", or the wife in "Tell him about his wife. What's her name?"
   const wonder: QuestionMeaning = {
-    ...asked,
-    ask: isSaid ? 'said' : (asked.ask ?? 'whether'),
+    ...questionMeaning,
+    ask: isSaid ? 'said' : (questionMeaning.ask ?? 'whether'),
     all: new Set([
-      ...asked.all,
+      ...questionMeaning.all,
       ...(meant ? getCharacterNameParts(meant) : []),
-      ...(pointing.test(text) ? listPreviousWords(page) : []),
+      ...(pointing.test(text) ? listPreviousWords(draftReply) : []),
     ]),
   };
-  const ofThem: QuestionMeaning = { ...wonder, telling: withoutNames(wonder, meant), isOfYou: true };
-  const { own, ofMeant, scenes, opening, tale } = collectPrewrittenAnswers(page, wonder.isOfYou, meant);
+  const ofThem: QuestionMeaning = { ...wonder, mainWords: withoutNames(wonder, meant), isOfYou: true };
+  const {
+    own,
+    ofMeant,
+    scenes,
+    opening,
+    tale: storyAnswers,
+  } = collectPrewrittenAnswers(draftReply, wonder.isOfYou, meant);
   const found: (RankedAnswer & { isNew?: boolean })[] = [
     ...rankAnswers(wonder, own.answers)
       .filter(({ worth }) => own.isSurely || worth > 2)
@@ -78,13 +84,13 @@ export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): str
       rankAnswers(wonder, answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
     ),
     ...rankAnswers(wonder, opening),
-    ...ofThemselves(page, wonder, [...scenes, tale]),
-    ...askedElsewhere(page),
-    ...rankAnswers(wonder, tale).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
+    ...ofThemselves(draftReply, wonder, [...scenes, storyAnswers]),
+    ...askedElsewhere(draftReply),
+    ...rankAnswers(wonder, storyAnswers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
   ];
   const fitting = found.sort((a, b) => b.worth - a.worth).filter(({ worth }) => !isSaid || worth >= 2);
   for (const { answer, isNew } of fitting) {
-    const line = answeredBy(page, answer, wonder.isOfYou, isNew);
+    const line = answeredBy(draftReply, answer, wonder.isOfYou, isNew);
     if (line !== undefined) return line;
   }
   return undefined;
@@ -95,77 +101,83 @@ export function findPrewrittenAnswer(page: ReplyInProgress, isSaid = false): str
  * matches "how did the old man die".
  */
 function ofThemselves(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   wonder: QuestionMeaning,
   written: readonly (AnswersByQuestion | undefined)[],
 ): RankedAnswer[] {
-  const { who } = page;
-  if (!wonder.isOfYou || !wonder.telling.size) return [];
-  const names = meaningsOfAllWords(`${who.name} ${who.alias ?? ''}`.toLowerCase().replaceAll('|', ' '));
-  const gender = guessCharacterGender(who);
+  const { respondingCharacter } = draftReply;
+  if (!wonder.isOfYou || !wonder.mainWords.size) return [];
+  const names = meaningsOfAllWords(
+    `${respondingCharacter.name} ${respondingCharacter.alias ?? ''}`.toLowerCase().replaceAll('|', ' '),
+  );
+  const gender = guessCharacterGender(respondingCharacter);
   const others = gender && { him: /\b(?:she|hers?)\b/, her: /\b(?:he|him|his)\b/ }[gender];
   const ofThem: QuestionMeaning = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]), others };
   return written
     .flatMap(answers => rankAnswers(ofThem, answers))
-    .filter(({ answer }) => findSpeakerOfLine(page, answer) === who);
+    .filter(({ answer }) => findSpeakerOfLine(draftReply, answer) === respondingCharacter);
 }
 
 /** Returns the answer as its speaker gives it: '' if this reply has it already, undefined if it doesn't fit. */
-function answeredBy(page: ReplyInProgress, answer: string, isOfYou: boolean, isNew = false): string | undefined {
+function answeredBy(draftReply: ReplyInProgress, answer: string, isOfYou: boolean, isNew = false): string | undefined {
   // In "Good morning, Perpetua. Did you sleep?" the question is for Perpetua.
-  const called = page.called ?? (isOfYou ? page.addressed : undefined);
+  const addressedCharacter = draftReply.addressedCharacter ?? (isOfYou ? draftReply.messageAddressee : undefined);
   // One answer may fit two questions, but is given only once: "How does it sound? Is he crying?"
-  if (page.hasWritten(answer)) return '';
-  if (page.memory.elsewhere(answer)) return undefined;
-  const speaker = findSpeakerOfLine(page, answer);
-  const isOthers = speaker && called && speaker !== called;
+  if (draftReply.hasWritten(answer)) return '';
+  if (draftReply.memory.elsewhere(answer)) return undefined;
+  const speaker = findSpeakerOfLine(draftReply, answer);
+  const isOthers = speaker && addressedCharacter && speaker !== addressedCharacter;
   // "Saoirse, who do YOU hate?" may only be answered by Saoirse.
   if (isOthers && isOfYou) return undefined;
-  const asked = called ?? page.who;
+  const askedCharacter = addressedCharacter ?? draftReply.respondingCharacter;
   const isTellable =
-    (isOthers || (speaker === null && !isOfYou)) && page.telling.roles.includes(asked) && !asked.isSilent;
-  const common = isTellable ? adaptLineToAskedCharacter(answer, asked) : undefined;
-  if (common && !page.isTold(common)) {
-    page.who = asked;
+    (isOthers || (speaker === null && !isOfYou)) &&
+    draftReply.storyContext.roles.includes(askedCharacter) &&
+    !askedCharacter.isSilent;
+  const common = isTellable ? adaptLineToAskedCharacter(answer, askedCharacter) : undefined;
+  if (common && !draftReply.isTold(common)) {
+    draftReply.respondingCharacter = askedCharacter;
     return common;
   }
   if (speaker === null && !isNew) return undefined;
-  const line = page.isTold(answer) ? shortenRepeatedLine(answer) : answer;
+  const line = draftReply.isTold(answer) ? shortenRepeatedLine(answer) : answer;
   if (!line) return undefined;
-  if (speaker) page.who = speaker;
+  if (speaker) draftReply.respondingCharacter = speaker;
   return isOthers
-    ? `${upperFirst(page.fill(narrationNameOf(called)))} ${referQuestionToCharacter(page, speaker)} ${line}`
+    ? `${upperFirst(draftReply.fill(narrationNameOf(addressedCharacter)))} ${referQuestionToCharacter(draftReply, speaker)} ${line}`
     : line;
 }
 
 export function findPrewrittenAnswerByMeaning(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   least = LIKELY_MATCH_MIN_SIMILARITY,
 ): string | undefined {
-  if (page.language !== 'en') return undefined;
-  const text = extractQuestionText(page);
+  if (draftReply.language !== 'en') return undefined;
+  const text = extractQuestionText(draftReply);
   const { isOfYou } = parseQuestionMeaning(text);
-  const { own, ofMeant, scenes, opening, tale } = collectPrewrittenAnswers(
-    page,
-    isOfYou,
-    findMentionedCharacter(page, text),
-  );
-  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, tale].flatMap(answers =>
+  const {
+    own,
+    ofMeant,
+    scenes,
+    opening,
+    tale: storyAnswers,
+  } = collectPrewrittenAnswers(draftReply, isOfYou, findMentionedCharacter(draftReply, text));
+  const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, storyAnswers].flatMap(answers =>
     findSimilarQuestions(text, answers),
   );
   if (!open.length) return undefined;
   const found = findItemClosestInMeaning(text, open);
-  return found && found.surety >= least && !page.hasWritten(found.thing.answer)
-    ? answeredBy(page, found.thing.answer, isOfYou)
+  return found && found.surety >= least && !draftReply.hasWritten(found.thing.answer)
+    ? answeredBy(draftReply, found.thing.answer, isOfYou)
     : undefined;
 }
 
 /** Choices of earlier scenes that the player did not take can still be asked about. */
-function askedElsewhere({ telling, memory, part, reading }: ReplyInProgress): RankedAnswer[] {
+function askedElsewhere({ storyContext, memory, part, parsedPart }: ReplyInProgress): RankedAnswer[] {
   if (!part) return [];
-  return telling.tale.acts
+  return storyContext.storyContent.acts
     .flat()
-    .filter(({ ask, text }) => ask && memory.told(text))
+    .filter(({ ask, text }) => ask && memory.hasTold(text))
     .sort((a, b) => memory.place(b.text) - memory.place(a.text))
     .slice(0, 2)
     .flatMap(({ ask = [] }) => ask)
@@ -173,9 +185,9 @@ function askedElsewhere({ telling, memory, part, reading }: ReplyInProgress): Ra
       ({ do: way, so, ending, change }) =>
         way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
     )
-    .filter(option => findChosenOption([option], [{ part, reading }], 2))
+    .filter(option => findChosenOption([option], [{ part, parsedPart }], 2))
     .map(({ so }) => ({ answer: so, worth: 2.5 }));
 }
 
-const withoutNames = ({ telling }: QuestionMeaning, role: Role | undefined) =>
-  new Set([...telling].filter(word => !role || !getCharacterNameParts(role).includes(word)));
+const withoutNames = ({ mainWords }: QuestionMeaning, role: Role | undefined) =>
+  new Set([...mainWords].filter(word => !role || !getCharacterNameParts(role).includes(word)));

@@ -22,8 +22,8 @@ test.each([
   ['ninth-log', 'I look under the table and behind the stove', 'latch', 'You look under the table and'],
   ['saffron-clerk', 'Never mind figs. I look at the camels', 'camel', 'A no carries well'],
   ['wrong-window', 'I hold up a sign that says HELLO', 'says HELLO', '“Hello'],
-])('in %s, "%s" is told as just that deed', async (slug, typed, told, other) => {
+])('in %s, "%s" is told as just that deed', async (slug, typed, expected, other) => {
   const { content } = await playing(slug)(typed);
-  expect(content).toContain(told);
+  expect(content).toContain(expected);
   expect(content).not.toContain(other);
 });

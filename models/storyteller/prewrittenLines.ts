@@ -16,7 +16,7 @@ import { findSpeakerOfLine } from './speakers';
 interface Phrase {
   wording: string;
   /** The phrase with synonyms replaced, as for player messages: "go to bed" becomes "sleep". */
-  heard: string;
+  normalizedWording: string;
   words: string[];
   isDenied: boolean;
   isSupposed: boolean;
@@ -50,7 +50,10 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
 const inSense = (text: string) =>
-  senses.reduce((told, [words, meant]) => told.replace(words, () => meant), text.toLowerCase().replaceAll('’', "'"));
+  senses.reduce(
+    (result, [words, meant]) => result.replace(words, () => meant),
+    text.toLowerCase().replaceAll('’', "'"),
+  );
 
 const read = new WeakMap<PrewrittenReactions, Entry[]>();
 
@@ -59,9 +62,15 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
   if (known) return known;
   const entries = Object.entries(moves).map(([keys, text]) => {
     const phrases = keys.split('|').flatMap(wording =>
-      [...new Set([wording, splitMessage(wording)[0]?.text || wording])].map(told => {
-        const { words, isDenied } = findPhraseMeaning(inSense(told));
-        return { wording, heard: told, words: [...words], isDenied, isSupposed: isImaginedAction(told) };
+      [...new Set([wording, splitMessage(wording)[0]?.text || wording])].map(normalizedWording => {
+        const { words, isDenied } = findPhraseMeaning(inSense(normalizedWording));
+        return {
+          wording,
+          normalizedWording,
+          words: [...words],
+          isDenied,
+          isSupposed: isImaginedAction(normalizedWording),
+        };
       }),
     );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
@@ -112,13 +121,13 @@ export function findPrewrittenLines(
   const own = meaningsOfAllWords(
     [...named.flatMap(getNamePartsAndAliases), ...meant.flatMap(getCharacterNameParts)].join(' '),
   );
-  const told = inSense(text);
-  const { words } = findPhraseMeaning(told);
+  const normalizedText = inSense(text);
+  const { words } = findPhraseMeaning(normalizedText);
   // A negation in the reason ("because I can't …") doesn't negate the action.
-  const { isDenied } = findPhraseMeaning(told.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
-  const called = meaningsOfAllWords(names.join(' '));
-  const said = new Set([...words].filter(word => isSaying(word) && !called.has(word)));
-  const typed = meaningsOfAllWords(`${told}${givingPhrases.test(text) ? ' give' : ''}`);
+  const { isDenied } = findPhraseMeaning(normalizedText.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
+  const nameWords = meaningsOfAllWords(names.join(' '));
+  const said = new Set([...words].filter(word => isSaying(word) && !nameWords.has(word)));
+  const typed = meaningsOfAllWords(`${normalizedText}${givingPhrases.test(text) ? ' give' : ''}`);
   const all = weightOf(said);
   const isWish = isImaginedAction(text);
   const isUnwilling = unwilling.test(text);
@@ -127,9 +136,9 @@ export function findPrewrittenLines(
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
     // A negative command matches only negative commands: "Don't be scared" isn't "I'm not scared".
     if (isForbidding && isAgainst && !forbidding.test(wording)) return 0;
-    if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || called.has(word))) return 0;
+    if (isAgainst !== (isDenied || isRefused) || !words.every(word => typed.has(word) || nameWords.has(word))) return 0;
     // A name alone is no match.
-    if (!words.some(word => typed.has(word) && !called.has(word))) return 0;
+    if (!words.some(word => typed.has(word) && !nameWords.has(word))) return 0;
     // A match through a character's name also needs the same verb: "Kids at home" doesn't match "I walk you home", even
     // if "kid" is a character.
     const isLoose = words.some(word => !typed.has(word) && !own.has(word));
@@ -146,7 +155,7 @@ export function findPrewrittenLines(
       return found.length
         ? {
             text,
-            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.heard]),
+            wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.normalizedWording]),
             worth: found[0]!.worth,
             share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
           }
@@ -156,22 +165,26 @@ export function findPrewrittenLines(
 }
 
 function findMeantCharacters(
-  { here, who, about, called, isDoneToThem, memory }: ReplyInProgress,
+  { presentCharacters, respondingCharacter, about, addressedCharacter, isDoneToThem, memory }: ReplyInProgress,
   text: string,
 ): SampleCharacter[] {
-  const found = new Set(called ? [called] : []);
-  const near = [isDoneToThem || called ? who : about, who].filter(one => one !== undefined);
+  const found = new Set(addressedCharacter ? [addressedCharacter] : []);
+  const near = [isDoneToThem || addressedCharacter ? respondingCharacter : about, respondingCharacter].filter(
+    one => one !== undefined,
+  );
   const place = (role: SampleCharacter) => memory.newest.lastIndexOf(narrationNameOf(role));
   for (const [words, gender] of [
     [/\b(?:him|his|he)\b/, 'him'],
     [/\b(?:her|hers|she)\b/, 'her'],
   ] as const) {
     if (!words.test(text)) continue;
-    const fitting = here.filter(role => guessCharacterGender(role) === gender).sort((a, b) => place(b) - place(a));
+    const fitting = presentCharacters
+      .filter(role => guessCharacterGender(role) === gender)
+      .sort((a, b) => place(b) - place(a));
     const meant = near.find(role => guessCharacterGender(role) === gender) ?? fitting[0];
     if (meant) found.add(meant);
   }
-  if (/\b(?:you|your|yours)\b/.test(text)) found.add(who);
+  if (/\b(?:you|your|yours)\b/.test(text)) found.add(respondingCharacter);
   if (/\b(?:it|its|them|their|they)\b/.test(text) && !guessCharacterGender(near[0]!)) found.add(near[0]!);
   return [...found];
 }
@@ -183,25 +196,27 @@ interface Foreseen {
   share: number;
 }
 
-export function findSceneLinesForAction(page: ReplyInProgress, part: MessagePart): Foreseen | undefined {
+export function findSceneLinesForAction(draftReply: ReplyInProgress, part: MessagePart): Foreseen | undefined {
   const { text } = part;
-  const { scene, telling, here } = page;
+  const { scene, storyContext, presentCharacters } = draftReply;
   if (elsewhere.test(text)) return undefined;
-  const meant = findMeantCharacters(page, text);
+  const meant = findMeantCharacters(draftReply, text);
   const isHere = (line: string) =>
-    findSpeakerOfLine(page, line) !== null &&
-    telling.roles.every(role => here.some(({ name }) => name === role.name) || !line.includes(narrationNameOf(role)));
-  return [scene ? scene.moves : telling.tale.opening, telling.tale.moves]
+    findSpeakerOfLine(draftReply, line) !== null &&
+    storyContext.roles.every(
+      role => presentCharacters.some(({ name }) => name === role.name) || !line.includes(narrationNameOf(role)),
+    );
+  return [scene ? scene.moves : storyContext.storyContent.opening, storyContext.storyContent.moves]
     .flatMap((moves, i) =>
-      findPrewrittenLines(moves, text, here, meant, part.isRefused).map(({ worth, ...found }) => ({
+      findPrewrittenLines(moves, text, presentCharacters, meant, part.isRefused).map(({ worth, ...found }) => ({
         ...found,
         worth: worth - i / 4,
       })),
     )
-    .filter(({ text }) => !page.isTold(text) && isHere(text))
+    .filter(({ text }) => !draftReply.isTold(text) && isHere(text))
     .sort((a, b) => b.worth - a.worth)
-    .find(line => isActionNarratedByLine(page, part, line, meant));
+    .find(line => isActionNarratedByLine(draftReply, part, line, meant));
 }
 
-export const findPrewrittenLineForAction = (page: ReplyInProgress, part: MessagePart): string | undefined =>
-  findSceneLinesForAction(page, part)?.text;
+export const findPrewrittenLineForAction = (draftReply: ReplyInProgress, part: MessagePart): string | undefined =>
+  findSceneLinesForAction(draftReply, part)?.text;

@@ -88,12 +88,12 @@ const characterChangesText = ({
 ];
 
 function summarizePlannedScenes({ storylineId }: Turn) {
-  const tale = findSampleStory(storylineId)?.tale;
-  if (!tale) return '';
-  const acts = tale.acts.map((scenes, i) =>
+  const storyContent = findSampleStory(storylineId)?.storyContent;
+  if (!storyContent) return '';
+  const acts = storyContent.acts.map((scenes, i) =>
     [`Act ${i + 1}`, ...scenes.map(({ recap, text }) => `- ${recap ?? beginningOf(text)}`)].join('\n'),
   );
-  const endings = tale.endings.map(({ type, title, epilogue }) => `- ${title} (${type}): ${epilogue}`);
+  const endings = storyContent.endings.map(({ type, title, epilogue }) => `- ${title} (${type}): ${epilogue}`);
   return joined([
     'The story may come by these scenes. Let each come when the player’s way leads there, change it to fit what they did, and tell nothing ahead.',
     ...acts,
@@ -111,7 +111,7 @@ const beginningOf = (text: string) =>
 export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): string {
   const { storyline, settings, mode, functions } = turn;
   const mayAct = mode === 'continue' ? (settings.continueBehavior ?? 'control') : settings.aiControlBehavior;
-  const told = joined([
+  const notes = joined([
     functions.some(isOfSheets) && section('Sheets', sheetsText(turn)),
     section('From the codex', codexText(turn, isBrief)),
     storyline.reminder,
@@ -135,7 +135,7 @@ export function buildTurnInstructions(turn: Turn, { isBrief = false } = {}): str
       'Your last passage was cut off: go on exactly where it stops.',
     turn.instruction && `You have told this passage before. This time: ${turn.instruction}`,
   ]);
-  return `<notes>\n${fillNames(told, turn)}\n</notes>`;
+  return `<notes>\n${fillNames(notes, turn)}\n</notes>`;
 }
 
 const remindOfFunctions = ({ storyline, functions }: Turn) =>

@@ -31,9 +31,9 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
   const limit = Math.min(max, ...[model?.contextLimit, settings.contextLimitOverride].map(room => room || max));
   const parts = (isBrief: boolean) =>
     [systemPrompt(turn, { isBrief }), buildTurnInstructions(turn, { isBrief })] as const;
-  const whole = parts(false);
-  const isLarge = estimateTokens(whole.join('')) + REPLY_TOKENS > limit / 2;
-  const [system, notes] = isLarge ? parts(true) : whole;
+  const fullPrompt = parts(false);
+  const isLarge = estimateTokens(fullPrompt.join('')) + REPLY_TOKENS > limit / 2;
+  const [system, notes] = isLarge ? parts(true) : fullPrompt;
   const setup = estimateTokens(system) + estimateTokens(notes);
   if (setup + REPLY_TOKENS > limit)
     throw new ApiError(400, 'This storyline is too long for the chosen model.', {
@@ -52,9 +52,9 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
   const summaries = takeLastFitting(memory.entries, estimateTokens, left / 2);
   left -= summaries.reduce((sum, text) => sum + estimateTokens(text), 0);
   const open = turns.filter((one, i) => one.to > memory.covered || i >= turns.length - TURNS_SENT_IN_FULL).slice(0, -1);
-  const kept = takeLastFitting(open, ({ messages }) => tokensOf(messages), left);
+  const includedTurns = takeLastFitting(open, ({ messages }) => tokensOf(messages), left);
 
-  const lines = [...kept, ...(newest ? [newest] : [])]
+  const lines = [...includedTurns, ...(newest ? [newest] : [])]
     .flatMap(({ messages }) => messages)
     .map((message): Line => ({ role: message.role, content: formatMessageForModel(message, turn) }))
     .filter(({ content }) => content)
@@ -80,7 +80,7 @@ export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): 
     tokens: estimateTokens(system) + all.reduce((sum, { content }) => sum + estimateTokens(content), 0),
     left: {
       estimatedFullInputTokens: setup + tokensOf(turn.messages),
-      trimmedMessages: open.slice(0, open.length - kept.length).flatMap(({ messages }) => messages).length,
+      trimmedMessages: open.slice(0, open.length - includedTurns.length).flatMap(({ messages }) => messages).length,
       totalMessages: turn.messages.length,
       trimmedChapters: memory.entries.length - summaries.length,
       totalChapters: memory.entries.length,

@@ -17,7 +17,7 @@ export interface QuestionMeaning {
   text: string;
   ask?: ExpectedAnswerKind;
   /** The main words, with each synonym replaced by the same word. */
-  telling: Set<string>;
+  mainWords: Set<string>;
   /** Meanings of all words of the question. */
   all: Set<string>;
   /** The words unchanged, because "does he bite" is not "have you eaten". */
@@ -56,8 +56,8 @@ const sameWordings: [RegExp, string][] = [
   [/\bwhose idea (?:is|was)\b/, 'who thought of'],
 ];
 
-const removeSubordinateClauses = (asked: string) => {
-  const text = sameWordings.reduce((told, [said, meant]) => told.replace(said, () => meant), asked);
+const removeSubordinateClauses = (questionText: string) => {
+  const text = sameWordings.reduce((result, [said, meant]) => result.replace(said, () => meant), questionText);
   const end = / or (?:because|if|when)\b/.test(text)
     ? -1
     : text.search(
@@ -71,15 +71,15 @@ const removeSubordinateClauses = (asked: string) => {
 const isDescribed = /\bwhat(?:'s| is| are| was| were) (?:\p{L}+ ){1,3}like\b/u;
 
 /** `names` are the listener's names, which are no part of the question's subject. */
-export function parseQuestionMeaning(asked: string, names: readonly string[] = []): QuestionMeaning {
-  const text = removeSubordinateClauses(asked);
+export function parseQuestionMeaning(questionText: string, names: readonly string[] = []): QuestionMeaning {
+  const text = removeSubordinateClauses(questionText);
   const about = isDescribed.test(text) ? text.replace(/ like\b/, '') : text;
-  const telling = findPhraseMeaning(about);
-  const words = telling.isTelling ? [...telling.words] : [];
+  const phraseMeaning = findPhraseMeaning(about);
+  const words = phraseMeaning.isTelling ? [...phraseMeaning.words] : [];
   return {
     text,
     ask: findExpectedAnswerKind(text),
-    telling: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
+    mainWords: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: meaningsOfAllWords(about),
     said: meaningfulWordsOf(text),
     way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
@@ -100,7 +100,7 @@ const read = new WeakMap<AnswersByQuestion, Entry[]>();
 
 const parseAnswerKey = (text: string): QuestionMeaning => {
   const { isTelling, words } = findPhraseMeaning(text);
-  return { ...parseQuestionMeaning(text), telling: isTelling ? words : new Set() };
+  return { ...parseQuestionMeaning(text), mainWords: isTelling ? words : new Set() };
 };
 
 function entriesOf(answers: AnswersByQuestion): Entry[] {
@@ -136,16 +136,16 @@ const MIN_SHARE_OF_MAIN_WORDS = 0.4;
 /** "Who" and "what" can ask the same question: "what pinched it" and "who pinched it". */
 const whoever = new Set(['who', 'what']);
 const isSameAsk = (
-  { ask: wanted, telling, way }: QuestionMeaning,
-  { ask, telling: asked, way: askedWay }: QuestionMeaning,
+  { ask: wanted, mainWords, way }: QuestionMeaning,
+  { ask, mainWords: otherWords, way: askedWay }: QuestionMeaning,
 ) =>
   wanted === undefined ||
   wanted === ask ||
   (ask === 'about' && wanted !== 'whether') ||
   // "Who taught you to drive?" isn't the same question as "What car is this?"
-  (telling.size > 0 &&
+  (mainWords.size > 0 &&
     way === askedWay &&
-    (telling.size > 1 || asked.size < 2) &&
+    (mainWords.size > 1 || otherWords.size < 2) &&
     whoever.has(wanted) &&
     whoever.has(ask ?? ''));
 
@@ -159,26 +159,26 @@ function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
   if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
   // Questions with only unspecific words must have all words in common: "Who do you want to say it?" is not "What do
   // you want to be?"
-  const isVagueAsk = phrase.telling.size > 0 && [...phrase.telling].every(isUnspecificWord);
+  const isVagueAsk = phrase.mainWords.size > 0 && [...phrase.mainWords].every(isUnspecificWord);
   if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
-  const all = weightOf(wonder.telling);
+  const all = weightOf(wonder.mainWords);
   // Questions without a subject of their own must ask for the same kind of answer: "Who is she?" is not "Did the
   // countess do it?"
   if (!all && phrase.ask !== wonder.ask) return 0;
-  if (!phrase.telling.size)
+  if (!phrase.mainWords.size)
     return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
-  if (![...phrase.telling].every(word => wonder.all.has(word))) return 0;
+  if (![...phrase.mainWords].every(word => wonder.all.has(word))) return 0;
   // A single word with only a similar meaning is a weak match: "What were you going to do with the money?" is not
   // "What's the pay?"
-  const isOnlyAkin = phrase.telling.size === 1 && !isSaid(phrase, wonder);
+  const isOnlyAkin = phrase.mainWords.size === 1 && !isSaid(phrase, wonder);
   if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
-  const share = all ? weightOf([...phrase.telling].filter(word => wonder.telling.has(word))) / all : 1;
-  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.telling].every(word => measures.has(word));
+  const share = all ? weightOf([...phrase.mainWords].filter(word => wonder.mainWords.has(word))) / all : 1;
+  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.mainWords].every(word => measures.has(word));
   // "How long have you practised?" matches any activity of the person asked.
-  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.telling.size === 1 && phrase.telling.has('long');
+  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.mainWords.size === 1 && phrase.mainWords.has('long');
   return share < (isMeasure ? 0.7 : isHabit ? 0.3 : MIN_SHARE_OF_MAIN_WORDS)
     ? 0
-    : weightOf(phrase.telling) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+    : weightOf(phrase.mainWords) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
 }
 
 /** If the question words differ, the answer itself has to fit the question. */

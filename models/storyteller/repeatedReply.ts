@@ -9,8 +9,8 @@ const isListOfChoices = (paragraph: string) => /^1\. /.test(paragraph);
 export function refuseRepeatedReply(steps: readonly ReplyPart[], { others = [], messages }: Turn) {
   if (!others.length || isSuicidalMessage(textOfMessage(messages.at(-1)))) return;
   const known = others.join('\n\n');
-  const told = steps.map(step => ('say' in step ? step.say : '')).join('');
-  const paragraphs = told.split('\n\n').filter(text => text && !isListOfChoices(text));
+  const replyText = steps.map(step => ('say' in step ? step.say : '')).join('');
+  const paragraphs = replyText.split('\n\n').filter(text => text && !isListOfChoices(text));
   const length = (texts: readonly string[]) => texts.join('').length;
   const isMostlyNew = 2 * length(paragraphs.filter(text => !known.includes(text))) >= length(paragraphs);
   if (!paragraphs.length || !isMostlyNew)

@@ -49,7 +49,7 @@ import type { DiceRules } from './written/diceRules';
 export type ReplyPart = { think: string } | { say: string } | { call: ToolCall } | { fields: Partial<MessageChoice> };
 
 export interface StoryContext {
-  tale: StoryContent;
+  storyContent: StoryContent;
   roles: SampleCharacter[];
   /** Characters who were added to the story are always present. */
   joined: SampleCharacter[];
@@ -59,8 +59,8 @@ export interface StoryContext {
   isOpen?: boolean;
   /** Answers the player's message in a user's story, which has no prewritten answers. */
   lore?: (
-    page: ReplyInProgress,
-    heard: readonly InterpretedMessagePart[],
+    draftReply: ReplyInProgress,
+    messageParts: readonly InterpretedMessagePart[],
     roll: (roll: DiceCheck) => boolean,
   ) => boolean | undefined;
 }
@@ -75,9 +75,9 @@ export const isSentenceFragment = (text: string) =>
 
 const others: Record<string, string> = table({ him: 'he', her: 'she', them: 'they' });
 
-const undone = (reading: ParsedMessage): ParsedMessage => ({
-  ...reading,
-  deed: undefined,
+const undone = (parsedPart: ParsedMessage): ParsedMessage => ({
+  ...parsedPart,
+  actionKind: undefined,
   clause: undefined,
   isToSomebody: false,
 });
@@ -89,9 +89,9 @@ const kindsThatNeedReaction = new Set<CommonActionKind>(
 export class ReplyInProgress {
   readonly chance: SeededRandom;
   readonly memory: StoryMemory;
-  readonly whole: ParsedMessage;
-  readonly heard: InterpretedMessagePart[];
-  reading: ParsedMessage;
+  readonly wholeMessage: ParsedMessage;
+  readonly messageParts: InterpretedMessagePart[];
+  parsedPart: ParsedMessage;
   part?: MessagePart;
   readonly language: string;
   /** Language of the message, if it differs from the story's. */
@@ -120,18 +120,18 @@ export class ReplyInProgress {
   /** The current scene; undefined during the opening. */
   readonly scene?: StoryScene;
   /** Characters who can hear the player, the main character first. */
-  readonly here: SampleCharacter[];
+  readonly presentCharacters: SampleCharacter[];
   /** Minor characters of the last scenes, who can still be addressed. */
   private readonly lately: SampleCharacter[];
-  who: SampleCharacter;
+  respondingCharacter: SampleCharacter;
   /** Whether the player's action is done to the listener. */
   isDoneToThem = false;
   /** The character whom the player addresses by name. */
-  called?: SampleCharacter;
+  addressedCharacter?: SampleCharacter;
   /** The character that the previous part of the message was about: "Help him in. Is he cold?" */
   about?: SampleCharacter;
   /** The character that the whole message is addressed to. */
-  addressed?: SampleCharacter;
+  messageAddressee?: SampleCharacter;
   absent?: SampleCharacter;
   /** Names by which characters can be addressed. */
   private readonly callings: string[];
@@ -143,7 +143,7 @@ export class ReplyInProgress {
 
   constructor(
     readonly turn: Turn,
-    readonly telling: StoryContext,
+    readonly storyContext: StoryContext,
   ) {
     const { messages, chatId, mode, attempt, instruction = '' } = turn;
     const newest = messages.at(-1);
@@ -154,7 +154,7 @@ export class ReplyInProgress {
     this.memory = createStoryMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names are ignored when the language is detected: "mal be careful" is not German.
-    const names = new Set(telling.roles.flatMap(getNamePartsAndAliases));
+    const names = new Set(storyContext.roles.flatMap(getNamePartsAndAliases));
     const unnamed = normalizeMessageText(typed)
       .split(' ')
       .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
@@ -162,27 +162,29 @@ export class ReplyInProgress {
     const language = detectMessageLanguage(unnamed, own) ?? own;
     this.language = language;
     this.abroad = language === own ? undefined : language;
-    this.words = hasPhrasesInLanguage(language) ? getStorytellerPhrases(language) : telling.words;
-    const told = telling.tale.acts.flat().filter(({ text }) => this.memory.told(text));
-    const scenes = told.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
+    this.words = hasPhrasesInLanguage(language) ? getStorytellerPhrases(language) : storyContext.words;
+    const toldScenes = storyContext.storyContent.acts.flat().filter(({ text }) => this.memory.hasTold(text));
+    const scenes = toldScenes.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
     this.scene = scenes[0];
-    this.here = findPresentCharacters(telling, scenes, this.memory);
-    this.lately = recentMinorCharacters(scenes).filter(one => !this.here.some(({ name }) => name === one.name));
-    const everybody = [...telling.roles, ...this.here, ...this.lately];
+    this.presentCharacters = findPresentCharacters(storyContext, scenes, this.memory);
+    this.lately = recentMinorCharacters(scenes).filter(
+      one => !this.presentCharacters.some(({ name }) => name === one.name),
+    );
+    const everybody = [...storyContext.roles, ...this.presentCharacters, ...this.lately];
     this.ear = {
       language,
-      isOfStory: createStoryThingMatcher(telling.tale),
+      isOfStory: createStoryThingMatcher(storyContext.storyContent),
       people: everybody.flatMap(role => [
         ...getCharacterNameParts(role),
         ...(role.alias?.split('|') ?? []).filter(isFirstName),
       ]),
-      spelled: createMessageNameSpellingLookup(typed, createCharacterNameSpellingLookup(everybody)),
+      findNameSpelling: createMessageNameSpellingLookup(typed, createCharacterNameSpellingLookup(everybody)),
     };
     const earlier = messages.slice(0, -1).flatMap(message => (message.role === 'user' ? textOfMessage(message) : []));
     this.inFull = text =>
       language === 'en' ? completeShortNames(replaceNamesGivenByPlayer(text, earlier), everybody) : text;
-    this.whole = parseMessage(this.inFull(typed), this.ear);
-    this.reading = this.whole;
+    this.wholeMessage = parseMessage(this.inFull(typed), this.ear);
+    this.parsedPart = this.wholeMessage;
     const callings = everybody.flatMap(role => [
       ...getCharacterNameParts(role),
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
@@ -191,48 +193,48 @@ export class ReplyInProgress {
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(narrationNameOf(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     // Minor characters in the newest text can be addressed too: "Excuse me, General".
-    const lately = telling.lore && language === 'en' ? this.memory.all.slice(-RECENT_TEXT_LENGTH) : '';
+    const lately = storyContext.lore && language === 'en' ? this.memory.all.slice(-RECENT_TEXT_LENGTH) : '';
     const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
       ([, noun = '']) => (isLivingBeing(noun) && !isAnimal(noun) ? noun : []),
     );
     this.callings = [...new Set([...callings, ...strangers])];
-    this.heard = this.partsIn(typed);
+    this.messageParts = this.partsIn(typed);
     this.states = turn.characterState ?? {};
-    this.who = this.here[0]!;
-    this.turnTo({ reading: this.whole });
+    this.respondingCharacter = this.presentCharacters[0]!;
+    this.turnTo({ parsedPart: this.wholeMessage });
   }
 
   /** Selects the part of the message to answer, and the character who answers it. */
   turnTo(
-    { part, reading }: { part?: MessagePart; reading: ParsedMessage },
+    { part, parsedPart }: { part?: MessagePart; parsedPart: ParsedMessage },
     before?: SampleCharacter,
     listener?: SampleCharacter,
   ) {
-    const { here, lately, memory, telling } = this;
-    const meant = findAddressedAndAffectedCharacters(reading, {
+    const { presentCharacters, lately, memory, storyContext } = this;
+    const meant = findAddressedAndAffectedCharacters(parsedPart, {
       to: part?.to,
-      here,
+      presentCharacters,
       lately,
-      roles: telling.roles,
+      roles: storyContext.roles,
       memory,
       before,
       listener,
     });
     this.part = part;
-    this.reading = reading;
-    this.who = meant.who;
+    this.parsedPart = parsedPart;
+    this.respondingCharacter = meant.respondingCharacter;
     this.isDoneToThem = meant.isDoneToThem;
-    this.called = meant.called;
+    this.addressedCharacter = meant.addressedCharacter;
     this.absent = meant.absent;
   }
 
   /** Index of this part in the message, or -1. Parts are compared by their text because copies of them are answered. */
   placeOf = (part = this.part) =>
-    this.heard.findIndex(({ part: one }) => one.text === part?.text && one.sentence === part.sentence);
+    this.messageParts.findIndex(({ part: one }) => one.text === part?.text && one.sentence === part.sentence);
 
   join(role: SampleCharacter) {
-    this.here.push(role);
-    this.who = role;
+    this.presentCharacters.push(role);
+    this.respondingCharacter = role;
   }
 
   /** The parts of the player's previous message. */
@@ -242,16 +244,16 @@ export class ReplyInProgress {
   }
 
   knownBy = ({ knows, until = {} }: SampleCharacter): [string, string][] => {
-    const scenes = this.telling.tale.acts.flat();
-    const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.told(scene.text));
+    const scenes = this.storyContext.storyContent.acts.flat();
+    const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.hasTold(scene.text));
     const still = Object.entries(until).filter(([name]) => isAhead(name));
     return [...still.flatMap(([, known]) => Object.entries(known)), ...Object.entries(knows)];
   };
 
   /** Returns the character named in the current part. */
   named = (): SampleCharacter | undefined => {
-    const text = this.reading.text.split(/[^\p{L}]+/u);
-    return [...this.here, ...this.telling.roles].find(role =>
+    const text = this.parsedPart.text.split(/[^\p{L}]+/u);
+    return [...this.presentCharacters, ...this.storyContext.roles].find(role =>
       getCharacterNameParts(role).some(name => text.includes(name)),
     );
   };
@@ -260,17 +262,17 @@ export class ReplyInProgress {
     (this.language === 'en'
       ? splitMessage(this.inFull(typed), this.callings)
       : splitNonEnglishMessage(typed, this.language, this.callings)
-    ).map((told, i, parts) => {
-      const named = this.withNamed(told, parts[i - 1]);
+    ).map((messagePart, i, parts) => {
+      const named = this.withNamed(messagePart, parts[i - 1]);
       const part = this.language === 'en' && !named.isQuoted ? this.asPut(named) : named;
-      const reading = this.read(part.text);
-      return { part, reading: part.isQuestion && isSentenceFragment(part.text) ? undone(reading) : reading };
+      const parsedPart = this.read(part.text);
+      return { part, parsedPart: part.isQuestion && isSentenceFragment(part.text) ? undone(parsedPart) : parsedPart };
     });
 
   /** In "I take the toad out and kiss it" the pronoun means the toad. */
   private withNamed(part: MessagePart, before: MessagePart | undefined): MessagePart {
     if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
-    const named = this.here
+    const named = this.presentCharacters
       .flatMap(({ alias }) => alias?.split('|') ?? [])
       .find(one => before.text.includes(` the ${one} `));
     return named
@@ -283,10 +285,10 @@ export class ReplyInProgress {
 
   /** Turns "I ask Finn how old he is" into a direct question to Finn. */
   private asPut(part: MessagePart): MessagePart {
-    const everybody = [...this.here, ...this.lately, ...this.telling.roles];
+    const everybody = [...this.presentCharacters, ...this.lately, ...this.storyContext.roles];
     const direct = toDirectQuestion(part.text, (to, other) => {
-      const called = others[to];
-      if (!to || called) return !called || called === other;
+      const pronoun = others[to];
+      if (!to || pronoun) return !pronoun || pronoun === other;
       const words = to.split(' ');
       const role = everybody.find(one => getNamePartsAndAliases(one).some(name => words.includes(name)));
       const gender = role ? others[guessCharacterGender(role) ?? ''] : genderImpliedByWords(words);
@@ -295,34 +297,39 @@ export class ReplyInProgress {
     return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
   }
 
-  spelled = (word: string) => this.ear?.spelled?.(word);
+  findNameSpelling = (word: string) => this.ear?.findNameSpelling?.(word);
 
   read = (text: string): ParsedMessage => parseMessage(text, this.ear);
 
   /** Returns the story's own line for this kind of event, or undefined if all have been used. */
-  lineFor = (moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
+  lineFor = (reactionKind: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
     this.abroad
       ? undefined
       : this.fresh(
-          this.tellable(this.telling.tale.moments?.[moment as keyof StoryReactionsToCommonActions], isFitting),
+          this.tellable(
+            this.storyContext.storyContent.moments?.[reactionKind as keyof StoryReactionsToCommonActions],
+            isFitting,
+          ),
         );
 
   /** Returns a line for this kind of event: the story's own, else a generic one. */
-  moment(moment: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
-    const plain = this.tellable(this.words.plain[moment], isFitting);
+  chooseReactionLine(reactionKind: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined {
+    const plain = this.tellable(this.words.plain[reactionKind], isFitting);
     // Only events that always need a reaction may repeat a line.
-    const last = kindsThatNeedReaction.has(moment) ? plain[0] : undefined;
-    return this.lineFor(moment, isFitting) ?? this.fresh(plain) ?? last;
+    const last = kindsThatNeedReaction.has(reactionKind) ? plain[0] : undefined;
+    return this.lineFor(reactionKind, isFitting) ?? this.fresh(plain) ?? last;
   }
 
   private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
-    lines.filter(line => isFitting(line) && !(this.who.isSilent && /[“„「—]|\{who\} says/i.test(line)));
+    lines.filter(line => isFitting(line) && !(this.respondingCharacter.isSilent && /[“„「—]|\{who\} says/i.test(line)));
 
   /** Returns the listener and the characters mentioned in the last reply. */
   present(): SampleCharacter[] {
     const { newest } = this.memory;
-    const others = this.here.filter(role => role !== this.who && newest.includes(narrationNameOf(role)));
-    return [this.who, ...others];
+    const others = this.presentCharacters.filter(
+      role => role !== this.respondingCharacter && newest.includes(narrationNameOf(role)),
+    );
+    return [this.respondingCharacter, ...others];
   }
 
   fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
@@ -353,7 +360,7 @@ export class ReplyInProgress {
   say(text: string | undefined) {
     if (!text) return;
     this.written.add(text);
-    const filled = this.told(text);
+    const filled = this.toNarration(text);
     this.steps.push({ say: this.paragraphs.length ? `\n\n${filled}` : filled });
     this.paragraphs.push(filled);
   }
@@ -372,7 +379,7 @@ export class ReplyInProgress {
   id = () => `call-${this.turn.messages.length}-${this.turn.attempt}-${++this.calls}`;
 
   /** Fills in names and applies the grammatical person of the chat. */
-  told(text: string): string {
+  toNarration(text: string): string {
     const { storyline, settings, player, mode } = this.turn;
     const filled = upperFirst(this.fill(text));
     const isEnglish = (storyline.languageCode ?? 'en').startsWith('en');
@@ -384,9 +391,9 @@ export class ReplyInProgress {
       case 'user':
         return this.turn.player.name;
       case 'char':
-        return this.telling.roles[0]?.name ?? '';
+        return this.storyContext.roles[0]?.name ?? '';
       case 'who':
-        return narrationNameOf(this.who);
+        return narrationNameOf(this.respondingCharacter);
       case 'absent':
         return this.absent && narrationNameOf(this.absent);
       default:
@@ -394,13 +401,13 @@ export class ReplyInProgress {
     }
   }
 
-  fill(told: string): string {
-    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(told) : told;
-    return text.replace(/\{\{?(\w+)\}\}?/g, (whole, slot: string, at: number) => {
+  fill(template: string): string {
+    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(template) : template;
+    return text.replace(/\{\{?(\w+)\}\}?/g, (match, slot: string, at: number) => {
       const value = this.slot(slot.toLowerCase());
       return value
         ? adjustNameCapitalAndArticle(value, /^\p{Lu}/u.test(slot) ? '' : text.slice(0, at))
-        : (value ?? whole);
+        : (value ?? match);
     });
   }
 }
@@ -410,4 +417,6 @@ const unaddressed = (text: string) =>
   text
     .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
     .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())
-    .replace(/\{\{user\}\}/g, (_, at: number, whole: string) => adjustNameCapitalAndArticle('you', whole.slice(0, at)));
+    .replace(/\{\{user\}\}/g, (_, at: number, fullText: string) =>
+      adjustNameCapitalAndArticle('you', fullText.slice(0, at)),
+    );

@@ -26,7 +26,7 @@ interface Foreseen {
 
 /** `meant` are the characters that the message refers to. */
 export const isActionNarratedByLine = (
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   part: MessagePart,
   line: Foreseen,
   meant: readonly SampleCharacter[],
@@ -37,19 +37,19 @@ export const isActionNarratedByLine = (
   if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isSameGesture(bearing, line.text)))
     return false;
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
-  const reading = page.read(part.text);
-  return reading.deed && reading.clause && !part.isQuoted
-    ? hasSameMainVerb(reading.verb ?? '', line) &&
-        hasSameObjectAndDirection(page, reading, line) &&
-        isDoneToSameCharacter(page, reading, line, meant)
-    : isSaidAlike(part.text, line) && isLineOfAddressedCharacter(page, part, line);
+  const parsedPart = draftReply.read(part.text);
+  return parsedPart.actionKind && parsedPart.clause && !part.isQuoted
+    ? hasSameMainVerb(parsedPart.verb ?? '', line) &&
+        hasSameObjectAndDirection(draftReply, parsedPart, line) &&
+        isDoneToSameCharacter(draftReply, parsedPart, line, meant)
+    : isSaidAlike(part.text, line) && isLineOfAddressedCharacter(draftReply, part, line);
 };
 
 const reactionOfOthers = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
 function isSameGesture(bearing: PlayerGesture, line: string): boolean {
-  const [told = ''] = line.replace(/^You /, '').split(/[.,;]/);
-  return [undefined, bearing].includes(line.startsWith('You ') ? findGesture(told) : undefined);
+  const [narratedAction = ''] = line.replace(/^You /, '').split(/[.,;]/);
+  return [undefined, bearing].includes(line.startsWith('You ') ? findGesture(narratedAction) : undefined);
 }
 
 type Clause = NonNullable<ParsedMessage['clause']>;
@@ -66,17 +66,17 @@ const opposites: Record<string, RegExp> = table({
 function hasSameMainVerb(verb: string, { text, wordings }: Foreseen): boolean {
   if (opposites[verb]?.test(text)) return false;
   if (!isVerb(verb) || (generalVerbs.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
-  const told = /^You (\p{L}+)/u.exec(text)?.[1];
+  const narratedVerb = /^You (\p{L}+)/u.exec(text)?.[1];
   const foreseen = wordings
     .flatMap(wording => wording.split(/[^\p{L}’'-]+/u))
     .filter(isVerb)
     .map(baseFormOf);
-  const verbs = told && isVerb(told) ? [baseFormOf(told), ...foreseen] : foreseen;
+  const verbs = narratedVerb && isVerb(narratedVerb) ? [baseFormOf(narratedVerb), ...foreseen] : foreseen;
   // A general verb such as "give" isn't enough if the author expects certain verbs: "You give it a good loud one" fits
   // a scream, but not a squint.
   return (
     !verbs.length ||
-    (generalVerbs.test(told ?? '') && (generalVerbs.test(verb) || !foreseen.length)) ||
+    (generalVerbs.test(narratedVerb ?? '') && (generalVerbs.test(verb) || !foreseen.length)) ||
     verbs.some(other => isLikeVerb(verb, other))
   );
 }
@@ -91,7 +91,7 @@ const isLikeVerb = (one: string, other: string) =>
   hypernymsOfVerb(other, 2).includes(one);
 
 function hasSameObjectAndDirection(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   { clause }: ParsedMessage,
   { text, wordings }: Foreseen,
 ): boolean {
@@ -105,13 +105,17 @@ function hasSameObjectAndDirection(
   // A poke with a pen isn't one with a finger.
   const tool = named(clause!.tool);
   if (tool && !isAmong(tool, words) && /^You [^.“”]*\b(?:fingers?|thumbs?|hands?|foot)\b/.test(text)) return false;
-  const told = parseActionInLine(page, text);
+  const narratedAction = parseActionInLine(draftReply, text);
   // "Take the toad out" doesn't fit a line in which the toad is put somewhere.
-  if (told && away.test(`${verb} ${clause!.particle ?? place?.preposition}`) && /^(?:put|hang|stick)$/.test(told.verb))
+  if (
+    narratedAction &&
+    away.test(`${verb} ${clause!.particle ?? place?.preposition}`) &&
+    /^(?:put|hang|stick)$/.test(narratedAction.verb)
+  )
     return false;
-  const [own, other] = [named(object), named(told?.object)];
+  const [own, other] = [named(object), named(narratedAction?.object)];
   if (!own || !other || isAmong(own, [...meaningsOfAllWords(text)]) || isAmong(other, [own])) return true;
-  return !(handing.test(verb) && handing.test(told!.verb)) && !isOfAKind(own, other);
+  return !(handing.test(verb) && handing.test(narratedAction!.verb)) && !isOfAKind(own, other);
 }
 
 const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
@@ -142,7 +146,7 @@ function isAmong(noun: string, words: readonly string[]): boolean {
 }
 
 function isDoneToSameCharacter(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   { clause, text }: ParsedMessage,
   line: Foreseen,
   meant: readonly SampleCharacter[],
@@ -160,25 +164,40 @@ function isDoneToSameCharacter(
   if (isBeside && !line.wordings.some(wording => /\b(?:by|with|next|beside|near|at|to|on|in)\b/.test(wording)))
     return false;
   // "I smile at the constable" doesn't fit a line about another character.
-  const named = [object, to, place].find(one => one?.isSomebody && one.told.startsWith('the '))?.head;
+  const named = [object, to, place].find(one => one?.isSomebody && one.narratedText.startsWith('the '))?.head;
   const isKnown = (text: string) => text.includes(named!);
   if (
     named &&
-    ![line.text, ...line.wordings, ...page.here.flatMap(({ name, alias = '' }) => [name, alias])].some(isKnown)
+    ![
+      line.text,
+      ...line.wordings,
+      ...draftReply.presentCharacters.flatMap(({ name, alias = '' }) => [name, alias]),
+    ].some(isKnown)
   )
     return false;
-  const told = parseActionInLine(page, line.text)?.object;
-  const whom = told?.isSomebody ? page.here.find(role => narrationNameOf(role) === told.told) : undefined;
-  if (object && whom && !meant.includes(whom) && !getCharacterNameParts(whom).some(name => text.includes(name)))
+  const narratedObject = parseActionInLine(draftReply, line.text)?.object;
+  const affectedCharacter = narratedObject?.isSomebody
+    ? draftReply.presentCharacters.find(role => narrationNameOf(role) === narratedObject.narratedText)
+    : undefined;
+  if (
+    object &&
+    affectedCharacter &&
+    !meant.includes(affectedCharacter) &&
+    !getCharacterNameParts(affectedCharacter).some(name => text.includes(name))
+  )
     return false;
   // "I wink at Nasrin" doesn't fit a line about another character.
-  const met = page.here.filter(role =>
+  const met = draftReply.presentCharacters.filter(role =>
     getCharacterNameParts(role).some(name => new RegExp(`\\b(?:at|to|with) ${escapeRegExp(name)}\\b`).test(text)),
   );
   const [first = ''] = line.text.split('.');
   const isOthers = (role: SampleCharacter) =>
     !met.includes(role) && first.startsWith('You ') && first.endsWith(` ${narrationNameOf(role)}`);
-  if (met.length && !met.some(role => line.text.includes(narrationNameOf(role))) && page.here.some(isOthers))
+  if (
+    met.length &&
+    !met.some(role => line.text.includes(narrationNameOf(role))) &&
+    draftReply.presentCharacters.some(isOthers)
+  )
     return false;
   const isToNobody = object && !object.isSomebody && !to && !place && /\b(?:on|round)$/.test(text);
   return !(
@@ -188,11 +207,11 @@ function isDoneToSameCharacter(
   );
 }
 
-function parseActionInLine(page: ReplyInProgress, line: string): Clause | undefined {
-  const told = /^You ([^.“”!?—]+)/.exec(line)?.[1];
-  return told
-    ? page.read(
-        `i ${told
+function parseActionInLine(draftReply: ReplyInProgress, line: string): Clause | undefined {
+  const narratedAction = /^You ([^.“”!?—]+)/.exec(line)?.[1];
+  return narratedAction
+    ? draftReply.read(
+        `i ${narratedAction
           .replaceAll('’', "'")
           .replace(/\byour\b/g, 'my')
           .replace(/\byourself\b/g, 'myself')}`,
@@ -210,7 +229,7 @@ const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|c
 const statementsAboutOthers =
   /^(?:(?:and|so|but),? )*(?:(?:you(?! (?:can|may)\b)|he|she|it|they|there|this|that|nobody|somebody|everybody|everyone|someone|who|what|where|when|why|how)(?:['’]\p{L}+)?|(?:the|an?|your|his|her|their|its|these|those) (?:\p{L}+ ){1,3}?(?:is|are|was|were|has|have|had|can|will|would|does|did)|(?:is|are|was|were|do|does|did|has|have|aren't|weren't|didn't|haven't|don't) (?:you (?!want|like to|fancy|need|mind|going to|coming|ready)|(?!you\b)\p{L}))(?!.*\b(?:i|we)\b)/u;
 /** Phrases for something that is said, not done: "that’s my street", "ears are fine". */
-const telling = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
+const statementPattern = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
 const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
 /** Whether a line fits what the player says. The subject must be the same: "She's lovely" is not "you're lovely". */
@@ -224,7 +243,7 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   if (
     /^You (?!say\b|tell\b)/.test(line) &&
     statementsAboutOthers.test(text) &&
-    !wordings.some(wording => telling.test(wording))
+    !wordings.some(wording => statementPattern.test(wording))
   )
     return false;
   // "Yes it is" doesn't fit a line for "yes, sir".
@@ -246,7 +265,11 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
-function isLineOfAddressedCharacter(page: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
-  const speaker = to && page.called ? findSpeakerOfLine(page, text) : undefined;
-  return !speaker || speaker === page.called || text.includes(narrationNameOf(page.called!));
+function isLineOfAddressedCharacter(draftReply: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
+  const speaker = to && draftReply.addressedCharacter ? findSpeakerOfLine(draftReply, text) : undefined;
+  return (
+    !speaker ||
+    speaker === draftReply.addressedCharacter ||
+    text.includes(narrationNameOf(draftReply.addressedCharacter!))
+  );
 }

@@ -21,40 +21,43 @@ interface Here {
 const MIN_SCENE_QUESTIONS = 3;
 
 export function suggestPlayerMessagesForScene(turn: Turn): Here {
-  const page = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
-  const { scene, telling } = page;
-  const deeds = suggestActions(page, scene ? scene.moves : telling.tale.opening);
-  const now = suggestQuestions(page, scene ? scene.answers : telling.tale.openingAnswers);
-  const questions = now.length < MIN_SCENE_QUESTIONS ? [...now, ...suggestQuestions(page, telling.tale.answers)] : now;
-  return deeds.length + questions.length ? { deeds, questions } : toldJustNow(page);
+  const draftReply = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
+  const { scene, storyContext } = draftReply;
+  const deeds = suggestActions(draftReply, scene ? scene.moves : storyContext.storyContent.opening);
+  const now = suggestQuestions(draftReply, scene ? scene.answers : storyContext.storyContent.openingAnswers);
+  const questions =
+    now.length < MIN_SCENE_QUESTIONS
+      ? [...now, ...suggestQuestions(draftReply, storyContext.storyContent.answers)]
+      : now;
+  return deeds.length + questions.length ? { deeds, questions } : toldJustNow(draftReply);
 }
 
-function suggestActions(page: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
+function suggestActions(draftReply: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
   return Object.entries(moves).flatMap(([keys, text]) => {
-    if (page.isTold(text) || findSpeakerOfLine(page, text) === null) return [];
+    if (draftReply.isTold(text) || findSpeakerOfLine(draftReply, text) === null) return [];
     for (const wording of keys.split('|')) {
-      const does = formatActionSuggestion(page, wording);
+      const does = formatActionSuggestion(draftReply, wording);
       const [part] = does ? splitMessage(`I ${does}.`) : [];
-      const [found] = part ? findPrewrittenLines(moves, part.text, page.here) : [];
+      const [found] = part ? findPrewrittenLines(moves, part.text, draftReply.presentCharacters) : [];
       if (does && found?.text === text) return [{ label: upperFirst(does), content: `I ${does}.` }];
     }
     return [];
   });
 }
 
-function suggestQuestions(page: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
+function suggestQuestions(draftReply: ReplyInProgress, answers: PrewrittenAnswers = {}): PlayerMessageSuggestion[] {
   return Object.entries(answers).flatMap(([keys, text]) => {
-    const teller = findSpeakerOfLine(page, text);
-    if (page.isTold(text) || !teller) return [];
+    const teller = findSpeakerOfLine(draftReply, text);
+    if (draftReply.isTold(text) || !teller) return [];
     const question = keys
       .split('|')
-      .map(wording => formatQuestionSuggestion(page, wording, teller))
+      .map(wording => formatQuestionSuggestion(draftReply, wording, teller))
       .find(one => one !== undefined);
-    return question ? asked(narrationNameOf(teller), question) : [];
+    return question ? createQuestionSuggestion(narrationNameOf(teller), question) : [];
   });
 }
 
-const asked = (name: string, question: string): PlayerMessageSuggestion => ({
+const createQuestionSuggestion = (name: string, question: string): PlayerMessageSuggestion => ({
   label: `Ask ${name}`,
   content: `“${upperFirst(question)}?” I ask ${name}.`,
 });
@@ -62,28 +65,33 @@ const asked = (name: string, question: string): PlayerMessageSuggestion => ({
 const RECENT_TEXT_LENGTH = 1500;
 
 /** Without prewritten lines, suggestions come from the last replies: things, names and statements. */
-function toldJustNow(page: ReplyInProgress): Here {
-  const told = page.memory.all.slice(-RECENT_TEXT_LENGTH);
-  const teller = page.here
-    .filter(role => !role.isSilent && told.includes(narrationNameOf(role)))
-    .sort((a, b) => told.lastIndexOf(narrationNameOf(b)) - told.lastIndexOf(narrationNameOf(a)))[0];
-  const things = [...told.replace(/“[^“”]*”/g, ' ').matchAll(placed)].map(([, noun = '']) => noun).filter(isThing);
+function toldJustNow(draftReply: ReplyInProgress): Here {
+  const recentText = draftReply.memory.all.slice(-RECENT_TEXT_LENGTH);
+  const teller = draftReply.presentCharacters
+    .filter(role => !role.isSilent && recentText.includes(narrationNameOf(role)))
+    .sort((a, b) => recentText.lastIndexOf(narrationNameOf(b)) - recentText.lastIndexOf(narrationNameOf(a)))[0];
+  const things = [...recentText.replace(/“[^“”]*”/g, ' ').matchAll(placed)]
+    .map(([, noun = '']) => noun)
+    .filter(isThing);
   const deeds = [...new Set(things)].map(noun => ({
     label: `Look at the ${noun}`,
     content: `I take a closer look at the ${noun}.`,
   }));
   if (!teller) return { deeds, questions: [] };
   const name = narrationNameOf(teller);
-  const said = [...told.matchAll(/“([^“”]+)”/g)]
+  const said = [...recentText.matchAll(/“([^“”]+)”/g)]
     .flatMap(([, text = '']) => findCompleteSentences(text.replaceAll('*', '').replace(/,$/, '.')))
     .filter(text => shortStatement.test(text) && text.split(' ').length < 10)
     .map(text => ({ label: `Ask ${name}`, content: `“*${text.slice(0, -1)}?*” I ask ${name}.` }));
-  const others = [...told.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
+  const others = [...recentText.matchAll(/(?<=\p{Ll} )\p{Lu}\p{Ll}{2,}/gu)]
     .map(([one]) => one)
     .filter(one => isFirstName(one.toLowerCase()) && !teller.name.includes(one));
   return {
     deeds,
-    questions: [...said, ...[...new Set(others)].map(one => asked(name, `what do you know about ${one}`))],
+    questions: [
+      ...said,
+      ...[...new Set(others)].map(one => createQuestionSuggestion(name, `what do you know about ${one}`)),
+    ],
   };
 }
 

@@ -57,17 +57,21 @@ type Worth = (keys: string, text: string) => number;
 
 export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
   const about = [...selectSubjectWords(words)].filter(word => !isUnspecificWord(word));
-  const told = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
+  const sceneWords = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
   const covered = about.filter(
-    word => countMatchingKeywords(scene.on, new Set([word])) || [...told].some(other => isRelatedWord(other, word)),
+    word =>
+      countMatchingKeywords(scene.on, new Set([word])) || [...sceneWords].some(other => isRelatedWord(other, word)),
   );
   return about.length > 0 && covered.length >= about.length * 0.75;
 }
 
-export function findStoryLineForAction(page: ReplyInProgress): string | undefined {
-  const { scene, telling } = page;
-  const worth = page.language === 'en' ? worthOfDeed(page.reading, page.isDoneToThem) : worthAbroad(page.reading);
-  return best(page, scene?.things, worth) ?? best(page, telling.tale.things, worth);
+export function findStoryLineForAction(draftReply: ReplyInProgress): string | undefined {
+  const { scene, storyContext } = draftReply;
+  const worth =
+    draftReply.language === 'en'
+      ? worthOfDeed(draftReply.parsedPart, draftReply.isDoneToThem)
+      : worthAbroad(draftReply.parsedPart);
+  return best(draftReply, scene?.things, worth) ?? best(draftReply, storyContext.storyContent.things, worth);
 }
 
 function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {}, worth: Worth): string | undefined {
@@ -86,15 +90,15 @@ const kindsAnsweredByAnyLine = new Set<PlayerActionKind>(
  * the window" does.
  */
 function worthOfDeed(
-  { deed, verb = '', clause, noun, text, slots, isToSomebody }: ParsedMessage,
+  { actionKind, verb = '', clause, noun, text, slots, isToSomebody }: ParsedMessage,
   isToRole: boolean,
 ): Worth {
   const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
   const handled = new Set(named && !isToRole ? [named] : []);
   const done = new Set([verb]);
-  const isPlain = deed !== undefined && kindsAnsweredByAnyLine.has(deed);
+  const isPlain = actionKind !== undefined && kindsAnsweredByAnyLine.has(actionKind);
   const thing = `${verb} ${slots.thing ?? ''}`;
-  return (keys, told) => {
+  return (keys, narratedLine) => {
     // Phrases match the whole action or the whole name of a thing: "put it down", "music box".
     const phrases = keys
       .split('|')
@@ -105,12 +109,12 @@ function worthOfDeed(
       countMatchingKeywords(phrases, new Set([...handled, ...done]), isPlain ? thing : text) >= MIN_RELIABLE_SCORE;
     // For "I kick the ball over the fence" a line about the ball alone is not enough.
     const isNamed = !clause?.place && countMatchingKeywords(keys, done) > 0;
-    const isDeed = isNamed || isTellingOf(told, verb);
+    const isDeed = isNamed || isTellingOf(narratedLine, verb);
     const isThing = countMatchingKeywords(keys, handled) > 0;
     if (isMeant) return 3;
     // A line for the same action may use other words: "You put your arms out."
-    if (isThing && isDeed && (isNamed || canNarrateAction(told, deed))) return 2;
-    if (isThing && isPlain && canNarrateAction(told, deed)) return 1;
+    if (isThing && isDeed && (isNamed || canNarrateAction(narratedLine, actionKind))) return 2;
+    if (isThing && isPlain && canNarrateAction(narratedLine, actionKind)) return 1;
     if (!handled.size && !isToSomebody && countMatchingKeywords(keys, done) > 0) return 1;
     return 0;
   };
@@ -121,47 +125,57 @@ function worthOfDeed(
  */
 const worthAbroad =
   ({ text, words }: ParsedMessage): Worth =>
-  (keys, told) => {
+  (keys, narratedLine) => {
     if (!countMatchingKeywords(keys, words, text)) return 0;
-    const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(told) ?? [];
+    const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(narratedLine) ?? [];
     const stem = (german ?? spanish)?.slice(0, 4).toLowerCase();
     return !stem || [...words].some(word => word.startsWith(stem)) ? 1 : 0;
   };
 
-const isTellingOf = (told: string, verb: string) =>
-  verb.length > 2 && [...meaningfulWordsOf(told)].some(word => isRelatedWord(word, verb));
+const isTellingOf = (narratedLine: string, verb: string) =>
+  verb.length > 2 && [...meaningfulWordsOf(narratedLine)].some(word => isRelatedWord(word, verb));
 
-function canNarrateAction(text: string, deed: PlayerActionKind | undefined): boolean {
-  const told = /^You (\w+ [^.]*)/.exec(text)?.[1];
-  const done = told && !/^\w+ your (?:hand|finger|thumb)/.test(told) ? findActionVerb(told)?.deed : undefined;
+function canNarrateAction(text: string, actionKind: PlayerActionKind | undefined): boolean {
+  const narratedAction = /^You (\w+ [^.]*)/.exec(text)?.[1];
+  const done =
+    narratedAction && !/^\w+ your (?:hand|finger|thumb)/.test(narratedAction)
+      ? findActionVerb(narratedAction)?.actionKind
+      : undefined;
   return (
     !done ||
-    done === deed ||
-    (kindsAnsweredByAnyLine.has(done) && deed !== undefined && kindsAnsweredByAnyLine.has(deed))
+    done === actionKind ||
+    (kindsAnsweredByAnyLine.has(done) && actionKind !== undefined && kindsAnsweredByAnyLine.has(actionKind))
   );
 }
 
-export function findReliableStoryAnswer(page: ReplyInProgress): string | undefined {
-  const { topic } = page.reading;
+export function findReliableStoryAnswer(draftReply: ReplyInProgress): string | undefined {
+  const { topic } = draftReply.parsedPart;
   const isAboutThem = topic !== undefined && personal.has(topic);
-  const awaited = isAboutThem ? undefined : waitedFor(page);
-  return awaited ?? knownTo(page, MIN_RELIABLE_SCORE) ?? (isAboutThem ? findCommonQuestionAnswer(page) : undefined);
+  const awaited = isAboutThem ? undefined : waitedFor(draftReply);
+  return (
+    awaited ??
+    knownTo(draftReply, MIN_RELIABLE_SCORE) ??
+    (isAboutThem ? findCommonQuestionAnswer(draftReply) : undefined)
+  );
 }
 
-export function findStoryAnswer(page: ReplyInProgress): string | undefined {
-  const { reading } = page;
-  const surely = findReliableStoryAnswer(page);
+export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart } = draftReply;
+  const surely = findReliableStoryAnswer(draftReply);
   // Praise and insults concern only the listener, whatever else the sentence mentions.
-  if (surely || /^(?:praise|insult|crude|threat)$/.test(reading.talk ?? '')) return surely;
-  const inTalk = worthOfTalk(page);
+  if (surely || /^(?:praise|insult|crude|threat)$/.test(parsedPart.talk ?? '')) return surely;
+  const inTalk = worthOfTalk(draftReply);
   // Lines about things don't answer questions about people: "You lift the lid" doesn't answer "Who taught you to play?"
-  const isOfThings = reading.talk === 'ofThings' || findExpectedAnswerKind(reading.question ?? '') === 'where';
-  const isOfThem = reading.talk === 'ofPeople';
-  const isTheirs = (text: string) => !page.called || !text.includes('“') || text.includes(narrationNameOf(page.called));
+  const isOfThings = parsedPart.talk === 'ofThings' || findExpectedAnswerKind(parsedPart.question ?? '') === 'where';
+  const isOfThem = parsedPart.talk === 'ofPeople';
+  const isTheirs = (text: string) =>
+    !draftReply.addressedCharacter ||
+    !text.includes('“') ||
+    text.includes(narrationNameOf(draftReply.addressedCharacter));
   // "Did I write this?" is about the past, so a line in which the player writes is no answer.
   const isOfPast =
     /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
-      reading.text,
+      parsedPart.text,
     );
   const worth: Worth = (keys, text) =>
     !isOfThem &&
@@ -171,31 +185,39 @@ export function findStoryAnswer(page: ReplyInProgress): string | undefined {
       ? inTalk(keys, text)
       : 0;
   return (
-    best(page, page.scene?.things, worth) ??
-    knownTo(page) ??
-    findCommonQuestionAnswer(page) ??
-    best(page, page.telling.tale.things, worth) ??
-    describeMentionedCharacter(page)
+    best(draftReply, draftReply.scene?.things, worth) ??
+    knownTo(draftReply) ??
+    findCommonQuestionAnswer(draftReply) ??
+    best(draftReply, draftReply.storyContext.storyContent.things, worth) ??
+    describeMentionedCharacter(draftReply)
   );
 }
 
 /** If the scene is waiting for a certain remark, the scene answers it before any character does. */
-function waitedFor(page: ReplyInProgress): string | undefined {
-  const { reading, part, called } = page;
-  if (reading.isQuestion || part?.isRefused) return undefined;
-  const inTalk = worthOfTalk(page);
-  const isTheirs = (text: string) => !called || !text.includes('“') || text.includes(narrationNameOf(called));
-  return best(page, page.scene?.things, (keys, text) => {
+function waitedFor(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart, part, addressedCharacter } = draftReply;
+  if (parsedPart.isQuestion || part?.isRefused) return undefined;
+  const inTalk = worthOfTalk(draftReply);
+  const isTheirs = (text: string) =>
+    !addressedCharacter || !text.includes('“') || text.includes(narrationNameOf(addressedCharacter));
+  return best(draftReply, draftReply.scene?.things, (keys, text) => {
     const worth = isTheirs(text) ? inTalk(keys, text) : 0;
     // A line in which the player acts, such as "You lift the lid", needs a reliable match.
     return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? MIN_RELIABLE_SCORE : 1) ? worth : 0;
   });
 }
 
-export function findGiftReaction({ who, reading, isTold, knownBy }: ReplyInProgress): string | undefined {
-  const noun = reading.clause?.object?.head;
+export function findGiftReaction({
+  respondingCharacter,
+  parsedPart,
+  isTold,
+  knownBy,
+}: ReplyInProgress): string | undefined {
+  const noun = parsedPart.clause?.object?.head;
   if (!noun) return undefined;
-  return knownBy(who).find(([keys, text]) => countMatchingKeywords(keys, new Set([noun])) > 0 && !isTold(text))?.[1];
+  return knownBy(respondingCharacter).find(
+    ([keys, text]) => countMatchingKeywords(keys, new Set([noun])) > 0 && !isTold(text),
+  )?.[1];
 }
 
 const unspecificWords = new Set(
@@ -206,17 +228,23 @@ const unspecificWords = new Set(
 
 const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 
-function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page.reading.text): Worth {
-  const { reading, here } = page;
+function worthOfTalk(
+  draftReply: ReplyInProgress,
+  said = draftReply.parsedPart.question ?? draftReply.parsedPart.text,
+): Worth {
+  const { parsedPart, presentCharacters } = draftReply;
   // The name in "Thanks, Rook. What is that?" is only an address.
-  const names = here.flatMap(role => [...getCharacterNameParts(role), ...(role.alias?.split(/[| ]/) ?? [])]);
+  const names = presentCharacters.flatMap(role => [
+    ...getCharacterNameParts(role),
+    ...(role.alias?.split(/[| ]/) ?? []),
+  ]);
   const all = [...selectSubjectWords(meaningfulWordsOf(said))].filter(word => !names.includes(word));
   const words = all.filter(word => !unspecificWords.has(word));
   const about = new Set(words.length ? words : all);
   // "How do we stop the car park?" and "why a car park?" need more than a line that mentions a car park.
   const isOpen = /^(?:(?:so|and|but|then|ok),? )?(?:how (?:do|can|could|should|would) (?:i|we|you)|why)\b/.test(said);
   const hasMoreWordsThanAmount = [...about].some(word => !measure.test(word));
-  return (keys, told) => {
+  return (keys, narratedLine) => {
     const sure = countMatchingKeywords(
       keys
         .split('|')
@@ -227,13 +255,13 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
       said,
     );
     if (sure >= MIN_RELIABLE_SCORE) return sure;
-    const called = [...about].filter(word => countMatchingKeywords(keys, new Set([word]), word) > 0);
+    const matchedWords = [...about].filter(word => countMatchingKeywords(keys, new Set([word]), word) > 0);
     // Questions for a number, a place or a time need more than one word in common with the answer.
-    if (!called.length || (reading.talk === 'exact' && about.size < 2)) return 0;
-    if (reading.isQuestion && !isPossibleAnswer(said, told)) return 0;
-    const tells = meaningfulWordsOf(told);
+    if (!matchedWords.length || (parsedPart.talk === 'exact' && about.size < 2)) return 0;
+    if (parsedPart.isQuestion && !isPossibleAnswer(said, narratedLine)) return 0;
+    const tells = meaningfulWordsOf(narratedLine);
     const covered = [...about].filter(
-      word => called.includes(word) || [...tells].some(other => isRelatedWord(word, other)),
+      word => matchedWords.includes(word) || [...tells].some(other => isRelatedWord(word, other)),
     );
     return covered.length / about.size;
   };
@@ -243,62 +271,65 @@ function worthOfTalk(page: ReplyInProgress, said = page.reading.question ?? page
  * A question about "him" or "her" needs an answer about such a person: “You’re alive” doesn't answer "Is she still
  * alive?"
  */
-const isOfSame = ({ reading }: ReplyInProgress, told: string) =>
-  !/\b(?:he|she|him|her|his|hers)\b/.test(reading.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(told);
+const isOfSame = ({ parsedPart }: ReplyInProgress, narratedLine: string) =>
+  !/\b(?:he|she|him|her|his|hers)\b/.test(parsedPart.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(narratedLine);
 
 /** The listener answers; without one, the character with the best answer. */
-function knownTo(page: ReplyInProgress, least = MIN_SHARE_OF_QUESTION): string | undefined {
-  const { reading, here, who, part } = page;
+function knownTo(draftReply: ReplyInProgress, least = MIN_SHARE_OF_QUESTION): string | undefined {
+  const { parsedPart, presentCharacters, respondingCharacter, part } = draftReply;
   // "Do you love her?" is for one character, and so is a question after a name.
   const isForOne =
     part?.to !== undefined ||
-    reading.askedOf !== undefined ||
-    page.addressed === who ||
-    /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(reading.text);
-  const others = isForOne ? [] : here.filter(role => role !== who);
-  const known = worthOfTalk(page);
+    parsedPart.askedOf !== undefined ||
+    draftReply.messageAddressee === respondingCharacter ||
+    /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(parsedPart.text);
+  const others = isForOne ? [] : presentCharacters.filter(role => role !== respondingCharacter);
+  const known = worthOfTalk(draftReply);
   // Questions with two alternatives need a reliable match: "Is it good or bad?"
   const worth: Worth = (keys, text) => {
     const covered = known(keys, text);
-    return reading.talk === 'either' && covered < MIN_RELIABLE_SCORE ? 0 : covered;
+    return parsedPart.talk === 'either' && covered < MIN_RELIABLE_SCORE ? 0 : covered;
   };
-  const [found] = [who, ...others]
+  const [found] = [respondingCharacter, ...others]
     .flatMap((role, place) =>
-      page.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+      draftReply.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
     )
-    .filter(({ answer, worth, place }) => worth >= least && !page.isTold(answer) && (!place || isOfSame(page, answer)))
+    .filter(
+      ({ answer, worth, place }) =>
+        worth >= least && !draftReply.isTold(answer) && (!place || isOfSame(draftReply, answer)),
+    )
     .sort((a, b) => b.worth - a.worth || a.place - b.place);
-  if (found) page.who = found.role;
+  if (found) draftReply.respondingCharacter = found.role;
   return found?.answer;
 }
 
-export function findAnswerOfOtherCharacter(page: ReplyInProgress): string | undefined {
-  const worth = worthOfTalk(page);
-  const [found] = page.here
-    .filter(role => role !== page.who)
-    .flatMap(role => page.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
-    .filter(({ answer, worth }) => worth >= 1 && !page.isTold(answer) && isOfSame(page, answer))
+export function findAnswerOfOtherCharacter(draftReply: ReplyInProgress): string | undefined {
+  const worth = worthOfTalk(draftReply);
+  const [found] = draftReply.presentCharacters
+    .filter(role => role !== draftReply.respondingCharacter)
+    .flatMap(role => draftReply.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
+    .filter(({ answer, worth }) => worth >= 1 && !draftReply.isTold(answer) && isOfSame(draftReply, answer))
     .sort((a, b) => b.worth - a.worth);
   return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
 }
 
 /** "Who is he?", asked of a woman, is about another character. */
-export function isQuestionAboutAnotherCharacter({ reading, who }: ReplyInProgress): boolean {
-  const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(reading.text) ?? [];
-  return other !== undefined && guessCharacterGender(who) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
+export function isQuestionAboutAnotherCharacter({ parsedPart, respondingCharacter }: ReplyInProgress): boolean {
+  const [, other] = /\bwho(?:'s| is| was) (he|him|she|her)\b/.exec(parsedPart.text) ?? [];
+  return other !== undefined && guessCharacterGender(respondingCharacter) !== (/^hi?[em]$/.test(other) ? 'him' : 'her');
 }
 
-export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefined {
-  const { who, here, isTold, called } = page;
-  const { topic } = page.reading;
-  if (!topic || isQuestionAboutAnotherCharacter(page)) return undefined;
-  const own = who.asked?.[topic];
+export function findCommonQuestionAnswer(draftReply: ReplyInProgress): string | undefined {
+  const { respondingCharacter, presentCharacters, isTold, addressedCharacter } = draftReply;
+  const { topic } = draftReply.parsedPart;
+  if (!topic || isQuestionAboutAnotherCharacter(draftReply)) return undefined;
+  const own = respondingCharacter.asked?.[topic];
   if (own) return isTold(own) ? undefined : own;
-  if (called || !topicsForAnyCharacter.has(topic)) return undefined;
-  const other = here.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
+  if (addressedCharacter || !topicsForAnyCharacter.has(topic)) return undefined;
+  const other = presentCharacters.find(({ asked, isSilent, isAside }) => asked?.[topic] && !isSilent && !isAside);
   const theirs = other?.asked?.[topic];
   if (!theirs || isTold(theirs)) return undefined;
-  page.who = other;
+  draftReply.respondingCharacter = other;
   return theirs;
 }
 
@@ -306,21 +337,26 @@ export function findCommonQuestionAnswer(page: ReplyInProgress): string | undefi
  * Answers common questions that a single matching word would misunderstand: "What’s in it for me?" isn't about the
  * contents of a box.
  */
-export function findAnswerToPlainQuestion(page: ReplyInProgress): string | undefined {
-  const { topic, text } = page.reading;
+export function findAnswerToPlainQuestion(draftReply: ReplyInProgress): string | undefined {
+  const { topic, text } = draftReply.parsedPart;
   // "Are you ok?" is not the same as "will I be ok?"
   const isPlain = topic === 'well' ? text.split(' ').length < 5 : topicsBeforeWordMatches.some(one => one === topic);
-  return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text) ? findCommonQuestionAnswer(page) : undefined;
+  return isPlain && !/\b(?:if|paid|noises?|sounds?|hear)\b/.test(text)
+    ? findCommonQuestionAnswer(draftReply)
+    : undefined;
 }
 
-function findDescribedCharacter(text: string, here: readonly SampleCharacter[]): SampleCharacter | undefined {
+function findDescribedCharacter(
+  text: string,
+  presentCharacters: readonly SampleCharacter[],
+): SampleCharacter | undefined {
   const [, ...after] = text.split(/\b(?:with|in|on|by) /);
   const looks = /\b(?:the|that) \p{L}+ (?:with|in|on|by) /u.test(text) ? after.join(' ') : undefined;
   const words = looks ? [...selectSubjectWords(meaningfulWordsOf(looks))] : [];
   return words.length
-    ? here.find(({ about, summary }) => {
-        const told = meaningfulWordsOf(`${about} ${summary}`);
-        return summary && words.every(word => told.has(word));
+    ? presentCharacters.find(({ about, summary }) => {
+        const descriptionWords = meaningfulWordsOf(`${about} ${summary}`);
+        return summary && words.every(word => descriptionWords.has(word));
       })
     : undefined;
 }
@@ -343,25 +379,31 @@ const isSaidOf = (word: string) =>
   /^(?:has|is|was|would|does|drove|wrote|gave|came|went|took|won|sold|thought|used)$/.test(word) ||
   (word.endsWith('s') && isVerb(word) && baseFormOf(word) !== word);
 
-function describeMentionedCharacter(page: ReplyInProgress): string | undefined {
-  const { reading, telling, here } = page;
-  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(reading.text)) return undefined;
-  const text = reading.question ?? reading.text;
+function describeMentionedCharacter(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart, storyContext, presentCharacters } = draftReply;
+  if (!/^(?:and |so )?who(?:'s| is| are| was)\b(?!.*\b(?:if|that|who)\b)/.test(parsedPart.text)) return undefined;
+  const text = parsedPart.question ?? parsedPart.text;
   const gender = /\bwho(?:'s| is) (?:he|him|the (?:\p{L}+ )?(?:man|guy|bloke|boy))\b/u.test(text)
     ? 'him'
     : /\bwho(?:'s| is) (?:she|her|the (?:\p{L}+ )?(?:woman|lady|girl))\b/u.test(text)
       ? 'her'
       : undefined;
   const meant =
-    telling.roles.find(role => isCharacterInMessage(role, { text, words: meaningfulWordsOf(text) })) ??
-    (gender && here.find(role => role !== page.who && role.summary && guessCharacterGender(role) === gender)) ??
-    findDescribedCharacter(text, here);
-  if (meant !== undefined && meant === page.who && !meant.isSilent) return '“That’s me,” says {who}.';
+    storyContext.roles.find(role => isCharacterInMessage(role, { text, words: meaningfulWordsOf(text) })) ??
+    (gender &&
+      presentCharacters.find(
+        role => role !== draftReply.respondingCharacter && role.summary && guessCharacterGender(role) === gender,
+      )) ??
+    findDescribedCharacter(text, presentCharacters);
+  if (meant !== undefined && meant === draftReply.respondingCharacter && !meant.isSilent)
+    return '“That’s me,” says {who}.';
   // Only main characters know the others.
-  const isOfCast = (role: SampleCharacter) => role !== meant && !role.isSilent && telling.roles.includes(role);
-  const teller = isOfCast(page.who) ? page.who : (here.find(isOfCast) ?? here.find(role => role !== meant));
-  if (!meant || !teller || page.memory.mentioned(spoken(meant))) return undefined;
-  page.who = teller;
+  const isOfCast = (role: SampleCharacter) => role !== meant && !role.isSilent && storyContext.roles.includes(role);
+  const teller = isOfCast(draftReply.respondingCharacter)
+    ? draftReply.respondingCharacter
+    : (presentCharacters.find(isOfCast) ?? presentCharacters.find(role => role !== meant));
+  if (!meant || !teller || draftReply.memory.mentioned(spoken(meant))) return undefined;
+  draftReply.respondingCharacter = teller;
   const name = narrationNameOf(meant);
   return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${spoken(meant)}”`;
 }

@@ -33,7 +33,7 @@ export function createStoryMemory(messages: Message[], player = '', others: read
   const elsewhere = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
   const replies = answers.map(textOfMessage);
-  const told = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
+  const storyReplies = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
   const all = replies.join('\n');
   const near = replies.slice(-REPLIES_BEFORE_REUSE).join('\n');
   const used = new Set<string>();
@@ -42,19 +42,19 @@ export function createStoryMemory(messages: Message[], player = '', others: read
   const marksOf = (text: string) => {
     const known = markers.get(text);
     if (known) return known;
-    const told = [
+    const variants = [
       ...persons.map(person => changeNarrativePerson(text, person, player)),
       changeNarrationToPastTense(text),
     ];
-    const marks = [...new Set(told.map(marker))];
+    const marks = [...new Set(variants.map(marker))];
     markers.set(text, marks);
     return marks;
   };
   const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
-  const heard = new Map<string, boolean>();
+  const recentUses = new Map<string, boolean>();
   const isHeard = (text: string) => {
-    const known = heard.get(text) ?? (isIn(near, text) || isIn(elsewhere, text));
-    heard.set(text, known);
+    const known = recentUses.get(text) ?? (isIn(near, text) || isIn(elsewhere, text));
+    recentUses.set(text, known);
     return known;
   };
   /** Most phrases begin a paragraph, so an index of paragraph openings saves most searches. */
@@ -73,13 +73,13 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     places.set(text, found);
     return found;
   };
-  const last = told.at(-1) ?? '';
+  const last = storyReplies.at(-1) ?? '';
   return {
-    count: told.length,
+    count: storyReplies.length,
     /** The last reply without the choices at its end, which may name characters who aren't present. */
     newest: withoutChoices(last),
     endsWithChoices: withoutChoices(last) !== last,
-    told: (text: string) => place(text) >= 0,
+    hasTold: (text: string) => place(text) >= 0,
     mentioned: (words: string) => all.includes(words),
     /** Whether a line has been told, in any grammatical person. */
     repeated: (text: string) => isIn(all, text),
@@ -90,7 +90,7 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     place,
     /** Number of replies since one of these lines, or the opening, was told. */
     since(texts: readonly string[]) {
-      const lately = told.slice(-MAX_REPLIES_LOOKED_BACK);
+      const lately = storyReplies.slice(-MAX_REPLIES_LOOKED_BACK);
       const last = lately.findLastIndex(reply => texts.some(text => isIn(reply, text)));
       return lately.length - 1 - Math.max(0, last);
     },

@@ -73,23 +73,23 @@ describe('the storyteller', () => {
   );
 
   test.each([
-    ['"Half," I say, and lift the lamp. "What is it?"', { deed: 'take', talk: 'ofThings', stance: 'question' }],
+    ['"Half," I say, and lift the lamp. "What is it?"', { actionKind: 'take', talk: 'ofThings', stance: 'question' }],
     ['I will get you home, I promise.', { stance: 'agree' }],
     // A second particle once caused an endless loop.
-    ['i pick up my cap out', { deed: 'take' }],
-    ['*walks over to my horse*', { deed: 'go', clause: { to: { told: 'your horse' } } }],
-    ['I punch him in the face', { deed: 'fight', isToSomebody: true, stance: 'threat' }],
-    ['I pick up the ladder carefully', { deed: 'take', slots: { thing: 'the ladder' } }],
-    ['I give you a sword', { deed: 'give', slots: { thing: 'the sword' } }],
+    ['i pick up my cap out', { actionKind: 'take' }],
+    ['*walks over to my horse*', { actionKind: 'go', clause: { to: { narratedText: 'your horse' } } }],
+    ['I punch him in the face', { actionKind: 'fight', isToSomebody: true, stance: 'threat' }],
+    ['I pick up the ladder carefully', { actionKind: 'take', slots: { thing: 'the ladder' } }],
+    ['I give you a sword', { actionKind: 'give', slots: { thing: 'the sword' } }],
     ['I ask Ilse about her sister', { stance: 'question' }],
     ['"Who are you?" I ask the boy', { askedOf: 'the boy' }],
     ['I sing a song my mother taught me', { slots: { thing: 'the song' } }],
-    ['I tell them about the fox that led me home', { deed: undefined, stance: 'speech' }],
-    ['I haven’t eaten since yesterday', { deed: undefined }],
-    ['I sit down. Who are you?', { deed: 'sit', topic: 'who', stance: 'question' }],
-    ['I take out my phone', { deed: 'phone' }],
-    ['I go back home', { deed: 'leave' }],
-    ['I’m at my desk at the office', { deed: undefined, talk: 'elsewhere' }],
+    ['I tell them about the fox that led me home', { actionKind: undefined, stance: 'speech' }],
+    ['I haven’t eaten since yesterday', { actionKind: undefined }],
+    ['I sit down. Who are you?', { actionKind: 'sit', topic: 'who', stance: 'question' }],
+    ['I take out my phone', { actionKind: 'phone' }],
+    ['I go back home', { actionKind: 'leave' }],
+    ['I’m at my desk at the office', { actionKind: undefined, talk: 'elsewhere' }],
     ['You have beautiful eyes, you know that?', { topic: 'love', stance: 'kind' }],
     ['I don’t trust you.', { topic: 'truth', stance: 'refuse' }],
     ['"Tell me the truth. What are you hiding?"', { topic: 'truth' }],
@@ -97,21 +97,21 @@ describe('the storyteller', () => {
     ['How deep is it?', { talk: 'exact' }],
     ['what is 6 times 7', { talk: 'sum', slots: { said: '42' } }],
     ['I don’t care about this', { talk: 'bored' }],
-    ['go on', { deed: undefined, talk: 'bored' }],
-    ['sorry, I meant in the story', { deed: undefined, talk: 'sorry' }],
+    ['go on', { actionKind: undefined, talk: 'bored' }],
+    ['sorry, I meant in the story', { actionKind: undefined, talk: 'sorry' }],
     ['No toast. Is your mother alive?', { talk: 'ofThings' }],
     ['you did this, didn’t you', { talk: 'ofPeople' }],
     ['there are ten camels', { talk: 'speech' }],
-    ['Here, take my coat', { deed: 'give', slots: { thing: 'your coat' } }],
-    ['Can we wake up the captain', { deed: undefined, stance: 'question' }],
-    ['I throw it out the window', { deed: 'throw', slots: { thing: 'it' } }],
-    ['I dry my hands on his coat', { deed: 'clean', slots: { thing: 'your hands' } }],
-    ['I take the lamp and throw it at the wall', { deed: 'throw', slots: { thing: 'the lamp' } }],
-    ['I give Ilse one of my boots', { deed: 'give', slots: { thing: 'one of your boots' } }],
-    ['I name the goat Kevin', { deed: 'christen', slots: { said: 'Kevin' } }],
+    ['Here, take my coat', { actionKind: 'give', slots: { thing: 'your coat' } }],
+    ['Can we wake up the captain', { actionKind: undefined, stance: 'question' }],
+    ['I throw it out the window', { actionKind: 'throw', slots: { thing: 'it' } }],
+    ['I dry my hands on his coat', { actionKind: 'clean', slots: { thing: 'your hands' } }],
+    ['I take the lamp and throw it at the wall', { actionKind: 'throw', slots: { thing: 'the lamp' } }],
+    ['I give Ilse one of my boots', { actionKind: 'give', slots: { thing: 'one of your boots' } }],
+    ['I name the goat Kevin', { actionKind: 'christen', slots: { said: 'Kevin' } }],
     ['can you open my letter', { talk: 'ofPeople' }],
     ['my dad died last week', { talk: 'grief' }],
-    ['i forgive you', { deed: undefined, stance: 'kind' }],
+    ['i forgive you', { actionKind: undefined, stance: 'kind' }],
     ['don’t be scared', { isQuestion: false, stance: 'kind' }],
     ['ask him what he likes to eat', { askedOf: 'him', isQuestion: true }],
     ['asdfghjkl', { talk: 'odd' }],
@@ -139,10 +139,10 @@ describe('the storyteller', () => {
     ['I’ll listen this time', 'You listen.'],
     ['I climb out with my hands up', 'You climb out.'],
     ['hand on its foot', 'You put your hand on its foot.'],
-  ])('tells plainly what "%s" does', (typed, told) => {
+  ])('tells plainly what "%s" does', (typed, expected) => {
     const [part] = splitMessage(typed, ['finn']);
-    const people = { people: ['finn'], spelled: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
-    expect(narrateActionPlainly(parseMessage(part!.text, people))).toBe(told);
+    const people = { people: ['finn'], findNameSpelling: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
+    expect(narrateActionPlainly(parseMessage(part!.text, people))).toBe(expected);
   });
 
   test.each([
@@ -176,8 +176,8 @@ describe('the storyteller', () => {
     ['es', 'me siento a su lado', 'Te sientas a su lado.'],
     ['ja', 'そっと開けてみます', 'あなたは、そっと開けてみた。'],
     ['ja', '箱を投げる。', 'あなたは、箱を投げた。'],
-  ])('tells in %s what "%s" does', (language, text, told) =>
-    expect(parseNonEnglishMessagePart(text, language, () => undefined).told).toBe(told),
+  ])('tells in %s what "%s" does', (language, text, expected) =>
+    expect(parseNonEnglishMessagePart(text, language, () => undefined).narratedAction).toBe(expected),
   );
 
   test.each(stories.filter((_, i) => i % 4 === 0).map(story => [story.slug, story] as const))(
@@ -250,9 +250,9 @@ describe('the storyteller', () => {
   test('tells in the person that the chat is set to, and remembers what it told in another', async () => {
     const settings = { perspective: '1st' as const };
     const told = await play(story('second-shadow'), moves, { settings });
-    const telling = told.map(({ content }) => content!.replace(/“[^”]*”|\*[^*]*\*|^\d\. .*$/gm, '')).join('\n');
-    expect(telling).toMatch(/\bI\b/);
-    expect(telling).not.toMatch(/\byou\b/i);
+    const narration = told.map(({ content }) => content!.replace(/“[^”]*”|\*[^*]*\*|^\d\. .*$/gm, '')).join('\n');
+    expect(narration).toMatch(/\bI\b/);
+    expect(narration).not.toMatch(/\byou\b/i);
     const paragraphs = told.flatMap(({ content }) => content!.split('\n\n')).filter(text => !/^\d\. /.test(text));
     expect(new Set(paragraphs).size).toBe(paragraphs.length);
   });
@@ -266,7 +266,7 @@ describe('the storyteller', () => {
 
   const ways = (slug: string, of: string) =>
     story(slug)
-      .tale.acts.flat()
+      .storyContent.acts.flat()
       .find(({ ask }) => ask?.some(way => way.do === of))!.ask!;
   test.each([
     ['ferrywoman', 'Sign for him.', 'can I put my name down for him instead?', true],
@@ -284,8 +284,8 @@ describe('the storyteller', () => {
     ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
   ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
-    const heard = splitMessage(typed, ['heron']).map(part => ({ part, reading: parseMessage(part.text) }));
-    expect(findChosenOption(ways(slug, way), heard)?.option.do === way).toBe(isMeant);
+    const messageParts = splitMessage(typed, ['heron']).map(part => ({ part, parsedPart: parseMessage(part.text) }));
+    expect(findChosenOption(ways(slug, way), messageParts)?.option.do === way).toBe(isMeant);
   });
 
   test('does whatever else a message says, and never ends against it', async () => {
@@ -310,7 +310,7 @@ describe('the storyteller', () => {
 
   test('brings players back who leave, refuses impossible requests, and lets characters follow instructions', async () => {
     const school = story('hollin-moor');
-    const { left } = school.tale.moments!;
+    const { left } = school.storyContent.moments!;
     const [home, win, leave] = await play(school, ['go home', 'can we win', 'can i leave']);
     expect(left.filter(line => home!.content!.includes(line))).toHaveLength(1);
     expect(left.filter(line => leave!.content!.includes(line))).toHaveLength(1);
@@ -378,7 +378,7 @@ describe('the storyteller', () => {
 
   test('characters pass on messages for absent ones', async () => {
     const { play: say, messages } = playSampleStory(story('interpreter'), { functions: enough });
-    const scenes = story('interpreter').tale.acts.flat().slice(0, 2);
+    const scenes = story('interpreter').storyContent.acts.flat().slice(0, 2);
     for (const { text } of scenes)
       messages.push({ _id: text, role: 'assistant', type: 'normal', choices: [{ _id: text, content: text }] });
     const { content } = await say('Brandt, you are a horrible man');
@@ -388,7 +388,7 @@ describe('the storyteller', () => {
 
   test('lets a scene have at once what it would have waited for', async () => {
     const pitch = story('fallow-road');
-    const [scene] = pitch.tale.acts[0]!;
+    const [scene] = pitch.storyContent.acts[0]!;
     const [reply] = await play(pitch, ['take the ball away and have them play without it']);
     expect(reply!.content).toContain(scene!.text.split('\n')[0]);
     expect(reply!.content).toContain(scene!.ask![0]!.so.slice(0, 40));
@@ -396,12 +396,13 @@ describe('the storyteller', () => {
   });
 
   test('takes a choice for over once the story has gone on without the player, and people for gone who have left', async () => {
-    const { tale } = story('ferrywoman');
-    const [scene] = tale.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
+    const { storyContent } = story('ferrywoman');
+    const [scene] = storyContent.acts.flat().filter(({ ask, otherwise }) => ask && otherwise);
     const { play: say } = playSampleStory(story('ferrywoman'));
-    let told = '';
-    for (let turn = 0; turn < 12 && !told.includes(scene!.otherwise!); turn++) told += (await say('I hum')).content;
-    expect(told).toContain(scene!.otherwise);
+    let replyText = '';
+    for (let turn = 0; turn < 12 && !replyText.includes(scene!.otherwise!); turn++)
+      replyText += (await say('I hum')).content;
+    expect(replyText).toContain(scene!.otherwise);
     const late = await say(scene!.ask![0]!.do);
     expect(late.content).not.toContain(scene!.ask![0]!.so.slice(0, 40));
     const replies = await play(story('fallow-road'), ['1', '1', 'Bernie, do you like soup?']);
@@ -498,14 +499,14 @@ describe('the storyteller', () => {
     const { turn, messages } = playSampleStory(story('school-of-losing'));
     const choices = [{ _id: 'typed', content: 'Teach him the Unposted Letter.' }];
     messages.push({ _id: 'typed', role: 'user', type: 'normal', choices });
-    let told = '';
+    let replyText = '';
     let before: string | undefined;
     for await (const event of streamBuiltInReply(turn(), { wait: async () => {} })) {
-      if (event.type === 'content') told += event.text;
-      if (event.type === 'fields' && event.fields.mediaSnapshots) before = told;
+      if (event.type === 'content') replyText += event.text;
+      if (event.type === 'fields' && event.fields.mediaSnapshots) before = replyText;
     }
     expect(before).toMatch(/Tavit$/);
-    expect(told.length).toBeGreaterThan(before!.length);
+    expect(replyText.length).toBeGreaterThan(before!.length);
   });
 
   test('ends when it is told to, in the form the application reads, and can be played on', async () => {
@@ -569,9 +570,9 @@ describe('the storyteller', () => {
     const outcomes = new Set<string>();
     for (const chatId of 'abcdefgh') {
       const replies = await play(story('orrin-deep'), ['1', ...Array(12).fill('1')], { chatId });
-      const told = replies.map(({ content }) => content).join('\n');
-      const isLost = told.includes('it can’t be your name');
-      expect(told.includes(way)).toBe(!isLost);
+      const replyText = replies.map(({ content }) => content).join('\n');
+      const isLost = replyText.includes('it can’t be your name');
+      expect(replyText.includes(way)).toBe(!isLost);
       outcomes.add(String(isLost));
     }
     expect(outcomes.size).toBe(2);
@@ -623,9 +624,9 @@ describe('the storyteller', () => {
       const talk = [`${name}, who are you?`, `I ask ${name} to sing`, `${'a'.repeat(40)}, is that your name`];
       const cost = await measureCpuMs(async () => {
         const replies = await play(story('tideglass'), [...moves, ...talk], { storylineId: 'own', storyline, player });
-        const told = replies.map(({ content }) => content).join(' ');
-        expect(told).toContain(name.split(' ')[0]);
-        expect(told).not.toContain('{');
+        const replyText = replies.map(({ content }) => content).join(' ');
+        expect(replyText).toContain(name.split(' ')[0]);
+        expect(replyText).not.toContain('{');
       });
       expect(cost).toBeLessThan(4000);
     },

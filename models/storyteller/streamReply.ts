@@ -25,7 +25,7 @@ export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Pr
     const { model, settings } = turn;
     const thinks = settings.reasoning || (model?.reasoningModel && !model.reasoningOptions?.toggleable);
     let thought = '';
-    let told = '';
+    let replyText = '';
     await wait(350);
     for (const step of steps) {
       if ('think' in step) {
@@ -40,7 +40,7 @@ export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Pr
       } else if ('say' in step) {
         for (const text of splitIntoChunks(step.say, 3)) {
           if (signal?.aborted) return;
-          told += text;
+          replyText += text;
           yield { type: 'content', text };
           await wait(/[.!?…]["”’*]?\s*$/.test(text) ? 140 : 75);
         }
@@ -48,11 +48,11 @@ export const createReplyStreamer = (composed: (turn: Turn) => ComposedReply | Pr
         yield { type: 'tool', call: createRunningToolCall(step.call) };
         await wait(700);
         const codex = codexChangesOfToolCall(step.call);
-        if (codex) yield { type: 'kept', kept: { codex } };
+        if (codex) yield { type: 'storyChanges', storyChanges: { codex } };
         yield { type: 'tool', call: step.call };
         yield { type: 'round' };
       } else if ('fields' in step) yield { type: 'fields', fields: step.fields };
     }
-    yield { type: 'usage', usage: { ...createUsageRecord(turn, told, thought, { input: read }), ...left } };
+    yield { type: 'usage', usage: { ...createUsageRecord(turn, replyText, thought, { input: read }), ...left } };
     yield { type: 'finish', reason: 'stop' };
   };

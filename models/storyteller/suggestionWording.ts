@@ -26,42 +26,45 @@ const owned =
 
 const describing = /^(?:last|next|first|second|empty|dry|warm|cold|dead|say|says|said|call|mean|get)$/;
 
-const isThing = (page: ReplyInProgress, word: string) =>
+const isThing = (draftReply: ReplyInProgress, word: string) =>
   [word, word.replace(/s$/, ''), word.replace(/ves$/, 'f')].some(
-    noun => (isNoun(noun) || page.knowsOf([noun])) && hypernymsOfNoun(noun).includes('physical entity'),
+    noun => (isNoun(noun) || draftReply.knowsOf([noun])) && hypernymsOfNoun(noun).includes('physical entity'),
   );
 
-const named = (page: ReplyInProgress, word: string): SampleCharacter | undefined => {
-  const found = page.here.filter(role => getCharacterNameParts(role).includes(word));
+const named = (draftReply: ReplyInProgress, word: string): SampleCharacter | undefined => {
+  const found = draftReply.presentCharacters.filter(role => getCharacterNameParts(role).includes(word));
   return found.length === 1 ? found[0] : undefined;
 };
 
-const isPronounClear = (page: ReplyInProgress, word: string) => {
+const isPronounClear = (draftReply: ReplyInProgress, word: string) => {
   const gender = { he: 'him', his: 'him', him: 'him', she: 'her', her: 'her' }[word];
-  return gender === undefined || page.here.filter(role => guessCharacterGender(role) === gender).length === 1;
+  return (
+    gender === undefined ||
+    draftReply.presentCharacters.filter(role => guessCharacterGender(role) === gender).length === 1
+  );
 };
 
-function wordsIn(page: ReplyInProgress, wording: string): Word[] | undefined {
+function wordsIn(draftReply: ReplyInProgress, wording: string): Word[] | undefined {
   const words = wording.replaceAll("'", '’').split(' ');
-  const told: Word[] = [];
+  const classifiedWords: Word[] = [];
   for (const [i, word] of words.entries()) {
-    const last = told.at(-1)?.kind;
-    const role = named(page, word);
-    if (!isPronounClear(page, word)) return undefined;
-    if (role) told.push({ kind: 'G', text: narrationNameOf(role) });
-    else if (preposition.test(word)) told.push({ kind: 'P', text: word });
-    else if (subject.test(word) && !(before.test(word) && isThing(page, words[i + 1] ?? '')))
-      told.push({ kind: 'S', text: word === 'i' ? 'I' : word });
-    else if (before.test(word)) told.push({ kind: 'D', text: word });
-    else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(page, word)) {
+    const last = classifiedWords.at(-1)?.kind;
+    const role = named(draftReply, word);
+    if (!isPronounClear(draftReply, word)) return undefined;
+    if (role) classifiedWords.push({ kind: 'G', text: narrationNameOf(role) });
+    else if (preposition.test(word)) classifiedWords.push({ kind: 'P', text: word });
+    else if (subject.test(word) && !(before.test(word) && isThing(draftReply, words[i + 1] ?? '')))
+      classifiedWords.push({ kind: 'S', text: word === 'i' ? 'I' : word });
+    else if (before.test(word)) classifiedWords.push({ kind: 'D', text: word });
+    else if (i && last !== 'S' && !(words[i - 1] === 'to' && isVerb(word)) && isThing(draftReply, word)) {
       // Excludes phrases that are unclear as a suggestion: "Last meal", "lovely big hat".
       if (last === 'X' || describing.test(words[i - 1]!)) return undefined;
-      if (last === 'D') told.push({ kind: 'N', text: word });
+      if (last === 'D') classifiedWords.push({ kind: 'N', text: word });
       else if (last === 'N' || owned.test(word)) return undefined;
-      else told.push(isMassNoun(word) ? { kind: 'M', text: word } : { kind: 'N', text: `the ${word}` });
-    } else told.push({ kind: isVerb(word) ? 'V' : 'X', text: word });
+      else classifiedWords.push(isMassNoun(word) ? { kind: 'M', text: word } : { kind: 'N', text: `the ${word}` });
+    } else classifiedWords.push({ kind: isVerb(word) ? 'V' : 'X', text: word });
   }
-  return told;
+  return classifiedWords;
 }
 
 const textOf = (words: readonly Word[]) => words.map(({ text }) => text).join(' ');
@@ -102,8 +105,8 @@ const particles: Record<string, RegExp> = table({
   read: /^out$/,
 });
 
-export function formatActionSuggestion(page: ReplyInProgress, wording: string): string | undefined {
-  const words = wordsIn(page, wording);
+export function formatActionSuggestion(draftReply: ReplyInProgress, wording: string): string | undefined {
+  const words = wordsIn(draftReply, wording);
   const [verb] = words ?? [];
   if (!words || verb?.kind !== 'V' || !visibleActions.test(verb.text) || baseFormOf(verb.text) !== verb.text)
     return undefined;
@@ -128,13 +131,14 @@ const question =
 const auxiliary = /^(?:is|are|was|were|do|does|did|can|will|would|have|has|am|should|could)$/;
 
 export function formatQuestionSuggestion(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   wording: string,
-  asked: SampleCharacter,
+  askedCharacter: SampleCharacter,
 ): string | undefined {
-  const words = wordsIn(page, wording);
+  const words = wordsIn(draftReply, wording);
   const begins = question.exec(wording.replaceAll("'", '’'))?.[0];
-  if (!words || begins === undefined || words.some(({ text }) => text === narrationNameOf(asked))) return undefined;
+  if (!words || begins === undefined || words.some(({ text }) => text === narrationNameOf(askedCharacter)))
+    return undefined;
   const rest = words.slice(begins.trim().split(' ').filter(Boolean).length);
   const [first, next] = rest;
   const isIf = begins === 'what happens if';
@@ -148,14 +152,14 @@ export function formatQuestionSuggestion(
     ({ kind, text }, i) => kind !== 'X' && kind !== 'M' && !/^(?:that|this)$/.test(i ? text : ''),
   );
   // Excludes questions that are wrong or too general: "do the turnips fly", "what do I do".
-  const told = textOf(words);
+  const questionText = textOf(words);
   const isOdd =
     /\b(?:does|did) the \p{L}+s\b|\b(?:do|are|were) the\b|\blike \p{L}+ |\b(?:have|has) (?!you|they|we|i|he|she|it|to|the|an?|my|your|his|her)\p{L}+|\b(?:have|want|need|got|like) (?:the )?\p{L}+$|^why (?:have|has)\b|^why \p{L}+ (?:\p{L}+ )?\p{L}+$/u.test(
-      told,
+      questionText,
     ) ||
     !kindsIn(rest).match(/[NG]/) ||
-    (/GG|PV/.test(kindsIn(words)) && !/\bto \p{L}+/u.test(told));
+    (/GG|PV/.test(kindsIn(words)) && !/\bto \p{L}+/u.test(questionText));
   // In "Caelan, is he tired?" the pronoun means another character.
-  const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[guessCharacterGender(asked) ?? 'him'];
-  return isAsked && isWhole && !isOdd && !own.test(wording) ? told : undefined;
+  const own = { him: /\b(?:he|him|his)\b/, her: /\b(?:she|her|hers)\b/ }[guessCharacterGender(askedCharacter) ?? 'him'];
+  return isAsked && isWhole && !isOdd && !own.test(wording) ? questionText : undefined;
 }

@@ -11,14 +11,16 @@ import { getStorytellerPhrases } from './words';
 import { getCompiledStory } from './written';
 
 export function summarise(turn: Turn, { of, messages, detail = 'balanced' }: StorySummaryRequest): StorySummary {
-  const told = messages.filter(({ role }) => role === 'assistant').filter(message => textOfMessage(message).trim());
+  const storyReplies = messages
+    .filter(({ role }) => role === 'assistant')
+    .filter(message => textOfMessage(message).trim());
   const max = of === 'recap' ? 8 : SENTENCES[detail];
   // A summary of an arc keeps at least one sentence per chapter, if there is room.
   const ofEach = detail === 'detailed' ? 3 : 1;
   const facts =
     of === 'arc'
-      ? [...new Set(told.flatMap(message => findCompleteSentences(textOfMessage(message)).slice(0, ofEach)))]
-      : collectEvents(turn, told);
+      ? [...new Set(storyReplies.flatMap(message => findCompleteSentences(textOfMessage(message)).slice(0, ofEach)))]
+      : collectEvents(turn, storyReplies);
   const summary = (of === 'arc' && detail !== 'concise' ? facts : selectEvenly(facts, max)).filter(Boolean).join(' ');
   return { title: titleOf(turn, summary), summary };
 }
@@ -30,28 +32,28 @@ const selectEvenly = (facts: string[], max: number) => {
   return facts.length <= max ? facts : Array.from({ length: max }, (_, i) => facts[Math.round(i * step)]!);
 };
 
-function collectEvents(turn: Turn, told: Message[]): string[] {
+function collectEvents(turn: Turn, storyReplies: Message[]): string[] {
   const { storylineId, storyline, settings, player } = turn;
   const names = [...listCharacterNamesOfStory(turn), player.name].filter(Boolean);
-  const tale = findSampleStory(storylineId)?.tale ?? getCompiledStory(storyline).tale;
+  const storyContent = findSampleStory(storylineId)?.storyContent ?? getCompiledStory(storyline).storyContent;
   const words = getStorytellerPhrases(storyline.languageCode);
-  const scenes = tale.acts.flat();
+  const scenes = storyContent.acts.flat();
   const ways = scenes.flatMap(({ ask = [] }) => ask);
-  const facts = told.flatMap(message => {
-    const { told: isTold } = createStoryMemory([message], player.name);
+  const facts = storyReplies.flatMap(message => {
+    const { hasTold: isTold } = createStoryMemory([message], player.name);
     return [
-      message === turn.messages[0] ? tale.recap : undefined,
+      message === turn.messages[0] ? storyContent.recap : undefined,
       ...ways.filter(({ so }) => isTold(so)).map(way => narrateDecision(words.decided, way.do)),
       ...scenes
         .filter(({ text }) => isTold(text))
         .map(({ recap, text }) => recap ?? findBestSummarySentence(text, names)),
-      ...tale.endings
+      ...storyContent.endings
         .filter(({ text }) => isTold(text))
         .map(({ title }) => words.ended.replace('{title}', () => title)),
     ].filter(fact => fact !== undefined);
   });
   // A summary of the opening alone would miss everything after it.
-  const isOnlyOpening = facts.length === 1 && facts[0] === tale.recap && told.length > 1;
+  const isOnlyOpening = facts.length === 1 && facts[0] === storyContent.recap && storyReplies.length > 1;
   if (facts.length && !isOnlyOpening)
     return facts.map(fact =>
       changeNarrativePerson(
@@ -60,12 +62,14 @@ function collectEvents(turn: Turn, told: Message[]): string[] {
         player.name,
       ),
     );
-  const gists = told.flatMap(message => findBestSummarySentence(textOfMessage(message), names) ?? []);
+  const gists = storyReplies.flatMap(message => findBestSummarySentence(textOfMessage(message), names) ?? []);
   if (gists.length) return gists;
-  const text = told.map(textOfMessage).join('\n');
+  const text = storyReplies.map(textOfMessage).join('\n');
   const met = names.filter(name => text.includes(name));
   if (met.length) return [words.talked.replace('{names}', () => met.join(', '))];
-  const begun = told.flatMap(message => findCompleteSentences(textOfMessage(message)).find(isLongNarration) ?? []);
+  const begun = storyReplies.flatMap(
+    message => findCompleteSentences(textOfMessage(message)).find(isLongNarration) ?? [],
+  );
   return begun.length ? [...new Set(begun)] : [findCompleteSentences(text)[0] ?? ''];
 }
 

@@ -41,20 +41,20 @@ const isPortable = (noun: string) => {
 const lost = / (?:(?:in|into|out of|off|over) (?:the|an?)\b|away$|out$)/;
 const fixed = /^(?:structure|conveyance|way|room|body part)$/;
 
-export const isThingDestroyed = (page: ReplyInProgress, thing: Clause['object']) =>
-  thing !== undefined && isParticularThing(thing) && findThingsUsedByPlayer(page).get(thing.head) === true;
+export const isThingDestroyed = (draftReply: ReplyInProgress, thing: Clause['object']) =>
+  thing !== undefined && isParticularThing(thing) && findThingsUsedByPlayer(draftReply).get(thing.head) === true;
 
 export function isThingNeededLater(
-  { telling: { tale }, memory, follows = '' }: ReplyInProgress,
+  { storyContext: { storyContent }, memory, follows = '' }: ReplyInProgress,
   thing: Clause['object'],
 ): boolean {
   if (!thing || !isParticularThing(thing)) return false;
-  const scenes = tale.acts.flat();
+  const scenes = storyContent.acts.flat();
   const ahead = scenes.flatMap(({ text, ask = [] }) => {
-    const isOver = memory.told(text) && ask.some(({ so }) => memory.told(so));
+    const isOver = memory.hasTold(text) && ask.some(({ so }) => memory.hasTold(so));
     return isOver ? [] : ask.map(way => way.do);
   });
-  const ends = memory.told(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
+  const ends = memory.hasTold(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
   // Text that follows in the same reply may need it too.
   return [...ahead, ...ends, follows].some(text => wordsOf(text).includes(thing.head));
 }

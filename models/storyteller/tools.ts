@@ -84,13 +84,13 @@ export function changeCharacterSheet(
     schema,
   );
   if (!update) return undefined;
-  const asked = { characterName: player.name, reason: why, stats, gain, lose };
+  const requestedChange = { characterName: player.name, reason: why, stats, gain, lose };
   return {
     states: { ...states, [player._id]: next },
     call: done(
       id,
       'update_character_stats',
-      { changes: [asked] },
+      { changes: [requestedChange] },
       { changes: [{ character: player.name, reason: why, ...update }] },
     ),
   };

@@ -57,7 +57,7 @@ export type ReplyEvent =
   | { type: 'round' }
   | { type: 'fields'; fields: Partial<MessageChoice> }
   /** Stored with the reply, but never sent to clients. */
-  | { type: 'kept'; kept: StoredStoryChanges }
+  | { type: 'storyChanges'; storyChanges: StoredStoryChanges }
   | { type: 'usage'; usage: Omit<UsageRecord, '_id'> }
   | { type: 'finish'; reason: string };
 
@@ -87,7 +87,7 @@ export function applyReplyEvent(choice: MessageChoice, event: ReplyEvent, elapse
       return { ...choice, roundBoundaries: [...(choice.roundBoundaries ?? []), boundary(choice, elapsed)] };
     case 'fields':
       return { ...choice, ...event.fields };
-    case 'kept':
+    case 'storyChanges':
       return choice;
     case 'usage':
       return {

@@ -35,14 +35,14 @@ export const minimumTurnPrice = (turn: Turn): number =>
 
 export function createUsageRecord(
   turn: Turn,
-  told: string,
+  replyText: string,
   thought = '',
   counted?: { input: number; output?: number; cached?: number },
 ): Omit<UsageRecord, '_id'> {
   const { model } = turn;
   const input = counted?.input ?? promptTokens(turn);
   const reasoningTokens = estimateTokens(thought);
-  const output = counted?.output ?? estimateTokens(told) + reasoningTokens;
+  const output = counted?.output ?? estimateTokens(replyText) + reasoningTokens;
   return {
     type: 'message',
     ...priceOfGeneratedText(model, { input, output }),

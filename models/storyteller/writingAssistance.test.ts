@@ -24,7 +24,7 @@ it('suggests what the reply has offered first', () => {
 
 it('suggests what only this story can answer, as soon as it begins', async () => {
   const story = storyOf('flat-nine');
-  const { opening, openingAnswers, moves, answers } = story.tale;
+  const { opening, openingAnswers, moves, answers } = story.storyContent;
   const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
   const { turn } = playSampleStory(story);
   const { deeds, questions } = suggestPlayerMessagesForScene(turn());
@@ -52,7 +52,7 @@ it('suggests replies about the latest events in user stories', () => {
 it('suggests every way of every story in words that choose it', () => {
   const misread = stories.flatMap(story => {
     const { turn } = playSampleStory(story);
-    return story.tale.acts.flat().flatMap(({ text, ask = [] }) => {
+    return story.storyContent.acts.flat().flatMap(({ text, ask = [] }) => {
       const content = `${text}\n\n${ask.map((option, i) => `${i + 1}. ${option.do}`).join('\n')}`;
       const messages = [{ _id: 'm', role: 'assistant' as const, choices: [{ _id: 'c', content }] }];
       const now = { ...turn(), messages };
@@ -60,11 +60,14 @@ it('suggests every way of every story in words that choose it', () => {
         .slice(0, ask.length)
         .filter(({ content }, i) => {
           const { language = 'en' } = story;
-          const whole = parseMessage(content, { language });
-          const heard = splitMessage(content).map(part => ({ part, reading: parseMessage(part.text, { language }) }));
-          const plot = createPlotProgress(now, story.tale, {
-            whole,
-            heard,
+          const wholeMessage = parseMessage(content, { language });
+          const messageParts = splitMessage(content).map(part => ({
+            part,
+            parsedPart: parseMessage(part.text, { language }),
+          }));
+          const plot = createPlotProgress(now, story.storyContent, {
+            wholeMessage,
+            messageParts,
             language,
             memory: createStoryMemory(messages),
           });

@@ -21,14 +21,14 @@ function toPlayerWords(option: string, language: string): string {
 export function suggestPlayerMessages(turn: Turn): PlayerMessageSuggestion[] {
   const { messages, storyline } = turn;
   const language = storyline.languageCode ?? 'en';
-  const told = textOfMessage(messages.findLast(({ role }) => role === 'assistant'));
-  const offered = [...told.matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
+  const lastReply = textOfMessage(messages.findLast(({ role }) => role === 'assistant'));
+  const offered = [...lastReply.matchAll(/^\d+\. (.+)$/gm)].map(([, option = '']) => ({
     label: option.replace(/\.$/, ''),
     content: toPlayerWords(option, language),
   }));
   const count = offered.length ? 2 : 4;
   const own = language.startsWith('en') ? suggestForThisStory(turn, count) : [];
-  return [...offered, ...own, ...suggestForAnyStory(turn, told, count - own.length)];
+  return [...offered, ...own, ...suggestForAnyStory(turn, lastReply, count - own.length)];
 }
 
 function suggestForThisStory(turn: Turn, count: number): PlayerMessageSuggestion[] {
@@ -38,10 +38,10 @@ function suggestForThisStory(turn: Turn, count: number): PlayerMessageSuggestion
   return [...first, ...pickRandomItems(rest, count - first.length)];
 }
 
-function suggestForAnyStory(turn: Turn, told: string, count: number): PlayerMessageSuggestion[] {
+function suggestForAnyStory(turn: Turn, lastReply: string, count: number): PlayerMessageSuggestion[] {
   const cast = listCharacterNamesOfStory(turn);
-  const here = cast.filter(name => told.includes(name));
-  const [name = ''] = pickRandomItems(here.length ? here : cast, 1);
+  const mentionedNames = cast.filter(name => lastReply.includes(name));
+  const [name = ''] = pickRandomItems(mentionedNames.length ? mentionedNames : cast, 1);
   const moves = getStorytellerPhrases(turn.storyline.languageCode ?? 'en').moves.filter(
     ({ label, content }) => name || !(label + content).includes('{name}'),
   );
@@ -68,14 +68,16 @@ export function correctSpacingAndPunctuation(text: string) {
 }
 
 export function writePlayerMessage(turn: Turn, text: string, instruction: string) {
-  const wish = lowerFirst(
+  const nextAction = lowerFirst(
     (instruction || 'go on')
       .trim()
       .replace(/^i\s+/i, '')
       .replace(/(?<![.\s])[.\s]+$/, ''),
   );
-  const told = textOfMessage(turn.messages.at(-1));
-  const witness = listCharacterNamesOfStory(turn).find(name => told.includes(name));
+  const lastMessageText = textOfMessage(turn.messages.at(-1));
+  const witness = listCharacterNamesOfStory(turn).find(name => lastMessageText.includes(name));
   const glance = witness ? `I look at ${witness}, and then at my own hands. ` : '';
-  return correctSpacingAndPunctuation([text, upperFirst(`${glance}Then I ${wish}.`)].filter(Boolean).join('\n\n'));
+  return correctSpacingAndPunctuation(
+    [text, upperFirst(`${glance}Then I ${nextAction}.`)].filter(Boolean).join('\n\n'),
+  );
 }

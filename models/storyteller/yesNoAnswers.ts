@@ -23,10 +23,10 @@ const losing =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
 /** The newest mention in the story counts. */
-function hasIt(page: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
-  const { memory } = page;
-  const before = page.heard.slice(0, Math.max(0, page.placeOf()));
-  if (before.some(({ reading: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
+function hasIt(draftReply: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
+  const { memory } = draftReply;
+  const before = draftReply.messageParts.slice(0, Math.max(0, draftReply.placeOf()));
+  if (before.some(({ parsedPart: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
   const head = wanted.split(' ').at(-1)!;
   const isAny = /^(?:it|that|this|them|one)$/.test(head);
   for (const [verb, rest] of findActionsOfPlayer(memory.all).reverse()) {
@@ -58,21 +58,21 @@ const ofFacts =
 
 export function findYesNoAnswerInStory({
   memory,
-  reading,
-  who,
-  here,
-  telling,
+  parsedPart,
+  respondingCharacter,
+  presentCharacters,
+  storyContext,
 }: ReplyInProgress): YesNoAnswer | undefined {
-  const text = reading.question ?? reading.text;
-  const names = new Set([...here, ...telling.roles].flatMap(role => getCharacterNameParts(role)));
-  const asked = [...findPhraseMeaning(text).words].filter(word => !wordsWithoutSubject.test(word));
-  const things = asked.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
+  const text = parsedPart.question ?? parsedPart.text;
+  const names = new Set([...presentCharacters, ...storyContext.roles].flatMap(role => getCharacterNameParts(role)));
+  const questionWords = [...findPhraseMeaning(text).words].filter(word => !wordsWithoutSubject.test(word));
+  const things = questionWords.filter(word => !names.has(word) && !names.has(word.replace(/'s$/, '')));
   if (!things.length) return undefined;
   if (questionsAboutIdentity.test(text)) {
-    const { summary, about, alias, asked: own = {} } = who;
+    const { summary, about, alias, asked: own = {} } = respondingCharacter;
     // Synonyms: a robot is a machine, and an android is a robot.
     if (machine.test(text)) return machine.test([summary, about, alias].join(' ')) ? 'yes' : 'no';
-    const known = wordsOfAll([who.name, summary, about, ...Object.values(own)]);
+    const known = wordsOfAll([respondingCharacter.name, summary, about, ...Object.values(own)]);
     return things.every(word => known.has(word)) ? 'yes' : 'no';
   }
   const lately = memory.all.slice(-MAX_SEARCHED_TEXT_LENGTH);
@@ -84,14 +84,15 @@ export function findYesNoAnswerInStory({
     things.every(word => !wordsOfAll([lately]).has(word))
   )
     return 'no';
-  if (asked.length < 2) return undefined;
-  const found = [...findCompleteSentences(lately), ...findCompleteSentences(`${who.summary} ${who.about}`)].filter(
-    sentence => {
-      if (/\?/.test(sentence)) return false;
-      const words = meaningsOfAllWords(sentence);
-      return asked.every(word => words.has(word));
-    },
-  );
+  if (questionWords.length < 2) return undefined;
+  const found = [
+    ...findCompleteSentences(lately),
+    ...findCompleteSentences(`${respondingCharacter.summary} ${respondingCharacter.about}`),
+  ].filter(sentence => {
+    if (/\?/.test(sentence)) return false;
+    const words = meaningsOfAllWords(sentence);
+    return questionWords.every(word => words.has(word));
+  });
   const isDenied = found.some(sentence => denying.test(sentence));
   if (!found.length || (isDenied && !found.every(sentence => denying.test(sentence)))) return undefined;
   return isDenied ? 'no' : 'yes';
@@ -115,8 +116,8 @@ const ofPresent =
   /\b(?:you|we|i|me|us|yours?|it ok|it okay|it all right|have some)\b|^(?:really|seriously|honestly|truly|agreed|deal|truce|peace|partners|promise|coming|ready|ok|okay|happy|friends|sure|all right|better)\W*$/;
 
 /** Answers questions to a character about themselves or the player; undefined if only the story could know. */
-export function chooseFriendlyYesNoAnswer({ reading }: ReplyInProgress): YesNoAnswer | undefined {
-  const text = reading.question ?? reading.text;
+export function chooseFriendlyYesNoAnswer({ parsedPart }: ReplyInProgress): YesNoAnswer | undefined {
+  const text = parsedPart.question ?? parsedPart.text;
   if (!ofPresent.test(text)) return undefined;
   if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
   if (feared.test(text)) return 'no';
@@ -140,17 +141,17 @@ const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
 
 const MAX_SEARCHED_MESSAGES = 24;
 
-export function findPreviousYesNoAnswer({ reading, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
-  const asked = [...findPhraseMeaning(reading.question ?? reading.text).words].filter(
+export function findPreviousYesNoAnswer({ parsedPart, turn: { messages } }: ReplyInProgress): YesNoAnswer | undefined {
+  const questionWords = [...findPhraseMeaning(parsedPart.question ?? parsedPart.text).words].filter(
     word => !wordsWithoutSubject.test(word),
   );
-  if (!asked.length) return undefined;
+  if (!questionWords.length) return undefined;
   const from = Math.max(0, messages.length - MAX_SEARCHED_MESSAGES);
   for (let i = messages.length - 2; i > from; i--) {
     const typed = textOfMessage(messages[i - 1]);
     if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
     const words = meaningsOfAllWords(typed);
-    if (!asked.every(word => words.has(word))) continue;
+    if (!questionWords.every(word => words.has(word))) continue;
     const reply = textOfMessage(messages[i]);
     const [isYes, isNo] = [yes.test(reply), no.test(reply)];
     if (isYes !== isNo) return isYes ? 'yes' : 'no';
@@ -158,17 +159,17 @@ export function findPreviousYesNoAnswer({ reading, turn: { messages } }: ReplyIn
   return undefined;
 }
 
-export function findYesNoAnswerInSituation(page: ReplyInProgress): YesNoAnswer | undefined {
-  const text = (page.reading.question ?? page.reading.text)
+export function findYesNoAnswerInSituation(draftReply: ReplyInProgress): YesNoAnswer | undefined {
+  const text = (draftReply.parsedPart.question ?? draftReply.parsedPart.text)
     .replace(/[?!.,]+/g, '')
     .replace(/^(?:so|and|but|wait|ok|then|well) /, '')
     .trim();
   if (questionsAnsweredWithYes.test(text) || /\bshall we\b/.test(text)) return 'yes';
   // After "There is a doll in it" the answer to "Is that a doll?" is yes.
   const thing = shown.exec(text)?.[1];
-  if (thing && page.hasJustTold(thing)) return 'yes';
+  if (thing && draftReply.hasJustTold(thing)) return 'yes';
   const wanted = owned.exec(text)?.[1];
-  if (wanted) return hasIt(page, wanted);
-  if (ahead.test(text)) return page.telling.tale.acts.length ? 'not yet' : 'yes';
+  if (wanted) return hasIt(draftReply, wanted);
+  if (ahead.test(text)) return draftReply.storyContext.storyContent.acts.length ? 'not yet' : 'yes';
   return undefined;
 }

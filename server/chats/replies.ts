@@ -129,8 +129,8 @@ export function createReplyGenerator({ store, pace, teller }: Services) {
       }
       for await (const event of teller.reply(turn, { wait: pace.wait, signal: reply.stopper.signal })) {
         if (event.type === 'usage') book(event.usage);
-        else if (event.type === 'kept')
-          saveStorytellerDataOfReply(store, branch, message._id, reply.choice._id, event.kept);
+        else if (event.type === 'storyChanges')
+          saveStorytellerDataOfReply(store, branch, message._id, reply.choice._id, event.storyChanges);
         else {
           take(event);
           if (event.type === 'fields') saveAddedCharacters(store, branch, message, reply.choice);

@@ -64,11 +64,11 @@ test('what visitors read is right without a name', () => {
 
 test.each(stories.map(story => [story.slug, story] as const))(
   '%s leads somewhere by every way',
-  (_, { tale, functions }) => {
-    const scenes = tale.acts.flat();
+  (_, { storyContent, functions }) => {
+    const scenes = storyContent.acts.flat();
     const ways = scenes.flatMap(({ ask }) => ask ?? []);
     const led = new Set(ways.map(({ ending }) => ending).filter(ending => ending !== undefined));
-    expect([...led].sort()).toEqual(tale.endings.map((_, i) => i));
+    expect([...led].sort()).toEqual(storyContent.endings.map((_, i) => i));
     const changes = [...scenes, ...ways].flatMap(({ change, roll }) => [change, roll?.winChange, roll?.loseChange]);
     const stats = functions?.stats?.map(({ name }) => name) ?? [];
     for (const name of changes.flatMap(change => Object.keys(change?.stats ?? {}))) expect(stats).toContain(name);
@@ -83,13 +83,16 @@ test.each(stories.map(story => [story.slug, story] as const))(
   },
 );
 
-test.each(stories.map(({ slug, tale, opening }) => [slug, tale, opening] as const))(
+test.each(stories.map(({ slug, storyContent, opening }) => [slug, storyContent, opening] as const))(
   '%s has places of its own, all of them drawn, and its scenes play there',
-  (slug, tale, opening) => {
+  (slug, storyContent, opening) => {
     const own = Object.entries(locationsByStory[slug]!);
     expect(own.length).toBeGreaterThanOrEqual(3);
     expect(own.map(([name]) => name).sort()).toEqual(Object.keys(drawn[slug]!.views).sort());
-    const scenes = [...tale.acts.flat().map(({ name = 'last' }) => name), ...(opening.length > 1 ? ['second'] : [])];
+    const scenes = [
+      ...storyContent.acts.flat().map(({ name = 'last' }) => name),
+      ...(opening.length > 1 ? ['second'] : []),
+    ];
     const played = own.flatMap(([, [, names = '']]) => names.split(' ').filter(Boolean));
     expect(played.filter((name, i) => !scenes.includes(name) || played.indexOf(name) !== i)).toEqual([]);
   },
@@ -104,10 +107,10 @@ test.each([
     const unknown = Object.entries(written).flatMap(([slug, { tale, scenes, ...others }]) => {
       const story = stories.find(one => one.slug === slug)!;
       const cast = ('cast' in others ? others.cast : {}) as Record<string, PrewrittenAnswers>;
-      const known = ['opening', ...story.tale.acts.flat().map(({ name = 'last' }) => name)];
+      const known = ['opening', ...story.storyContent.acts.flat().map(({ name = 'last' }) => name)];
       const text = JSON.stringify([
         story.cast.map(role => [narrationNameOf(role), role.alias]),
-        { ...story.tale, moves: 0 },
+        { ...story.storyContent, moves: 0 },
         story.opening,
       ]);
       const lines = [tale, ...Object.values(scenes), ...Object.values(cast)].flatMap(one => Object.values(one));

@@ -82,15 +82,17 @@ export const prewrittenStoryAnswers: Record<string, StoryAnswers> = {
 export function addPrewrittenAnswers(story: Story): Story {
   const own = prewrittenStoryAnswers[story.slug];
   if (!own) return story;
-  const { tale, cast } = story;
+  const { storyContent, cast } = story;
   return {
     ...story,
     cast: cast.map(role => ({ ...role, answers: own.cast[role.key] })),
-    tale: {
-      ...tale,
+    storyContent: {
+      ...storyContent,
       answers: own.tale,
       openingAnswers: own.scenes.opening,
-      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, answers: own.scenes[scene.name ?? 'last'] }))),
+      acts: storyContent.acts.map(scenes =>
+        scenes.map(scene => ({ ...scene, answers: own.scenes[scene.name ?? 'last'] })),
+      ),
     },
   };
 }

@@ -82,14 +82,16 @@ export const prewrittenReactions: Record<string, StoryReactionsToPlayer> = {
 export function addPrewrittenReactions(story: Story): Story {
   const own = prewrittenReactions[story.slug];
   if (!own) return story;
-  const { tale } = story;
+  const { storyContent } = story;
   return {
     ...story,
-    tale: {
-      ...tale,
+    storyContent: {
+      ...storyContent,
       moves: own.tale,
       opening: own.scenes.opening,
-      acts: tale.acts.map(scenes => scenes.map(scene => ({ ...scene, moves: own.scenes[scene.name ?? 'last'] }))),
+      acts: storyContent.acts.map(scenes =>
+        scenes.map(scene => ({ ...scene, moves: own.scenes[scene.name ?? 'last'] })),
+      ),
     },
   };
 }

@@ -7,9 +7,9 @@ jest.mock('../../../world/stories/moves', () => ({ addPrewrittenReactions: (stor
 
 const reply = async (slug: string, ...moves: string[]) => {
   const { play } = playSampleStory(stories.find(story => story.slug === slug)!);
-  let told = '';
-  for (const move of moves) told = (await play(move)).content ?? '';
-  return told;
+  let replyText = '';
+  for (const move of moves) replyText = (await play(move)).content ?? '';
+  return replyText;
 };
 
 describe('what the player did', () => {
@@ -30,9 +30,9 @@ describe('what the player did', () => {
     ['house-count', 'I leave this house'],
     ['kestrel-bridge', 'I jump out of the car'],
   ])('leads back where somebody leaves: %s, %s', async (slug, typed) => {
-    const { moments } = stories.find(story => story.slug === slug)!.tale;
-    const told = await reply(slug, typed);
-    expect(moments!.left.some(line => told.includes(line.slice(0, 40)))).toBe(true);
+    const { moments } = stories.find(story => story.slug === slug)!.storyContent;
+    const replyText = await reply(slug, typed);
+    expect(moments!.left.some(line => replyText.includes(line.slice(0, 40)))).toBe(true);
   });
 
   test.each([
@@ -41,10 +41,10 @@ describe('what the player did', () => {
     ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],
     ['used-dragon', 'I set up a lemonade stand', 'You set up a lemonade stand.'],
     ['quiet-fist', 'I do ten press-ups', 'You do ten press-ups.'],
-  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typed, told) => {
+  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typed, expected) => {
     const whole = await reply(slug, typed);
-    expect(whole).toContain(told);
-    expect(whole.length).toBeGreaterThan(told.length + 10);
+    expect(whole).toContain(expected);
+    expect(whole.length).toBeGreaterThan(expected.length + 10);
   });
 
   test.each([
@@ -61,7 +61,9 @@ describe('what the player did', () => {
     ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
     ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],
     ['milk-round', 'I write NO MILK TODAY on all the doors', 'You write NO MILK TODAY on all the doors.'],
-  ])('is told as it was meant: %s, %s', async (slug, typed, told) => expect(await reply(slug, typed)).toContain(told));
+  ])('is told as it was meant: %s, %s', async (slug, typed, expected) =>
+    expect(await reply(slug, typed)).toContain(expected),
+  );
 
   test.each([
     ['last-horse', 'I light the thing', /You light|the thing/],
@@ -70,8 +72,8 @@ describe('what the player did', () => {
     ['villain-probation', 'Close the door. Skip to the end of the shift', /skip/i],
     ['storm-called-mildred', 'I take Norris by the collar and put him outside', /You put/],
     ['used-dragon', 'Can he breathe fire? Show me', /shows you/],
-  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typed, told) =>
-    expect(await reply(slug, typed)).not.toMatch(told),
+  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typed, expected) =>
+    expect(await reply(slug, typed)).not.toMatch(expected),
   );
 });
 
@@ -82,8 +84,8 @@ describe('a look, a nod or a breath', () => {
     ['fallow-road', 'I give Bernie a long look', /^You give Bernie a long look\. .*“[^”]+” says Bernie/],
     ['quiet-between', 'I take my time', /^You take your time\. .*“[^”]+” says Juno/],
     ['saffron-clerk', 'I take a step back', /^You take a step back\. .*“[^”]+” says Farrukh/],
-  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typed, told) =>
-    expect((await reply(slug, typed)).split('\n')[0]).toMatch(told),
+  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typed, expected) =>
+    expect((await reply(slug, typed)).split('\n')[0]).toMatch(expected),
   );
 
   test.each([
@@ -91,10 +93,10 @@ describe('a look, a nod or a breath', () => {
     ['second-shadow', 'I collect my thoughts', 'You collect your thoughts.'],
     ['hollin-moor', 'I change the subject', 'You change the subject.'],
     ['plum-third', 'I pull myself together', 'You pull yourself together.'],
-  ])('is no matter of things that can be handed about: %s, %s', async (slug, typed, told) => {
+  ])('is no matter of things that can be handed about: %s, %s', async (slug, typed, expected) => {
     const [first = ''] = (await reply(slug, typed)).split('\n');
     expect(first).toMatch(/“[^”]+” says/);
-    expect(first).toContain(told);
+    expect(first).toContain(expected);
   });
 
   test('leaves the answer to what was said with it', async () =>
@@ -116,16 +118,16 @@ describe('of several things in one message', () => {
       [/^You polish/, /You offer Bela ten pounds/],
     ],
   ])('each is taken up, in its order: %s, %s', async (slug, typed, expected) => {
-    const told = await reply(slug, typed);
-    const places = expected.map(words => told.search(words));
+    const replyText = await reply(slug, typed);
+    const places = expected.map(words => replyText.search(words));
     expect(places).not.toContain(-1);
     expect(places).toEqual([...places].sort((a, b) => a - b));
   });
 
   test('what comes after a way that was offered is told after it, and before the next scene', async () => {
-    const told = await reply('small-sun', 'Come in', 'I make tea for everybody and polish the radiator');
+    const replyText = await reply('small-sun', 'Come in', 'I make tea for everybody and polish the radiator');
     const places = ['nine kettles', 'You polish the radiator.', 'There is a key in the lock'].map(words =>
-      told.indexOf(words),
+      replyText.indexOf(words),
     );
     expect(places).not.toContain(-1);
     expect(places).toEqual([...places].sort((a, b) => a - b));
@@ -139,7 +141,7 @@ describe('of several things in one message', () => {
 });
 
 test('characters answer to the names that they have given', async () => {
-  const told = await reply(
+  const replyText = await reply(
     'ferrywoman',
     'I take Finn’s hand',
     'hi',
@@ -147,7 +149,7 @@ test('characters answer to the names that they have given', async () => {
     'What’s your name, old man?',
     'I give Arthur a hug',
   );
-  expect(told).toMatch(/^You give Arthur a hug\. .*\b(?:old man|Arthur)\b/);
+  expect(replyText).toMatch(/^You give Arthur a hug\. .*\b(?:old man|Arthur)\b/);
 });
 
 describe('characters follow instructions', () => {
@@ -157,9 +159,9 @@ describe('characters follow instructions', () => {
     ['snow-line', 'Somebody bring him a blanket, he’s blue', /^“(?:Yes|All right),” says Bela/],
     ['storm-called-mildred', 'Tell Mildred not to rain on my house', /^“I won’t,” says Mildred/],
     ['snow-line', 'Bela, why don’t you go outside and look?', /^Bela goes/],
-  ])('%s, %s', async (slug, typed, told) => {
+  ])('%s, %s', async (slug, typed, expected) => {
     const said = await reply(slug, typed);
-    expect(said).toMatch(told);
+    expect(said).toMatch(expected);
     expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
   });
 
@@ -170,15 +172,15 @@ describe('characters follow instructions', () => {
 
 describe('what is owned up to', () => {
   test('is not done again, and is answered', async () => {
-    const told = await reply('old-iron', 'It was me, I broke the boiler');
-    expect(told).toMatch(/^“.*says MAGPIE|^MAGPIE/);
-    expect(told).not.toContain('You break');
+    const replyText = await reply('old-iron', 'It was me, I broke the boiler');
+    expect(replyText).toMatch(/^“.*says MAGPIE|^MAGPIE/);
+    expect(replyText).not.toContain('You break');
   });
 
   test('is heard whatever stands before it', async () => {
     const plain = await reply('seven-minutes', 'I wrote your letters');
-    const told = await reply('seven-minutes', 'Listen, please don’t be hurt: I wrote your letters');
-    expect(told.split('\n')[0]).toBe(plain.split('\n')[0]);
+    const replyText = await reply('seven-minutes', 'Listen, please don’t be hurt: I wrote your letters');
+    expect(replyText.split('\n')[0]).toBe(plain.split('\n')[0]);
   });
 });
 
@@ -187,8 +189,8 @@ test('an unanswerable question gets an honest answer', async () => {
     ['upper-marl', 'Whose grave is that?'],
     ['ninth-log', 'Whose baby?'],
   ] as const) {
-    const told = await reply(story, typed);
-    expect(told).toMatch(/don’t know|couldn’t say|no idea|can’t tell|told me/);
+    const replyText = await reply(story, typed);
+    expect(replyText).toMatch(/don’t know|couldn’t say|no idea|can’t tell|told me/);
   }
 });
 

@@ -42,8 +42,8 @@ const idiom =
 const anyCharacterPattern = /^(?:somebody|someone|one of you|everybody|everyone|all of you) (?=\p{L}+(?: |$))/u;
 
 /** The next words show that a character is addressed: "Move, you're in the way", "sit down and tell me". */
-const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number) =>
-  heard
+const isExplained = ({ messageParts }: ReplyInProgress, place: number, sentence: number) =>
+  messageParts
     .slice(place + 1)
     .some(
       ({ part }) =>
@@ -56,12 +56,12 @@ const isExplained = ({ heard }: ReplyInProgress, place: number, sentence: number
     );
 
 const findCausedAction = (text: string): string | undefined => {
-  const wish = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
-  const [verb = ''] = wish?.split(' ') ?? [];
+  const requestedAction = /^(?:i )?make (?:him|her|them|everyone|everybody|\p{L}+) (\p{L}+(?: .*)?)$/u.exec(text)?.[1];
+  const [verb = ''] = requestedAction?.split(' ') ?? [];
   return /^(?:laugh|smile|stop|dance|sing|sit|wait|cry|eat|drink|leave|go|sleep|jump|listen|look|blush|run|talk|help|apologise)$/.test(
     verb,
   )
-    ? wish
+    ? requestedAction
     : undefined;
 };
 
@@ -69,17 +69,23 @@ const keepingOff =
   /^(?:get|stay|keep|stand|back|step) (?:away|off|back|out|down) (?:from |of )?(?:me|him|her|them|it|us|that|those|there|my|the way)\b/;
 
 /** Returns undefined if the text is no request. */
-export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart): string | undefined {
+export function findRequestToCharacter(draftReply: ReplyInProgress, part: MessagePart): string | undefined {
   const { text, isQuestion, isQuoted, isFirst, to, sentence } = part;
   if (idiom.test(text)) return undefined;
   const [, request, order] = asking.exec(text) ?? [];
-  const [, isNot, told] = tellsOf.exec(text) ?? [];
-  if (told) return isNot ? `don't ${told}` : told;
-  const wish = (request ?? order ?? asksOf.exec(text)?.[1] ?? findCausedAction(text))?.replace(/ please$/, '');
+  const [, isNot, reportedOrder] = tellsOf.exec(text) ?? [];
+  if (reportedOrder) return isNot ? `don't ${reportedOrder}` : reportedOrder;
+  const requestedAction = (request ?? order ?? asksOf.exec(text)?.[1] ?? findCausedAction(text))?.replace(
+    / please$/,
+    '',
+  );
   if (/^(?:hold|take|squeeze) my hands?$/.test(text)) return text;
   // A question about an ability is no request: "Can you swim?"
-  if (request && isQuestion && !wish?.includes(' ') && !text.startsWith("why don't")) return undefined;
-  if (wish) return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(wish) ? undefined : wish;
+  if (request && isQuestion && !requestedAction?.includes(' ') && !text.startsWith("why don't")) return undefined;
+  if (requestedAction)
+    return /^(?:tell|explain|say|remember|see|hear|feel|be|imagine)\b/.test(requestedAction)
+      ? undefined
+      : requestedAction;
   if (coming.test(text) || /^(?:show|teach) (?:me|us) how\b/.test(text)) return text;
   if (isQuestion || isIdiomWithoutAction(text)) return undefined;
   const inviting =
@@ -95,26 +101,26 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
     /^(?:i|i'm|i'll|we|let's|let me|take my|have my|hold my|wear my)\b/.test(bare) ||
     (to === undefined && ownDeed.test(bare)) ||
     // "Sorry Finn, and take over from him" is no command to Finn.
-    (page.called &&
-      new RegExp(`\\b(?:from|for|with|beside) ${escapeRegExp(guessCharacterGender(page.called) ?? 'them')}\\b`).test(
-        bare,
-      )) ||
+    (draftReply.addressedCharacter &&
+      new RegExp(
+        `\\b(?:from|for|with|beside) ${escapeRegExp(guessCharacterGender(draftReply.addressedCharacter) ?? 'them')}\\b`,
+      ).test(bare)) ||
     // Taking a character along is the player's own action: "Take Ilse with me".
     (to === undefined && /^(?:take|bring|drag|carry|lead|pull) .+ with me$/.test(bare)) ||
     /^tell me (?:about|what|why|who|how|where)/.test(bare)
   )
     return undefined;
   if (to !== undefined && commandWithoutVerb.test(bare)) return `get ${bare}`;
-  const asked = bare.replace(anyCharacterPattern, '');
-  const [verb = ''] = asked.split(' ');
+  const command = bare.replace(anyCharacterPattern, '');
+  const [verb = ''] = command.split(' ');
   if (!isVerb(verb) || baseFormOf(verb) !== verb) return undefined;
-  if (asked !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : asked;
-  const reading = page.read(`i ${bare}`);
+  if (command !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : command;
+  const parsedPart = draftReply.read(`i ${bare}`);
   // A command before the first "I" is for others: "Sit down, I get a towel". After an "I" it is the player's own
   // action.
-  const place = page.placeOf(part);
-  const own = page.heard.findIndex(
-    ({ part, reading: { deed } }) => deed && part.sentence === sentence && /^i\b/.test(part.text),
+  const place = draftReply.placeOf(part);
+  const own = draftReply.messageParts.findIndex(
+    ({ part, parsedPart: { actionKind } }) => actionKind && part.sentence === sentence && /^i\b/.test(part.text),
   );
   const isOthers = isFirst && place < own;
   // In "Get up, your poor knee" the word "your" shows that a character is addressed.
@@ -122,7 +128,8 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
     /^(?:get up|stand up|sit down|calm down|wake up|lie down|slow down|hurry up|cheer up|go on|stay|wait)$/.test(
       bare,
     ) &&
-    (page.heard.some(({ part }) => /\byour?\b/.test(part.text)) || /^(?:calm|hurry|cheer|slow)/.test(bare));
+    (draftReply.messageParts.some(({ part }) => /\byour?\b/.test(part.text)) ||
+      /^(?:calm|hurry|cheer|slow)/.test(bare));
   const isOrder =
     isOthers ||
     (/(?:^please | please$)/.test(text) && !/^i\b/.test(bare)) ||
@@ -133,31 +140,31 @@ export function findRequestToCharacter(page: ReplyInProgress, part: MessagePart)
       bare,
     ) ||
     isPosture ||
-    isExplained(page, place, sentence) ||
+    isExplained(draftReply, place, sentence) ||
     /^(?:get|come) (?:out|up|down|in|back|off)\b.*, (?:quick|quickly|hurry|fast)\b/.test(bare) ||
     // In "Breathe out through your nose and think of rain" both commands are for the same character.
-    (!isFirst && place > 0 && isContinuedCommand(page, place, sentence)) ||
+    (!isFirst && place > 0 && isContinuedCommand(draftReply, place, sentence)) ||
     /^(?:stay|wait|stop|hide|sit tight) (?:right )?(?:there|put|where you are)$/.test(bare) ||
     /^leave .* (?:alone|be)$/.test(bare) ||
     keepingOff.test(bare) ||
-    page.reading.talk === 'order' ||
+    draftReply.parsedPart.talk === 'order' ||
     ((to !== undefined || isQuoted) && !/^(?:thank|love|yes|no|look at)\b/.test(bare)) ||
-    isMoreToThem(page, place, bare) ||
+    isMoreToThem(draftReply, place, bare) ||
     (/\byour(?:self)?\b/.test(bare) &&
       !/\b(?:i|my|me)\b/.test(bare) &&
       /^(?:go|get|come|take|put|sit|lie|call|ring|tell|eat|drink|mind|watch|keep|wrap|have|let|run|stay|pull|breathe|rest|use|count|move|lift|bend|follow|trust|stretch)\b/.test(
         bare,
       )) ||
     towards.test(bare.replace(reason, ''));
-  return (reading.verb && reading.deed && isOrder) || coming.test(bare) ? bare : undefined;
+  return (parsedPart.verb && parsedPart.actionKind && isOrder) || coming.test(bare) ? bare : undefined;
 }
 
 /** Staying with another character is the player's own action: "I stay with her, hand on her arm". */
 const staying = /^(?:stay|wait|sit|remain|keep) (?:here )?(?:with|by|beside|next to|near) (?!me\b|us\b)/;
 
 /** In "Tilly, come here. Look at the ball" both commands are for Tilly. */
-function isMoreToThem({ heard }: ReplyInProgress, place: number, bare: string): boolean {
-  const before = heard[place - 1]?.part;
+function isMoreToThem({ messageParts }: ReplyInProgress, place: number, bare: string): boolean {
+  const before = messageParts[place - 1]?.part;
   return (
     before?.to !== undefined &&
     !before.isQuestion &&
@@ -169,14 +176,14 @@ function isMoreToThem({ heard }: ReplyInProgress, place: number, bare: string): 
   );
 }
 
-function isContinuedCommand(page: ReplyInProgress, place: number, sentence: number): boolean {
-  const before = page.heard[place - 1]!.part;
+function isContinuedCommand(draftReply: ReplyInProgress, place: number, sentence: number): boolean {
+  const before = draftReply.messageParts[place - 1]!.part;
   return (
     before.sentence === sentence &&
     !before.isQuestion &&
     !/^(?:i|we)\b/.test(before.text) &&
-    !/\b(?:i|my|me)\b/.test(page.heard[place]!.part.text) &&
-    findRequestToCharacter(page, before) !== undefined
+    !/\b(?:i|my|me)\b/.test(draftReply.messageParts[place]!.part.text) &&
+    findRequestToCharacter(draftReply, before) !== undefined
   );
 }
 
@@ -215,19 +222,22 @@ const later = [
 
 const invited = /^(?:i )?(?:ask|invite|call|let|wave) the ((?:\p{L}+ )?\p{L}+) (?:in|inside)$/u;
 
-export function answerRequestToCharacter(page: ReplyInProgress, wish: string): MessagePartAnswer {
-  page.who = page.called ?? page.who;
+export function answerRequestToCharacter(draftReply: ReplyInProgress, requestedAction: string): MessagePartAnswer {
+  draftReply.respondingCharacter = draftReply.addressedCharacter ?? draftReply.respondingCharacter;
   // If the next scene brings the character in, the reply must not do it first.
-  const name = narrationNameOf(page.who);
+  const name = narrationNameOf(draftReply.respondingCharacter);
   if (
-    /^(?:come|get) (?:back )?in\b/.test(wish) &&
-    [`let ${name} in`, `${name} comes in`, 'They come in'].some(told => page.follows?.includes(told))
+    /^(?:come|get) (?:back )?in\b/.test(requestedAction) &&
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(phrase => draftReply.follows?.includes(phrase))
   )
     return {};
   // In "Ask the old lady in" the old lady may be about to enter by herself in the next scene.
-  const guest = page.isDoneToThem || page.called ? undefined : invited.exec(page.part?.text ?? '')?.[1];
-  if (guest) return page.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
-  const [, way] = coming.exec(wish.replace(/,? please$/, '')) ?? [];
+  const guest =
+    draftReply.isDoneToThem || draftReply.addressedCharacter
+      ? undefined
+      : invited.exec(draftReply.part?.text ?? '')?.[1];
+  if (guest) return draftReply.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
+  const [, way] = coming.exec(requestedAction.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way
       .replace(/\bme\b/, 'you')
@@ -236,37 +246,39 @@ export function answerRequestToCharacter(page: ReplyInProgress, wish: string): M
       .replace(/^(?:and )?help(?: you)?$/, 'to help');
     return spoken(`{Who} comes ${there.replace(/^(?:and )?sit /, 'and sits ')}.`);
   }
-  const word = uttering.exec(wish)?.[1];
+  const word = uttering.exec(requestedAction)?.[1];
   if (word) return spoken(`“${upperFirst(word)},” says {who}.`);
-  if (/^(?:nobody|no one)\b/.test(wish)) return spoken('Nobody does.');
-  if (/^(?:don't|do not|never|no)\b/.test(wish)) return spoken('“I won’t,” says {who}.');
-  const told = findStoryAnswer(page);
-  if (told) return spoken(told);
-  if (wish.startsWith('promise ')) return spoken('“I promise,” says {who}.');
-  if (/^stop\b(?!.* and )/.test(wish)) return spoken('{Who} stops.');
-  if (guiding.test(wish)) return spoken(page.ahead ? '“This way,” says {who}.' : page.freshOrFirst(later));
-  if (/^(?:show|teach) (?:me|us) how\b/.test(wish)) return spoken('“Like this,” says {who}, and shows you.');
+  if (/^(?:nobody|no one)\b/.test(requestedAction)) return spoken('Nobody does.');
+  if (/^(?:don't|do not|never|no)\b/.test(requestedAction)) return spoken('“I won’t,” says {who}.');
+  const storyAnswer = findStoryAnswer(draftReply);
+  if (storyAnswer) return spoken(storyAnswer);
+  if (requestedAction.startsWith('promise ')) return spoken('“I promise,” says {who}.');
+  if (/^stop\b(?!.* and )/.test(requestedAction)) return spoken('{Who} stops.');
+  if (guiding.test(requestedAction))
+    return spoken(draftReply.ahead ? '“This way,” says {who}.' : draftReply.freshOrFirst(later));
+  if (/^(?:show|teach) (?:me|us) how\b/.test(requestedAction)) return spoken('“Like this,” says {who}, and shows you.');
   // Solving the story's main problem can't be done by a simple request.
-  if (/^(?:fix|mend|repair|heal|cure|save|stop(?! \p{L}+ing)|win|undo|solve) /u.test(wish))
-    return spoken(page.freshOrFirst(attempts));
+  if (/^(?:fix|mend|repair|heal|cure|save|stop(?! \p{L}+ing)|win|undo|solve) /u.test(requestedAction))
+    return spoken(draftReply.freshOrFirst(attempts));
   const isForAll =
     /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
-      `${page.part?.to} ${page.part?.text}`,
+      `${draftReply.part?.to} ${draftReply.part?.text}`,
     );
   // A command without an object, such as "Sit down", can be narrated in the player's own words.
-  const reading = page.read(`i ${wish}`);
+  const parsedPart = draftReply.read(`i ${requestedAction}`);
   const does =
-    reading.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(wish)
+    parsedPart.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(requestedAction)
       ? undefined
-      : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(reading));
+      : (narratePlayerClause(requestedAction, draftReply.findNameSpelling) ?? narrateActionPlainly(parsedPart));
   const [, several] =
-    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(page.part?.text ?? '') ??
-    [];
-  if (does && isWholeActionNarrated(wish, does))
+    /^(?:i )?(?:tell|ask|order|beg|warn) (the (?:\p{L}+ )?\p{L}+(?:[^s]s|men|women))\b/u.exec(
+      draftReply.part?.text ?? '',
+    ) ?? [];
+  if (does && isWholeActionNarrated(requestedAction, does))
     return spoken(
-      several && page.who.key === 'other'
+      several && draftReply.respondingCharacter.key === 'other'
         ? does.replace(/^You/, () => upperFirst(several))
         : narrateAsDoneByCharacter(does.replace(/ here\.$/, '.'), isForAll ? 'Everybody' : '{Who}'),
     );
-  return isForAll ? spoken('Everybody does.') : { ...spoken(page.moment('bidden')), isCommon: true };
+  return isForAll ? spoken('Everybody does.') : { ...spoken(draftReply.chooseReactionLine('bidden')), isCommon: true };
 }

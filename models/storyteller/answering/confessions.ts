@@ -24,12 +24,12 @@ const promised = [
 ];
 
 /** In "It was me. I broke it" nothing gets broken now. */
-export const isPartOfConfession = ({ heard }: ReplyInProgress, { text }: MessagePart): boolean => {
+export const isPartOfConfession = ({ messageParts }: ReplyInProgress, { text }: MessagePart): boolean => {
   const verb = /^i (\p{L}+)/u.exec(text)?.[1] ?? '';
   return (
     verb !== '' &&
     baseFormOf(verb) !== verb &&
-    heard.some(({ part }) =>
+    messageParts.some(({ part }) =>
       /^(?:it|that|this)(?:'s| was| is) (?:\p{L}+ )?(?:me|my (?:fault|doing))\b|^i (?:have to |must |want to )?(?:confess|admit)\b/u.test(
         part.text,
       ),
@@ -37,9 +37,14 @@ export const isPartOfConfession = ({ heard }: ReplyInProgress, { text }: Message
   );
 };
 
-export function reactToConfessionOrPromise({ part, who, turn, fresh }: ReplyInProgress): string | undefined {
+export function reactToConfessionOrPromise({
+  part,
+  respondingCharacter,
+  turn,
+  fresh,
+}: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const lines = confessionPattern.test(text) ? confessed : promisePattern.test(text) ? promised : undefined;
-  if (!lines || who.isSilent || part?.isRefused) return undefined;
+  if (!lines || respondingCharacter.isSilent || part?.isRefused) return undefined;
   return shuffleBySeed(lines, turn.storylineId).find(line => fresh([line]) !== undefined);
 }

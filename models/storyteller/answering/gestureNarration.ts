@@ -173,13 +173,15 @@ const answers: Record<PlayerGesture, readonly string[]> = {
   ],
 };
 
-function findGestureTarget(page: ReplyInProgress, text: string): ReplyInProgress['who'] {
-  const { who, here } = page;
+function findGestureTarget(draftReply: ReplyInProgress, text: string): ReplyInProgress['respondingCharacter'] {
+  const { respondingCharacter, presentCharacters } = draftReply;
   const words = text.split(/ (?:as|like) /)[0]!.split(/[^\p{L}]+/u);
-  const named = here.find(role => getNamePartsAndAliases(role).some(name => words.includes(name)));
+  const named = presentCharacters.find(role => getNamePartsAndAliases(role).some(name => words.includes(name)));
   if (named) return named;
   const gender = words.some(word => /^(?:him|his)$/.test(word)) ? 'him' : words.includes('her') ? 'her' : undefined;
-  return gender && guessCharacterGender(who) !== gender ? (findMentionedCharacter(page, gender) ?? who) : who;
+  return gender && guessCharacterGender(respondingCharacter) !== gender
+    ? (findMentionedCharacter(draftReply, gender) ?? respondingCharacter)
+    : respondingCharacter;
 }
 
 const isOnlyAboutPlayer = (text: string) =>
@@ -190,22 +192,25 @@ const isOnlyAboutPlayer = (text: string) =>
 const isShortCommand = (text: string) =>
   /^(?:i )?\p{L}+ \p{L}+$/u.test(text) ? `You ${text.replace(/^i /, '')}.` : undefined;
 
-export function narrateGesture(page: ReplyInProgress, isFull: boolean): MessagePartAnswer | undefined {
-  const { part, heard } = page;
+export function narrateGesture(draftReply: ReplyInProgress, isFull: boolean): MessagePartAnswer | undefined {
+  const { part, messageParts } = draftReply;
   const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
   if (!bearing) return undefined;
   const plain =
     isOnlyAboutPlayer(part!.text) ??
-    narrateInPlayersWords(page) ??
-    narrateActionPlainly(page.reading) ??
+    narrateInPlayersWords(draftReply) ??
+    narrateActionPlainly(draftReply.parsedPart) ??
     isShortCommand(part!.text);
   if (!plain) return undefined;
-  page.who = findGestureTarget(page, part!.text);
+  draftReply.respondingCharacter = findGestureTarget(draftReply, part!.text);
   // If the player also says something, the words are answered instead of the gesture.
-  const place = page.placeOf();
-  const isBeside = heard.some(
-    (one, i) => i !== place && (one.part.isQuestion || one.part.isQuoted || !one.reading.deed),
+  const place = draftReply.placeOf();
+  const isBeside = messageParts.some(
+    (one, i) => i !== place && (one.part.isQuestion || one.part.isQuoted || !one.parsedPart.actionKind),
   );
-  const line = isBeside || !isFull || page.leadsOn || page.scene?.isQuiet ? undefined : page.fresh(answers[bearing]);
+  const line =
+    isBeside || !isFull || draftReply.leadsOn || draftReply.scene?.isQuiet
+      ? undefined
+      : draftReply.fresh(answers[bearing]);
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }

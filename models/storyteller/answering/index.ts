@@ -61,58 +61,59 @@ const OPENING = 20;
 
 /** Returns the dice result; undefined without a roll. */
 export function answerMessageParts(
-  page: ReplyInProgress,
-  heard: readonly InterpretedMessagePart[],
+  draftReply: ReplyInProgress,
+  messageParts: readonly InterpretedMessagePart[],
   roll: DiceCheckRoller,
 ): boolean | undefined {
-  if (page.abroad) explainLanguageSupport(page);
-  if (page.abroad || page.language !== 'en') {
-    answerNonEnglishMessage(page, heard);
+  if (draftReply.abroad) explainLanguageSupport(draftReply);
+  if (draftReply.abroad || draftReply.language !== 'en') {
+    answerNonEnglishMessage(draftReply, messageParts);
     return undefined;
   }
-  addBroughtCharacter(page);
-  const { whole, words } = page;
-  page.think(words.thinks.heard[whole.deed ? 'act' : whole.stance]);
+  addBroughtCharacter(draftReply);
+  const { wholeMessage, words } = draftReply;
+  draftReply.think(words.thinks.aboutMessage[wholeMessage.actionKind ? 'act' : wholeMessage.stance]);
   let dared: boolean | undefined;
-  let before = findPreviouslyMentionedCharacter(page, heard[0]);
+  let before = findPreviouslyMentionedCharacter(draftReply, messageParts[0]);
   let answers = 0;
   let isAway = false;
   let latestCommandSentence = Number.NEGATIVE_INFINITY;
-  const told: string[] = [];
+  const paragraphLines: string[] = [];
   const missing = new Set<string>();
-  const obeying = new Set<ReplyInProgress['who']>();
+  const obeying = new Set<ReplyInProgress['respondingCharacter']>();
   /** The first "I don't know", which is said only if no question gets an answer. */
   let unsure: string | undefined;
   let isInformed = false;
   const close = () => {
-    if (told.length) page.say(told.splice(0).join(' '));
+    if (paragraphLines.length) draftReply.say(paragraphLines.splice(0).join(' '));
   };
-  const corrected = repeatMessageForCorrectedListener(page, heard);
-  if (corrected) return answerMessageParts(page, corrected, roll);
-  let listener = findAddressedCharacter(page, page.heard);
-  page.addressed = listener;
+  const corrected = repeatMessageForCorrectedListener(draftReply, messageParts);
+  if (corrected) return answerMessageParts(draftReply, corrected, roll);
+  let listener = findAddressedCharacter(draftReply, draftReply.messageParts);
+  draftReply.messageAddressee = listener;
   // Gestures aren't counted: "I clear my throat and say good evening" has one part to answer.
-  const count = page.heard.filter(({ part }) => !findGesture(part.text)).length;
+  const count = draftReply.messageParts.filter(({ part }) => !findGesture(part.text)).length;
   const taken = selectPartsToAnswer(
-    page,
-    heard.filter(
+    draftReply,
+    messageParts.filter(
       (one, i) =>
-        !isTrivialRemark(one, one.reading.talk === 'greet' ? count : page.heard.length) &&
-        !isExplanationOfPreviousPart(one, heard[i - 1]) &&
-        !isTextWrittenDownInStory(page, one),
+        !isTrivialRemark(one, one.parsedPart.talk === 'greet' ? count : draftReply.messageParts.length) &&
+        !isExplanationOfPreviousPart(one, messageParts[i - 1]) &&
+        !isTextWrittenDownInStory(draftReply, one),
     ),
     listener,
   );
-  const isCalledAway = heard.some(({ part }) => part.isQuoted && callingAway.test(part.text));
-  const own = taken.length > 1 ? taken.filter(one => hasStoryLine(page, one, before, listener)) : [];
+  const isCalledAway = messageParts.some(({ part }) => part.isQuoted && callingAway.test(part.text));
+  const own = taken.length > 1 ? taken.filter(one => hasStoryLine(draftReply, one, before, listener)) : [];
   for (const [i, one] of taken.entries()) {
     // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
-    page.turnTo(one, before, listener);
+    draftReply.turnTo(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
     const meant = taken.length > 1 ? listenerCorrectionPattern.exec(one.part.text)?.[1] : undefined;
-    if (meant) page.turnTo({ ...one, part: { ...one.part, to: meant } });
-    if (meant || one.part.to || page.isDoneToThem || page.called) before = page.who;
+    if (meant) draftReply.turnTo({ ...one, part: { ...one.part, to: meant } });
+    if (meant || one.part.to || draftReply.isDoneToThem || draftReply.addressedCharacter)
+      before = draftReply.respondingCharacter;
     if (meant) continue;
     // The reason for a command needs no answer of its own: "Move, you're in the way".
     if (
@@ -122,120 +123,134 @@ export function answerMessageParts(
     )
       continue;
     // The characters in this scene don't answer words that the player calls to another place.
-    if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLineForAction(page, one.part)) {
+    if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLineForAction(draftReply, one.part)) {
       close();
-      if (!page.hasWritten(noReply)) page.say(noReply);
+      if (!draftReply.hasWritten(noReply)) draftReply.say(noReply);
       continue;
     }
-    if (!one.reading.deed) listener ??= page.who;
-    if (isAway && !one.part.to && !one.reading.deed && !isForAnybody(one)) continue;
+    if (!one.parsedPart.actionKind) listener ??= draftReply.respondingCharacter;
+    if (isAway && !one.part.to && !one.parsedPart.actionKind && !isForAnybody(one)) continue;
     // Actions on an absent character are skipped: "I take Norris by the collar and put him outside".
-    if (isAway && /^(?:him|her|them)$/.test(one.reading.clause?.object?.told ?? '')) continue;
-    isAway = page.absent !== undefined && !callToHiddenCharacter.test(one.part.text);
+    if (isAway && /^(?:him|her|them)$/.test(one.parsedPart.clause?.object?.narratedText ?? '')) continue;
+    isAway = draftReply.absent !== undefined && !callToHiddenCharacter.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
-    if (isAway && page.follows?.includes(narrationNameOf(page.absent!).replace(/^the /, ''))) continue;
-    if (isAway && (findPrewrittenLineForAction(page, one.part) || (isForAnybody(one) && findPrewrittenAnswer(page))))
+    if (isAway && draftReply.follows?.includes(narrationNameOf(draftReply.absent!).replace(/^the /, ''))) continue;
+    if (
+      isAway &&
+      (findPrewrittenLineForAction(draftReply, one.part) || (isForAnybody(one) && findPrewrittenAnswer(draftReply)))
+    )
       isAway = false;
     if (isAway) {
-      if (!missing.has(page.absent!.name)) {
+      if (!missing.has(draftReply.absent!.name)) {
         close();
-        page.say(replyForAbsentCharacter(page));
+        draftReply.say(replyForAbsentCharacter(draftReply));
       }
-      missing.add(page.absent!.name);
+      missing.add(draftReply.absent!.name);
       continue;
     }
     const isLast = i === taken.length - 1;
-    const { topic } = one.reading;
+    const { topic } = one.parsedPart;
     const last = taken[i - 1];
-    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.reading.topic && !one.part.to) continue;
+    if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.parsedPart.topic && !one.part.to)
+      continue;
     // A dice roll adds its result to the reply at once, so the text before it has to be written first.
-    if (one.reading.deed && diceCheckTextsByAction[one.reading.deed]) close();
-    page.about = before;
-    const addressed = page.who;
-    const given = answer(page, one, answers === 0 && isLast, roll);
+    if (one.parsedPart.actionKind && diceCheckTextsByAction[one.parsedPart.actionKind]) close();
+    draftReply.about = before;
+    const addressed = draftReply.respondingCharacter;
+    const given = answer(draftReply, one, answers === 0 && isLast, roll);
     if (given.isBidden) latestCommandSentence = one.part.sentence;
     // The character who was asked stays the listener, even if another one answered.
-    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !page.who.isSilent)
-      listener = given.isBidden ? page.who : addressed;
+    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !draftReply.respondingCharacter.isSilent)
+      listener = given.isBidden ? draftReply.respondingCharacter : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: InterpretedMessagePart) =>
       part.isQuestion && (!part.to || part.to === one.part.to);
-    const hasSpoken = page.paragraphs.some(text => text.includes('“'));
+    const hasSpoken = draftReply.paragraphs.some(text => text.includes('“'));
     if (given.isVague) {
-      unsure ??= given.text && page.fill(given.text);
+      unsure ??= given.text && draftReply.fill(given.text);
       continue;
     }
     isInformed ||= isAsked && given.text !== undefined;
     const isIdle = given.isBidden
       ? // A character who follows several commands gives only one generic answer.
-        given.isCommon && obeying.has(page.who)
+        given.isCommon && obeying.has(draftReply.respondingCharacter)
       : // A character must not say “I see” and then answer.
         !isAsked &&
         ((isBeside && (given.isMadeUp || given.isCommon)) ||
-          (given.isCommon && (hasSpoken || obeying.has(page.who) || taken.slice(i + 1).some(isSameListener))));
-    if (given.isBidden) obeying.add(page.who);
+          (given.isCommon &&
+            (hasSpoken || obeying.has(draftReply.respondingCharacter) || taken.slice(i + 1).some(isSameListener))));
+    if (given.isBidden) obeying.add(draftReply.respondingCharacter);
     const result = isIdle ? {} : given;
-    const line = result.text && page.fill(result.text);
+    const line = result.text && draftReply.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
-    if (result.isSpoken && !(line?.startsWith('You ') && told.every(isPlainActionSentence))) close();
+    if (result.isSpoken && !(line?.startsWith('You ') && paragraphLines.every(isPlainActionSentence))) close();
     const isSameAnswer = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
     const isNarratedInOtherWords =
-      given.isBidden && /^[^.“]+\.$/.test(line ?? '') && isWholeActionNarrated(`i ${line}`, page.paragraphs.join(' '));
-    if (line && !isNarratedInOtherWords && ![...page.paragraphs, ...told].some(isSameAnswer)) told.push(line);
+      given.isBidden &&
+      /^[^.“]+\.$/.test(line ?? '') &&
+      isWholeActionNarrated(`i ${line}`, draftReply.paragraphs.join(' '));
+    if (line && !isNarratedInOtherWords && ![...draftReply.paragraphs, ...paragraphLines].some(isSameAnswer))
+      paragraphLines.push(line);
     if (result.isSpoken) close();
     if (result.isAnswer) answers++;
     dared ??= result.dared;
   }
   close();
-  const speeches = page.paragraphs.filter(text => text.includes('“')).length;
-  if (!isInformed && !page.isAnsweredNext && speeches < 2) page.say(unsure);
+  const speeches = draftReply.paragraphs.filter(text => text.includes('“')).length;
+  if (!isInformed && !draftReply.isAnsweredNext && speeches < 2) draftReply.say(unsure);
   return dared;
 }
 
 function hasStoryLine(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   one: InterpretedMessagePart,
-  before?: ReplyInProgress['who'],
-  listener?: ReplyInProgress['who'],
+  before?: ReplyInProgress['respondingCharacter'],
+  listener?: ReplyInProgress['respondingCharacter'],
 ): boolean {
-  page.turnTo(one, before, listener);
+  draftReply.turnTo(one, before, listener);
   return Boolean(
-    findPrewrittenLineForAction(page, one.part) ??
-      (one.part.isQuestion ? findPrewrittenAnswer(page) : undefined) ??
-      findStoryAnswer(page),
+    findPrewrittenLineForAction(draftReply, one.part) ??
+      (one.part.isQuestion ? findPrewrittenAnswer(draftReply) : undefined) ??
+      findStoryAnswer(draftReply),
   );
 }
 
-function replyForAbsentCharacter(page: ReplyInProgress): string {
-  const { who, absent, memory, words } = page;
+function replyForAbsentCharacter(draftReply: ReplyInProgress): string {
+  const { respondingCharacter, absent, memory, words } = draftReply;
   const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
-  if (page.reading.deed && hasMet) return page.fresh(words.away) ?? '{Absent} is not here.';
+  if (draftReply.parsedPart.actionKind && hasMet) return draftReply.fresh(words.away) ?? '{Absent} is not here.';
   // The name of an absent character isn't revealed to players who haven't met them: "Follow the monk".
-  const alias = hasMet ? undefined : absent?.alias?.split('|').find(one => page.reading.text.includes(`the ${one}`));
+  const alias = hasMet
+    ? undefined
+    : absent?.alias?.split('|').find(one => draftReply.parsedPart.text.includes(`the ${one}`));
   if (alias) return `The ${alias} is not here.`;
-  return (hasMet && !who.isSilent ? page.fresh(words.gone) : undefined) ?? '{Absent} is not here.';
+  return (
+    (hasMet && !respondingCharacter.isSilent ? draftReply.fresh(words.gone) : undefined) ?? '{Absent} is not here.'
+  );
 }
 
-function explainLanguageSupport(page: ReplyInProgress) {
-  const note = hasPhrasesInLanguage(page.language)
-    ? page.words.outside.abroad
-    : unsupportedLanguageMessage(page.language);
-  if (!page.memory.mentioned(note)) page.note = note;
+function explainLanguageSupport(draftReply: ReplyInProgress) {
+  const note = hasPhrasesInLanguage(draftReply.language)
+    ? draftReply.words.outside.abroad
+    : unsupportedLanguageMessage(draftReply.language);
+  if (!draftReply.memory.mentioned(note)) draftReply.note = note;
 }
 
 /** If the character can't speak, the answer is a reaction without words. */
 function answer(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   one: InterpretedMessagePart,
   isFull: boolean,
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
-  const given = answered(page, one, isFull, roll);
-  const isWordless = page.who.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
+  const given = answered(draftReply, one, isFull, roll);
+  const isWordless = draftReply.respondingCharacter.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
   return isWordless
     ? {
         ...given,
-        text: page.fresh(page.who.does) ?? (page.who.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
+        text:
+          draftReply.fresh(draftReply.respondingCharacter.does) ??
+          (draftReply.respondingCharacter.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
       }
     : given;
 }
@@ -258,92 +273,95 @@ const actionsLikeQuestions =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
 function answered(
-  page: ReplyInProgress,
-  { part, reading }: InterpretedMessagePart,
+  draftReply: ReplyInProgress,
+  { part, parsedPart }: InterpretedMessagePart,
   isFull: boolean,
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
   if (skipAheadRequestPattern.test(part.text)) return {};
   const [, towards, what] = greeting.exec(part.text) ?? [];
-  if (what && !page.called && !page.isDoneToThem)
+  if (what && !draftReply.addressedCharacter && !draftReply.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   const isToldNext =
-    page.ahead !== undefined &&
-    isMessageNarratedInScene(page.ahead, reading) &&
-    [...meaningfulWordsOf(page.ahead.text)].some(word => isRelatedWord(word, reading.verb ?? ''));
+    draftReply.ahead !== undefined &&
+    isMessageNarratedInScene(draftReply.ahead, parsedPart) &&
+    [...meaningfulWordsOf(draftReply.ahead.text)].some(word => isRelatedWord(word, parsedPart.verb ?? ''));
   const isAsked = (part.isQuestion && !actionsLikeQuestions.test(part.text)) || reported.test(part.text);
-  const known = findSceneLinesForAction(page, part);
+  const known = findSceneLinesForAction(draftReply, part);
   // In "I take the shears and throw them in the pond" the prewritten line about the pond answers only the second part.
-  const isLaters = page.heard
-    .slice(page.placeOf(part) + 1)
-    .map(later => known && later.reading.deed && findSceneLinesForAction(page, later.part))
+  const isLaters = draftReply.messageParts
+    .slice(draftReply.placeOf(part) + 1)
+    .map(later => known && later.parsedPart.actionKind && findSceneLinesForAction(draftReply, later.part))
     .some(line => line && line.text === known?.text && line.worth >= known.worth);
   // Actions in the past don't happen now: "She locked the door and I hid", "I left my brother up there".
   const isMemory =
     !isAsked &&
     isPast(part.text) &&
-    page.heard.some(other => other.part.sentence === part.sentence && othersPast.test(other.part.text));
+    draftReply.messageParts.some(other => other.part.sentence === part.sentence && othersPast.test(other.part.text));
   const moved = isAsked || isToldNext || isLaters || isMemory ? undefined : known?.text;
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
   const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
     (part.to && /^you /.test(part.text) && moved?.startsWith('You ')) ||
-    (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(page, part)) ||
-    (reading.verb &&
+    (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(draftReply, part)) ||
+    (parsedPart.verb &&
       moved?.startsWith('You ') &&
       // A prewritten line with the same words may describe a different action: "Tuli, get blankets".
-      (moved.startsWith(`You ${reading.verb}`) || (part.to && known && known.share < 1)) &&
-      findRequestToCharacter(page, part));
+      (moved.startsWith(`You ${parsedPart.verb}`) || (part.to && known && known.share < 1)) &&
+      findRequestToCharacter(draftReply, part));
   if (moved && !isTheirs) {
-    page.isAnswered = page.ahead === undefined;
-    page.foreseen = moved;
-    return spoken(page.use(moved));
+    draftReply.isAnswered = draftReply.ahead === undefined;
+    draftReply.foreseen = moved;
+    return spoken(draftReply.use(moved));
   }
-  if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(page, part.text)))
-    return answerStatement(page);
+  if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(draftReply, part.text)))
+    return answerStatement(draftReply);
   // An action after a character's name is an order: "Malgrath, smile".
   const isOrder = part.to !== undefined && !part.text.startsWith('i ');
-  const seen = isAsked || isOrder ? undefined : narrateGesture(page, isFull);
+  const seen = isAsked || isOrder ? undefined : narrateGesture(draftReply, isFull);
   if (seen) return seen;
   if (part.isQuoted && !part.isQuestion) {
-    const order = shoutedCommand.test(part.text) ? part.text : findRequestToCharacter(page, part);
-    return order && !findStoryAnswer(page)
-      ? { ...answerRequestToCharacter(page, order), isBidden: true }
-      : answerStatement(page);
+    const order = shoutedCommand.test(part.text) ? part.text : findRequestToCharacter(draftReply, part);
+    return order && !findStoryAnswer(draftReply)
+      ? { ...answerRequestToCharacter(draftReply, order), isBidden: true }
+      : answerStatement(draftReply);
   }
   // "Give him back!" is addressed to the character who has him.
-  if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(page);
+  if (/^give (?:him|her|it|them) back$/.test(part.text)) return answerStatement(draftReply);
   const jointAction =
     /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
       part.text,
     )?.[1];
-  const together = jointAction && narrateActionPlainly(page.read(`i ${jointAction}`));
-  if (together) return spoken(`${together} ${page.freshOrFirst(helpingCharacterReactions)}`);
-  if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(page);
-  const bidden = findRequestToCharacter(page, part);
-  if (callToHiddenCharacter.test(part.text) && !part.to && !page.called && !page.isDoneToThem)
-    return spoken(findStoryAnswer(page) ?? 'Nobody comes out.');
+  const together = jointAction && narrateActionPlainly(draftReply.read(`i ${jointAction}`));
+  if (together) return spoken(`${together} ${draftReply.freshOrFirst(helpingCharacterReactions)}`);
+  if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(draftReply);
+  const bidden = findRequestToCharacter(draftReply, part);
+  if (callToHiddenCharacter.test(part.text) && !part.to && !draftReply.addressedCharacter && !draftReply.isDoneToThem)
+    return spoken(findStoryAnswer(draftReply) ?? 'Nobody comes out.');
   if (/^(?:you (?:go )?first|after you|your turn)$/.test(part.text)) return spoken('{Who} goes first.');
   // A request in the form of a question may have an answer in the story: "Can you swim with that?"
   const foreseen =
     bidden && part.isQuestion && !part.text.startsWith("why don't you")
-      ? findPrewrittenAnswer(page) || findPrewrittenLineForAction(page, part)
+      ? findPrewrittenAnswer(draftReply) || findPrewrittenLineForAction(draftReply, part)
       : undefined;
   if (foreseen) {
-    page.isAnswered = true;
-    return spoken(page.use(foreseen));
+    draftReply.isAnswered = true;
+    return spoken(draftReply.use(foreseen));
   }
-  if (bidden) return { ...answerRequestToCharacter(page, bidden), isBidden: true };
-  const wish = page.who.isSilent || part.isRefused ? undefined : findProposedAction(part, reading.deed);
-  if (wish && !(part.isQuestion ? findPrewrittenAnswer(page) : findStoryAnswer(page)))
-    return acceptProposal(page, part, wish);
+  if (bidden) return { ...answerRequestToCharacter(draftReply, bidden), isBidden: true };
+  const proposedAction =
+    draftReply.respondingCharacter.isSilent || part.isRefused
+      ? undefined
+      : findProposedAction(part, parsedPart.actionKind);
+  if (proposedAction && !(part.isQuestion ? findPrewrittenAnswer(draftReply) : findStoryAnswer(draftReply)))
+    return acceptProposal(draftReply, part, proposedAction);
   const wanted =
     /^(?:i )?(?:ask|order) (?:\p{L}+ )?for (?!.*\b(?:opinion|hint|clue|chance|favou?r|minute|moment|lift|word|hand|discount|rise|day off|reason|sign|way|explanation)$)((?:an?|another|some|more) \p{L}.*)$/u.exec(
       part.text,
     )?.[1];
   if (wanted && /\b(?:story|tale|song|tune|joke|poem|secret)$/.test(wanted))
     return {
-      ...answerRequestToCharacter(page, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
+      ...answerRequestToCharacter(draftReply, `${/\b(?:song|tune)$/.test(wanted) ? 'sing' : 'tell'} ${wanted}`),
       isBidden: true,
     };
   const granting = wanted
@@ -356,44 +374,53 @@ function answered(
         )?.[1];
   if (granting) {
     // A request for permission is read as the action that it allows: "Can I have a plum?" is read as "I take a plum".
-    const wish = page.read(
+    const allowedAction = draftReply.read(
       `i ${granting
         .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
         .replace(/^see (?=\p{L})/u, 'look at ')
         .replace(/^go (?:back )?to (?:sleep|bed)\b/, 'sleep')}`,
     );
-    if (isPlayerLeaving(wish)) return left(page, wish);
-    const known = part.isQuestion ? findPrewrittenAnswer(page) : undefined;
+    if (isPlayerLeaving(allowedAction)) return left(draftReply, allowedAction);
+    const known = part.isQuestion ? findPrewrittenAnswer(draftReply) : undefined;
     if (known) {
-      page.isAnswered = true;
-      return spoken(page.use(known));
+      draftReply.isAnswered = true;
+      return spoken(draftReply.use(known));
     }
-    const granted = findPrewrittenLineForAction(page, { ...part, text: `i ${granting}` });
-    if (granted) return spoken(page.use(granted));
-    const own = findStoryAnswer(page);
+    const granted = findPrewrittenLineForAction(draftReply, { ...part, text: `i ${granting}` });
+    if (granted) return spoken(draftReply.use(granted));
+    const own = findStoryAnswer(draftReply);
     if (own) {
-      page.isAnswered = true;
-      return spoken(page.use(own));
+      draftReply.isAnswered = true;
+      return spoken(draftReply.use(own));
     }
     // A thing that has to be carried to another place can't be delivered in this scene.
     const isErrand =
-      /^(?:take|bring|carry|send|give)$/.test(wish.verb ?? '') && elsewhere.test(wish.clause?.to?.told ?? '');
-    if (isErrand && offered.test(part.text)) return spoken(page.freshOrFirst(errands));
-    const told = wish.deed && grantable.has(wish.deed) ? narrateActionPlainly(wish, true) : undefined;
-    if (told) return spoken(`“Yes,” says {who}. ${told}`);
+      /^(?:take|bring|carry|send|give)$/.test(allowedAction.verb ?? '') &&
+      elsewhere.test(allowedAction.clause?.to?.narratedText ?? '');
+    if (isErrand && offered.test(part.text)) return spoken(draftReply.freshOrFirst(errands));
+    const narratedLine =
+      allowedAction.actionKind && grantable.has(allowedAction.actionKind)
+        ? narrateActionPlainly(allowedAction, true)
+        : undefined;
+    if (narratedLine) return spoken(`“Yes,” says {who}. ${narratedLine}`);
   }
-  if (askingFor.test(part.text) && !findPrewrittenAnswer(page) && !findStoryAnswer(page))
-    return spoken(page.freshOrFirst(sought));
-  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(page);
+  if (askingFor.test(part.text) && !findPrewrittenAnswer(draftReply) && !findStoryAnswer(draftReply))
+    return spoken(draftReply.freshOrFirst(sought));
+  if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(draftReply);
   // "I don’t trust Pip" is a feeling, not a refusal.
-  if (part.isRefused && feeling.test(part.text)) return answerStatement(page);
-  if (part.isRefused) return { ...spoken(reactToRefusal(page)), isCommon: true };
-  if (reading.deed && isActionOfPlayer(page, part) && !promised.test(part.text) && !pastAction.test(part.text))
-    return done(page, reading.deed, isFull, roll);
+  if (part.isRefused && feeling.test(part.text)) return answerStatement(draftReply);
+  if (part.isRefused) return { ...spoken(reactToRefusal(draftReply)), isCommon: true };
+  if (
+    parsedPart.actionKind &&
+    isActionOfPlayer(draftReply, part) &&
+    !promised.test(part.text) &&
+    !pastAction.test(part.text)
+  )
+    return done(draftReply, parsedPart.actionKind, isFull, roll);
   // "I live with my mum" describes a state, not an action.
   const isToldOf = isStateOrSpeechVerb(/^i (\p{L}+)/u.exec(part.text)?.[1] ?? '');
-  const plain = reading.talk === 'speech' && !isToldOf ? narrateInPlayersWords(page) : undefined;
-  if (!plain) return answerStatement(page);
+  const plain = parsedPart.talk === 'speech' && !isToldOf ? narrateInPlayersWords(draftReply) : undefined;
+  if (!plain) return answerStatement(draftReply);
   return { text: plain, isAnswer: true };
 }
 
@@ -412,9 +439,9 @@ const verbsWithoutAction =
 const beside =
   /^(?:the|an?|my|your|his|her|their|its|it|him|them|me|this|that|these|those|some|all|every|each|in|on|at|to|up|down|out|off|over|with|for|from|into|back|away|around|past|\p{L}+ly|)$/u;
 
-export function isActionOfPlayer(page: ReplyInProgress, part: MessagePart): boolean {
-  if (verbsWithoutAction.test(part.text) || isPartOfConfession(page, part)) return false;
-  const before = page.heard[page.placeOf(part) - 1];
+export function isActionOfPlayer(draftReply: ReplyInProgress, part: MessagePart): boolean {
+  if (verbsWithoutAction.test(part.text) || isPartOfConfession(draftReply, part)) return false;
+  const before = draftReply.messageParts[draftReply.placeOf(part) - 1];
   // In "If anybody asks, I look for the pantry" the player doesn't look yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
@@ -455,26 +482,29 @@ const permittedIn = (text: string) =>
     text,
   )?.[1];
 
-function addBroughtCharacter(page: ReplyInProgress) {
-  const { turn, telling } = page;
+function addBroughtCharacter(draftReply: ReplyInProgress) {
+  const { turn, storyContext } = draftReply;
   const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
-  const newcomer = page.can('create_character') ? findNewCharacter(typed) : undefined;
-  const isKnown = newcomer && telling.roles.some(({ name }) => name.includes(newcomer.name));
-  if (!newcomer || isKnown || page.memory.mentioned(newcomer.name)) return;
+  const newcomer = draftReply.can('create_character') ? findNewCharacter(typed) : undefined;
+  const isKnown = newcomer && storyContext.roles.some(({ name }) => name.includes(newcomer.name));
+  if (!newcomer || isKnown || draftReply.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;
   const image = findPortraitForNewCharacter(turn, name);
-  page.call(createCharacter(page.id(), name, description, image));
+  draftReply.call(createCharacter(draftReply.id(), name, description, image));
   const person = {
     _id: createSampleId('character', `${turn.chatId}/${name}`),
     name,
     description,
     ...(image && { cover: { url: image } }),
   };
-  page.steps.push({ fields: { newStoryCharacters: [person] } });
-  page.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
+  draftReply.steps.push({ fields: { newStoryCharacters: [person] } });
+  draftReply.say(`${name} is here now, and looks at everything as if it might be asked about later.`);
 }
 
-export const isMessageAdvancingStory = ({ whole: { deed, talk, text } }: ReplyInProgress, hasWays: boolean) =>
+export const isMessageAdvancingStory = (
+  { wholeMessage: { actionKind, talk, text } }: ReplyInProgress,
+  hasWays: boolean,
+) =>
   talk === 'bored' ||
   (!hasWays && skipAheadRequestPattern.test(text)) ||
-  (!hasWays && (deed === 'wait' || talk === 'agree'));
+  (!hasWays && (actionKind === 'wait' || talk === 'agree'));

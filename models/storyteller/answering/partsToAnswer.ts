@@ -9,15 +9,18 @@ import { findNewlyMentionedRelative } from './statementAnswers';
 
 /** "I meant the king" repeats the player's previous message, addressed to the king. */
 export function repeatMessageForCorrectedListener(
-  page: ReplyInProgress,
-  heard: readonly InterpretedMessagePart[],
+  draftReply: ReplyInProgress,
+  messageParts: readonly InterpretedMessagePart[],
 ): InterpretedMessagePart[] | undefined {
-  const name = heard
+  const name = messageParts
     .map(({ part }) => listenerCorrectionPattern.exec(part.text)?.[1] ?? (part.text ? undefined : part.to))
     .find(Boolean);
-  if (!name || heard.some(({ part }) => part.text && !listenerCorrectionPattern.test(part.text))) return undefined;
-  const before = page.before();
-  return before.length ? before.map(({ part, reading }) => ({ reading, part: { ...part, to: name } })) : undefined;
+  if (!name || messageParts.some(({ part }) => part.text && !listenerCorrectionPattern.test(part.text)))
+    return undefined;
+  const before = draftReply.before();
+  return before.length
+    ? before.map(({ part, parsedPart }) => ({ parsedPart, part: { ...part, to: name } }))
+    : undefined;
 }
 
 export const listenerCorrectionPattern =
@@ -55,7 +58,7 @@ export const isExplanationOfPreviousPart = (
     isSentenceFragment(part.text.replace(/^(the|my|your|his|her|their) \p{L}+ (?=\p{L}+$)/u, '$1 ')));
 
 /** "Yes", "ok" and "hello" need no answer of their own beside other remarks. */
-export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count: number) =>
+export const isTrivialRemark = ({ part, parsedPart }: InterpretedMessagePart, count: number) =>
   count > 1 &&
   (slight.test(part.text) ||
     (/^when\b/.test(part.text) && !part.isQuestion) ||
@@ -68,84 +71,93 @@ export const isTrivialRemark = ({ part, reading }: InterpretedMessagePart, count
     speechIntroduction.test(part.text) ||
     /^(?:tell me(?: \p{L}+ly)?|excuse me, \p{L}+|(?:so )?(?:am|do|did|have|was|can) i)$/u.test(part.text) ||
     (!part.isQuestion &&
-      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(reading.talk ?? '') &&
+      /^(?:agree|greet|joke|odd|bored|refuse)$/.test(parsedPart.talk ?? '') &&
       part.text.split(' ').length < 3));
 
 /** Text that the player writes down is not spoken: "Write back: who are you?" */
-export const isTextWrittenDownInStory = ({ heard }: ReplyInProgress, one: InterpretedMessagePart) => {
-  const place = heard.indexOf(one);
-  const written = heard.slice(0, place).findLast(({ part }) => part.isWording);
-  if (!written?.reading.deed) return false;
+export const isTextWrittenDownInStory = ({ messageParts }: ReplyInProgress, one: InterpretedMessagePart) => {
+  const place = messageParts.indexOf(one);
+  const written = messageParts.slice(0, place).findLast(({ part }) => part.isWording);
+  if (!written?.parsedPart.actionKind) return false;
   return (
     written.part.sentence === one.part.sentence ||
     (one.part.isQuestion && !one.part.to) ||
-    (one.part.isQuoted && heard[place - 1] === written)
+    (one.part.isQuoted && messageParts[place - 1] === written)
   );
 };
 
-const isSaying = (page: ReplyInProgress, { part, reading }: InterpretedMessagePart) =>
+const isSaying = (draftReply: ReplyInProgress, { part, parsedPart }: InterpretedMessagePart) =>
   !part.isQuestion &&
   !part.isRefused &&
-  !(part.to && findRequestToCharacter(page, part)) &&
-  (part.isQuoted || !reading.deed || isPartOfConfession(page, part));
+  !(part.to && findRequestToCharacter(draftReply, part)) &&
+  (part.isQuoted || !parsedPart.actionKind || isPartOfConfession(draftReply, part));
 
-const getImportance = ({ part, reading: { talk, topic } }: InterpretedMessagePart) =>
+const getImportance = ({ part, parsedPart: { talk, topic } }: InterpretedMessagePart) =>
   (confessionPattern.test(part.text) ? 3 : promisePattern.test(part.text) || findProposedAction(part) ? 2 : 0) +
   (talk && /^(?:speech|claim|wow|greet|agree)$/.test(talk) ? 0 : 1) +
   (topic ? 1 : 0);
 
 export function findAddressedCharacter(
-  page: ReplyInProgress,
-  heard: readonly InterpretedMessagePart[],
-): ReplyInProgress['who'] | undefined {
-  const called = new Set<ReplyInProgress['who']>();
-  for (const [i, one] of heard.entries()) {
-    const isBeforeSpeech = one.reading.deed !== undefined && !one.part.isQuoted && heard[i + 1]?.part.isQuoted;
+  draftReply: ReplyInProgress,
+  messageParts: readonly InterpretedMessagePart[],
+): ReplyInProgress['respondingCharacter'] | undefined {
+  const addressedCharacters = new Set<ReplyInProgress['respondingCharacter']>();
+  for (const [i, one] of messageParts.entries()) {
+    const isBeforeSpeech =
+      one.parsedPart.actionKind !== undefined && !one.part.isQuoted && messageParts[i + 1]?.part.isQuoted;
     if (!(one.part.to || isBeforeSpeech) || one.part.isTurn) continue;
-    page.turnTo(one);
-    const meant = page.called ?? (isBeforeSpeech && page.isDoneToThem ? page.who : undefined);
-    if (meant && !meant.isSilent) called.add(meant);
+    draftReply.turnTo(one);
+    const meant =
+      draftReply.addressedCharacter ??
+      (isBeforeSpeech && draftReply.isDoneToThem ? draftReply.respondingCharacter : undefined);
+    if (meant && !meant.isSilent) addressedCharacters.add(meant);
   }
-  return called.size === 1 ? [...called][0] : undefined;
+  return addressedCharacters.size === 1 ? [...addressedCharacters][0] : undefined;
 }
 
 export function findPreviouslyMentionedCharacter(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   first: InterpretedMessagePart | undefined,
-): ReplyInProgress['who'] | undefined {
-  let before: ReplyInProgress['who'] | undefined;
-  for (const one of page.heard.slice(0, Math.max(0, first ? page.heard.indexOf(first) : 0))) {
-    page.turnTo(one, before);
-    if (one.part.to || page.isDoneToThem) before = page.who;
+): ReplyInProgress['respondingCharacter'] | undefined {
+  let before: ReplyInProgress['respondingCharacter'] | undefined;
+  for (const one of draftReply.messageParts.slice(0, Math.max(0, first ? draftReply.messageParts.indexOf(first) : 0))) {
+    draftReply.turnTo(one, before);
+    if (one.part.to || draftReply.isDoneToThem) before = draftReply.respondingCharacter;
   }
   return before;
 }
 
 function isStoryAwaiting(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   one: InterpretedMessagePart,
-  listener: ReplyInProgress['who'] | undefined,
+  listener: ReplyInProgress['respondingCharacter'] | undefined,
 ): boolean {
-  page.turnTo(one, undefined, listener);
-  return findStoryAnswer(page) !== undefined || findPrewrittenLineForAction(page, one.part) !== undefined;
+  draftReply.turnTo(one, undefined, listener);
+  return findStoryAnswer(draftReply) !== undefined || findPrewrittenLineForAction(draftReply, one.part) !== undefined;
 }
 
 /** Of several remarks in a row only the most important one is answered, and any that mentions the player's family. */
 export function selectPartsToAnswer(
-  page: ReplyInProgress,
-  heard: readonly InterpretedMessagePart[],
-  listener: ReplyInProgress['who'] | undefined,
+  draftReply: ReplyInProgress,
+  messageParts: readonly InterpretedMessagePart[],
+  listener: ReplyInProgress['respondingCharacter'] | undefined,
 ): InterpretedMessagePart[] {
   const rows: InterpretedMessagePart[][] = [];
-  for (const one of heard) {
+  for (const one of messageParts) {
     const row = rows.at(-1);
-    if (row && isSaying(page, one) && isSaying(page, row[0]!) && (!one.part.to || one.part.to === row[0]!.part.to))
+    if (
+      row &&
+      isSaying(draftReply, one) &&
+      isSaying(draftReply, row[0]!) &&
+      (!one.part.to || one.part.to === row[0]!.part.to)
+    )
       row.push(one);
     else rows.push([one]);
   }
   return rows.flatMap(row => {
-    const isAwaitedHere = (one: InterpretedMessagePart) => row.length > 1 && isStoryAwaiting(page, one, listener);
-    const isOfFamily = ({ part }: InterpretedMessagePart) => findNewlyMentionedRelative(page, part.text) !== undefined;
+    const isAwaitedHere = (one: InterpretedMessagePart) => row.length > 1 && isStoryAwaiting(draftReply, one, listener);
+    const isOfFamily = ({ part }: InterpretedMessagePart) =>
+      findNewlyMentionedRelative(draftReply, part.text) !== undefined;
     const ranked = row
       .map(one => ({
         one,

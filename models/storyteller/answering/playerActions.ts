@@ -35,9 +35,9 @@ export const diceCheckTextsByAction: Partial<Record<PlayerActionKind, [string, s
 
 export type DiceCheckRoller = (roll: DiceCheck) => boolean;
 
-export const narrateInPlayersWords = ({ part, reading, spelled }: ReplyInProgress): string | undefined =>
+export const narrateInPlayersWords = ({ part, parsedPart, findNameSpelling }: ReplyInProgress): string | undefined =>
   part && (!part.to || part.text.startsWith('i ')) && !part.isQuoted
-    ? narratePlayerClause(reading.deed ? removeActionSubject(part.text) : part.text, spelled)
+    ? narratePlayerClause(parsedPart.actionKind ? removeActionSubject(part.text) : part.text, findNameSpelling)
     : undefined;
 
 const leavingPlace =
@@ -49,15 +49,15 @@ const isPlaceLeft = (text: string) => {
   return place !== undefined && hypernymsOfNoun(place).some(kind => places.test(kind));
 };
 
-export const isPlayerLeaving = ({ deed, clause, text }: ParsedMessage) =>
-  deed !== undefined &&
+export const isPlayerLeaving = ({ actionKind, clause, text }: ParsedMessage) =>
+  actionKind !== undefined &&
   (isPlaceLeft(text) ||
-    reactionKindOfAction(deed, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left');
+    reactionKindOfAction(actionKind, false, Boolean(clause?.object) && !/\bhome\b/.test(text)) === 'left');
 
 /** A player who goes home is brought back, because the story isn't over. */
-export const left = (page: ReplyInProgress, reading: ParsedMessage): MessagePartAnswer => {
-  const plain = /\bhome\b/.test(reading.text) ? 'You go home.' : (narrateActionPlainly(reading) ?? 'You go.');
-  return { text: `${plain} ${page.moment('left')}`, isAnswer: true, isSpoken: true };
+export const left = (draftReply: ReplyInProgress, parsedPart: ParsedMessage): MessagePartAnswer => {
+  const plain = /\bhome\b/.test(parsedPart.text) ? 'You go home.' : (narrateActionPlainly(parsedPart) ?? 'You go.');
+  return { text: `${plain} ${draftReply.chooseReactionLine('left')}`, isAnswer: true, isSpoken: true };
 };
 
 /** Incomplete sentences, such as "You bite the painted" or "You cut a small slice of", are not shown. */
@@ -70,21 +70,23 @@ const adjustToPlural = (line: string | undefined, thing: { isMany: boolean } | u
 /** Whether "it" in a line has exactly one thing that it can refer to: "It is damp". */
 const isOfThing = (
   line: string,
-  moment: CommonActionKind,
+  reactionKind: CommonActionKind,
   thing: { isMany: boolean; isSomebody: boolean } | undefined,
 ) =>
-  !/^(?:looked|taken|made|broken)$/.test(moment) ||
+  !/^(?:looked|taken|made|broken)$/.test(reactionKind) ||
   (thing !== undefined && !thing.isMany && !thing.isSomebody) ||
   !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
 
 /** Restores titles: a character called "Miss Marsh" in the story is never just "Marsh". */
-const withTitles = ({ here }: ReplyInProgress, line: string) =>
-  here.reduce((told, role) => {
-    const called = narrationNameOf(role);
-    const [title = '', name] = called.split(' ');
-    return name && /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General|Little|Old)$/.test(title) && !told.includes(called)
-      ? told.replace(`the ${name}`, () => name).replace(name, () => called)
-      : told;
+const withTitles = ({ presentCharacters }: ReplyInProgress, line: string) =>
+  presentCharacters.reduce((narratedLine, role) => {
+    const narrationName = narrationNameOf(role);
+    const [title = '', name] = narrationName.split(' ');
+    return name &&
+      /^(?:Mrs?|Miss|Dr|Lady|Lord|Master|General|Little|Old)$/.test(title) &&
+      !narratedLine.includes(narrationName)
+      ? narratedLine.replace(`the ${name}`, () => name).replace(name, () => narrationName)
+      : narratedLine;
   }, line);
 
 const linesWithoutObject =
@@ -113,9 +115,9 @@ const reactionsToBeingHidden = [
   '{Who} has stopped breathing, so as to help.',
 ];
 
-const reactionsTo = (deed: PlayerActionKind, clause: ParsedMessage['clause']) => {
-  if (clause?.object?.isSomebody) return deed === 'hide' ? reactionsToBeingHidden : undefined;
-  return clause?.verb === 'show' ? reactionsToShownThing : defaultReactions[deed];
+const reactionsTo = (actionKind: PlayerActionKind, clause: ParsedMessage['clause']) => {
+  if (clause?.object?.isSomebody) return actionKind === 'hide' ? reactionsToBeingHidden : undefined;
+  return clause?.verb === 'show' ? reactionsToShownThing : defaultReactions[actionKind];
 };
 
 const defaultResults: Partial<Record<PlayerActionKind, readonly string[]>> = {
@@ -135,100 +137,112 @@ const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fi
 
 /** Narrates an action, then its effect in the scene. */
 export function done(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   named: PlayerActionKind,
   isFull: boolean,
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
   // "Call the police" means a phone call, not a shout.
-  const deed = ringing.test(page.reading.text) ? 'phone' : named;
-  const { clause } = page.reading;
-  const sure = narrateActionPlainly(page.reading, true);
+  const actionKind = ringing.test(draftReply.parsedPart.text) ? 'phone' : named;
+  const { clause } = draftReply.parsedPart;
+  const sure = narrateActionPlainly(draftReply.parsedPart, true);
   // The narration of something that the player writes never repeats the written text, but still counts as complete.
-  const isWhole = (told: string) =>
-    deed === 'write' || isWholeActionNarrated(page.part?.text ?? page.reading.text, told);
+  const isWhole = (narratedLine: string) =>
+    actionKind === 'write' || isWholeActionNarrated(draftReply.part?.text ?? draftReply.parsedPart.text, narratedLine);
   const isSure = sure !== undefined && isWhole(sure);
-  const asTyped = isSure ? undefined : narrateInPlayersWords(page);
-  const told = (isSure ? sure : undefined) ?? asTyped ?? narrateActionPlainly(page.reading);
+  const asTyped = isSure ? undefined : narrateInPlayersWords(draftReply);
+  const narratedLine = (isSure ? sure : undefined) ?? asTyped ?? narrateActionPlainly(draftReply.parsedPart);
   // "You put on a hat" is complete, "you put in the goal" isn't. Incomplete sentences are never repeated to the player.
   const isHalf = (line: string) =>
     halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
-  const whole = told && (isHalf(told) || linesWithoutObject.test(told) || !isWhole(told)) ? undefined : told;
-  const before = page.heard[page.placeOf() - 1];
-  const { object, place, to } = before?.reading.clause ?? {};
-  const isAfterLine = page.foreseen !== '' && before?.part.sentence === page.part?.sentence;
-  const isNamed = isAfterLine && deed !== 'write' && object && !object.isSomebody && object.told.includes(' ');
+  const completeLine =
+    narratedLine && (isHalf(narratedLine) || linesWithoutObject.test(narratedLine) || !isWhole(narratedLine))
+      ? undefined
+      : narratedLine;
+  const before = draftReply.messageParts[draftReply.placeOf() - 1];
+  const { object, place, to } = before?.parsedPart.clause ?? {};
+  const isAfterLine = draftReply.foreseen !== '' && before?.part.sentence === draftReply.part?.sentence;
+  const isNamed =
+    isAfterLine && actionKind !== 'write' && object && !object.isSomebody && object.narratedText.includes(' ');
   const plain =
-    whole &&
+    completeLine &&
     withTitles(
-      page,
-      isNamed ? whole.replace(/^(You \p{L}{1,30}) (?:it|them)\b/u, (_, start) => `${start} ${object.told}`) : whole,
+      draftReply,
+      isNamed
+        ? completeLine.replace(/^(You \p{L}{1,30}) (?:it|them)\b/u, (_, start) => `${start} ${object.narratedText}`)
+        : completeLine,
     );
   // The next scene may begin with the same sentence.
-  if (plain && page.follows?.startsWith(plain)) return { isAnswer: true };
+  if (plain && draftReply.follows?.startsWith(plain)) return { isAnswer: true };
   // "Leave the tap running" doesn't give the tap to a character.
-  const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(page.reading.text);
+  const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(
+    draftReply.parsedPart.text,
+  );
   // Without a named receiver, the current listener gets the thing: "Take my coat".
-  if (deed === 'give' && !clause?.to && !isLeftSo) page.isDoneToThem = true;
+  if (actionKind === 'give' && !clause?.to && !isLeftSo) draftReply.isDoneToThem = true;
   const thing = clause?.object;
   // In "I saddle the mare and give her an apple" the mare gets the apple.
   if (
-    /^(?:him|her|it)$/.test(clause?.to?.told ?? thing?.told ?? '') &&
+    /^(?:him|her|it)$/.test(clause?.to?.narratedText ?? thing?.narratedText ?? '') &&
     [object, place, to].some(one => one && hypernymsOfNoun(one.head).includes('animal'))
   )
-    page.isDoneToThem = false;
+    draftReply.isDoneToThem = false;
   // "I hold your claw" affects the owner of the claw.
-  if (thing?.told.startsWith('{who}’s ')) page.isDoneToThem = true;
+  if (thing?.narratedText.startsWith('{who}’s ')) draftReply.isDoneToThem = true;
   // Sentences about things don't fit people: "There is mud on it".
-  const isOfOthers = thing?.isSomebody && !page.isDoneToThem;
-  const made = isOfOthers || isLeftSo ? undefined : reactionKindOfAction(deed, page.isDoneToThem, Boolean(thing));
+  const isOfOthers = thing?.isSomebody && !draftReply.isDoneToThem;
+  const made =
+    isOfOthers || isLeftSo ? undefined : reactionKindOfAction(actionKind, draftReply.isDoneToThem, Boolean(thing));
   // "Drop to my knees" drops no object, and taking off a hat doesn't pick one up.
-  const isOff = deed === 'take' && clause?.particle === 'off';
+  const isOff = actionKind === 'take' && clause?.particle === 'off';
   // Things that are only held, or can't be moved (a staircase), aren't taken.
   const isLeftThere =
     made === 'taken' && (/^(?:hold|keep)$/.test(clause?.verb ?? '') || (thing && isImmovableThing(thing.head)));
   // Counting things or looking at a character isn't a search, so it has no result.
-  const isMereLook = made === 'looked' && (deed === 'count' || page.isDoneToThem);
+  const isMereLook = made === 'looked' && (actionKind === 'count' || draftReply.isDoneToThem);
   const isOther =
     isOff ||
     isLeftThere ||
     isMereLook ||
     (made === 'gone' && thing !== undefined) ||
-    isPriceOffer.test(page.reading.text);
-  const moment = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
+    isPriceOffer.test(draftReply.parsedPart.text);
+  const reactionKind = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
   const isOwn =
-    moment === 'made' &&
-    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(thing?.told ?? '');
-  if (thing && isThingDestroyed(page, thing))
+    reactionKind === 'made' &&
+    /^your (?:\p{L}+ )?(?:hands?|face|feet|foot|hair|nose|eyes?|teeth|shoes|boots|mouth)$/u.test(
+      thing?.narratedText ?? '',
+    );
+  if (thing && isThingDestroyed(draftReply, thing))
     return {
-      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.told)),
+      text: `{Thing} ${thing.isMany ? 'are' : 'is'} gone.`.replace('{Thing}', () => upperFirst(thing.narratedText)),
       isAnswer: true,
     };
-  if (plain && moment && /^(?:broken|given)$/.test(moment) && isThingNeededLater(page, thing))
+  if (plain && reactionKind && /^(?:broken|given)$/.test(reactionKind) && isThingNeededLater(draftReply, thing))
     return {
-      text: `${plain.replace('You ', 'You try to ')} ${adjustToPlural(page.moment('needed'), thing)}`,
+      text: `${plain.replace('You ', 'You try to ')} ${adjustToPlural(draftReply.chooseReactionLine('needed'), thing)}`,
       isAnswer: true,
     };
-  const own = (moment === 'given' ? findGiftReaction(page) : undefined) ?? findStoryLineForAction(page);
+  const own =
+    (reactionKind === 'given' ? findGiftReaction(draftReply) : undefined) ?? findStoryLineForAction(draftReply);
   // In "I go out and look at the knees" the player doesn't leave the scene.
-  const isLast = page.placeOf() === page.heard.length - 1;
-  if (!own && isLast && isPlayerLeaving(page.reading)) return left(page, page.reading);
+  const isLast = draftReply.placeOf() === draftReply.messageParts.length - 1;
+  if (!own && isLast && isPlayerLeaving(draftReply.parsedPart)) return left(draftReply, draftReply.parsedPart);
   if (own) {
-    page.foreseen = page.use(own);
-    page.isAnswered = true;
+    draftReply.foreseen = draftReply.use(own);
+    draftReply.isAnswered = true;
     const isTold = !plain || own.startsWith('You ');
     return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
   }
   // Without a narration the action was probably misunderstood.
   if (!plain) {
-    if (told && page.heard.length > 1) return {};
-    const asked = told && page.fresh(['“What are you doing?” says {who}.']);
-    return asked ? { text: asked, isSpoken: true } : answerStatement(page);
+    if (narratedLine && draftReply.messageParts.length > 1) return {};
+    const surprisedQuestion = narratedLine && draftReply.fresh(['“What are you doing?” says {who}.']);
+    return surprisedQuestion ? { text: surprisedQuestion, isSpoken: true } : answerStatement(draftReply);
   }
-  if (page.isDoneToThem && !page.who.isSilent && isDeadlyAction(page.reading))
+  if (draftReply.isDoneToThem && !draftReply.respondingCharacter.isSilent && isDeadlyAction(draftReply.parsedPart))
     return {
-      text: `${plain.replace('You ', 'You try to ')} ${findReactionLine(page, 'hurt')}`,
+      text: `${plain.replace('You ', 'You try to ')} ${findReactionLine(draftReply, 'hurt')}`,
       isAnswer: true,
       isSpoken: true,
     };
@@ -236,34 +250,46 @@ export function done(
   if (thing?.isSomebody && /^You (?:take|bring|carry|walk|drive|lead|row) .* (?:home|away)\b/.test(plain))
     return { text: plain.replace('You ', 'You promise to '), isAnswer: true };
   const isToldOf =
-    meaningsOfAllWords(page.foreseen).has([...findPhraseMeaning(page.reading.verb ?? '').words][0] ?? '') ||
-    (page.isDoneToThem && page.foreseen.includes(narrationNameOf(page.who)));
-  if (isAfterLine && isToldOf && /\b(?:it|them)\b/.test(page.part?.text ?? '')) return {};
-  const dared = dare(page, deed, plain, roll);
+    meaningsOfAllWords(draftReply.foreseen).has(
+      [...findPhraseMeaning(draftReply.parsedPart.verb ?? '').words][0] ?? '',
+    ) ||
+    (draftReply.isDoneToThem && draftReply.foreseen.includes(narrationNameOf(draftReply.respondingCharacter)));
+  if (isAfterLine && isToldOf && /\b(?:it|them)\b/.test(draftReply.part?.text ?? '')) return {};
+  const dared = dare(draftReply, actionKind, plain, roll);
   if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = (isFull || isLast || page.isDoneToThem) && !page.leadsOn;
+  const isSeen = (isFull || isLast || draftReply.isDoneToThem) && !draftReply.leadsOn;
   // A character can't ask a question if the next scene follows at once, because the player couldn't answer.
-  const isInTime = (line: string) => !page.follows || !line.includes('?');
+  const isInTime = (line: string) => !draftReply.follows || !line.includes('?');
   const isFitting = (line: string) =>
-    isInTime(line) && (moment === undefined || isOfThing(line, moment, thing ?? clause?.place));
+    isInTime(line) && (reactionKind === undefined || isOfThing(line, reactionKind, thing ?? clause?.place));
   const line =
-    (page.isDoneToThem && !page.who.isSilent ? page.fresh(reactionsTo(deed, clause)) : undefined) ??
-    (isLast && moment === 'looked' && searching.test(page.reading.text) ? page.fresh(searched) : undefined) ??
-    (isSeen && moment && !isOwn ? adjustToPlural(findReactionLine(page, moment, isFitting), thing) : undefined) ??
-    (deed === 'phone' ? 'Nobody answers.' : triedDoor.test(page.reading.text) ? 'It doesn’t open.' : undefined) ??
-    (page.reading.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
-    ((isFull || isLast) && !page.leadsOn && thing && !thing.isSomebody
-      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : page.fresh(defaultResults[deed])) ??
-        (page.who.isSilent ? undefined : page.fresh(bystanderReactions)))
+    (draftReply.isDoneToThem && !draftReply.respondingCharacter.isSilent
+      ? draftReply.fresh(reactionsTo(actionKind, clause))
+      : undefined) ??
+    (isLast && reactionKind === 'looked' && searching.test(draftReply.parsedPart.text)
+      ? draftReply.fresh(searched)
+      : undefined) ??
+    (isSeen && reactionKind && !isOwn
+      ? adjustToPlural(findReactionLine(draftReply, reactionKind, isFitting), thing)
+      : undefined) ??
+    (actionKind === 'phone'
+      ? 'Nobody answers.'
+      : triedDoor.test(draftReply.parsedPart.text)
+        ? 'It doesn’t open.'
+        : undefined) ??
+    (draftReply.parsedPart.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
+    ((isFull || isLast) && !draftReply.leadsOn && thing && !thing.isSomebody
+      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : draftReply.fresh(defaultResults[actionKind])) ??
+        (draftReply.respondingCharacter.isSilent ? undefined : draftReply.fresh(bystanderReactions)))
       : undefined);
   const isAround =
-    deed === 'look' &&
-    !page.reading.noun &&
+    actionKind === 'look' &&
+    !draftReply.parsedPart.noun &&
     !thing &&
     !clause?.place &&
     !clause?.to &&
-    !/ (?:if|whether|like) /.test(page.reading.text);
-  const find = isAround ? page.fresh(page.telling.tale.finds) : undefined;
+    !/ (?:if|whether|like) /.test(draftReply.parsedPart.text);
+  const find = isAround ? draftReply.fresh(draftReply.storyContext.storyContent.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
     isAnswer: Boolean(line),
@@ -273,17 +299,21 @@ export function done(
 
 /** An action that failed can't be repeated in the same scene. */
 function dare(
-  page: ReplyInProgress,
-  deed: PlayerActionKind,
+  draftReply: ReplyInProgress,
+  actionKind: PlayerActionKind,
   plain: string,
   roll: DiceCheckRoller,
 ): boolean | undefined {
-  const [label, failure] = diceCheckTextsByAction[deed] ?? [];
+  const [label, failure] = diceCheckTextsByAction[actionKind] ?? [];
   // Climbing down, into or out of something can't end in a fall.
-  const isInto = /\bclimb (?:back )?(?:down|in|into|inside|out|under)\b/.test(page.reading.text);
-  const isAimed = !isInto && (deed !== 'fight' || page.isDoneToThem);
-  if (!label || !isAimed || !page.can('roll_dice')) return undefined;
-  const moment = reactionKindOfAction(deed, page.isDoneToThem, Boolean(page.reading.clause?.object));
-  const win = [plain, moment && findReactionLine(page, moment)].filter(Boolean).join(' ');
+  const isInto = /\bclimb (?:back )?(?:down|in|into|inside|out|under)\b/.test(draftReply.parsedPart.text);
+  const isAimed = !isInto && (actionKind !== 'fight' || draftReply.isDoneToThem);
+  if (!label || !isAimed || !draftReply.can('roll_dice')) return undefined;
+  const reactionKind = reactionKindOfAction(
+    actionKind,
+    draftReply.isDoneToThem,
+    Boolean(draftReply.parsedPart.clause?.object),
+  );
+  const win = [plain, reactionKind && findReactionLine(draftReply, reactionKind)].filter(Boolean).join(' ');
   return roll({ for: label, dc: 8, win, lose: `${plain.replace('You ', 'You try to ')} ${failure}` });
 }

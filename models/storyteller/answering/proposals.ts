@@ -12,15 +12,15 @@ const inviting = /^(?:do you )?(?:want|fancy|care for) an? (dance|fight|race|wal
 const offering =
   /^(?:(?:do you |you )?(?:want|fancy|care for)|would you like) ((?:some|an?|another|my|half my) (?:\p{L}+ ){0,2}\p{L}+)$/u;
 
-export const narrateOfferOfThing = (page: ReplyInProgress, { text }: MessagePart): string | undefined => {
+export const narrateOfferOfThing = (draftReply: ReplyInProgress, { text }: MessagePart): string | undefined => {
   const thing = offering.exec(text)?.[1];
-  return thing && !inviting.test(text) ? narrateActionPlainly(page.read(`i give you ${thing}`), true) : undefined;
+  return thing && !inviting.test(text) ? narrateActionPlainly(draftReply.read(`i give you ${thing}`), true) : undefined;
 };
 
 /** Going to another place of the story is no proposal: it simply happens. */
-export const findProposedAction = (part: MessagePart, deed?: PlayerActionKind): string | undefined => {
-  const wish = wishIn(part);
-  return wish && (!deed || shortTripDestinations.test(wish)) ? wish : undefined;
+export const findProposedAction = (part: MessagePart, actionKind?: PlayerActionKind): string | undefined => {
+  const proposedAction = wishIn(part);
+  return proposedAction && (!actionKind || shortTripDestinations.test(proposedAction)) ? proposedAction : undefined;
 };
 
 function wishIn({ text }: MessagePart): string | undefined {
@@ -66,17 +66,23 @@ const unsure = [
   '“All right,” says {who}. “When?” It’s a good question.',
 ];
 
-export function acceptProposal(page: ReplyInProgress, part: MessagePart, wish: string): MessagePartAnswer {
-  const foreseen = findPrewrittenLineForAction(page, { ...part, text: `i ${wish}`, isQuestion: false });
+export function acceptProposal(
+  draftReply: ReplyInProgress,
+  part: MessagePart,
+  proposedAction: string,
+): MessagePartAnswer {
+  const foreseen = findPrewrittenLineForAction(draftReply, { ...part, text: `i ${proposedAction}`, isQuestion: false });
   if (foreseen) {
-    page.isAnswered = true;
-    return spoken(page.use(foreseen));
+    draftReply.isAnswered = true;
+    return spoken(draftReply.use(foreseen));
   }
-  if (shortTripDestinations.test(wish)) {
-    const trips = eating.test(wish) ? meals : walks;
-    const isNear = page.knowsOf(inTown);
-    return spoken(isNear ? `“Yes,” says {who}. ${page.freshOrFirst(trips)}` : page.freshOrFirst(later));
+  if (shortTripDestinations.test(proposedAction)) {
+    const trips = eating.test(proposedAction) ? meals : walks;
+    const isNear = draftReply.knowsOf(inTown);
+    return spoken(isNear ? `“Yes,” says {who}. ${draftReply.freshOrFirst(trips)}` : draftReply.freshOrFirst(later));
   }
-  const plain = great.test(wish) ? undefined : narrateActionPlainly(page.read(`i ${wish}`), true);
-  return spoken(plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : page.freshOrFirst(unsure));
+  const plain = great.test(proposedAction)
+    ? undefined
+    : narrateActionPlainly(draftReply.read(`i ${proposedAction}`), true);
+  return spoken(plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : draftReply.freshOrFirst(unsure));
 }

@@ -6,9 +6,9 @@ import { playSampleStory } from '../testing/playthrough';
 
 const reply = async (slug: string, ...moves: (string | ['skip'])[]) => {
   const { play } = playSampleStory(stories.find(story => story.slug === slug)!);
-  let told = '';
-  for (const move of moves) told = (await play(move)).content ?? '';
-  return told;
+  let replyText = '';
+  for (const move of moves) replyText = (await play(move)).content ?? '';
+  return replyText;
 };
 
 test.each([
@@ -21,8 +21,8 @@ test.each([
   ['i ask hana who taught her', 'hana', 'who taught you'],
   ['i ask him what the rule is', 'him', 'what is the rule'],
   ['i ask if i can sit', undefined, 'can i sit'],
-])('a question that is told of is put to whoever is asked: %s', (told, to, text) => {
-  expect(toDirectQuestion(told, () => true)).toEqual({ ...(to && { to }), text });
+])('a question that is told of is put to whoever is asked: %s', (expected, to, text) => {
+  expect(toDirectQuestion(expected, () => true)).toEqual({ ...(to && { to }), text });
 });
 
 test('other people in a message keep their roles, and commands are no questions', () => {
@@ -53,8 +53,8 @@ test.each([
 ] satisfies [string, (string | ['skip'])[], RegExp[]][])(
   'whoever is asked answers: %s %j',
   async (slug, moves, expected) => {
-    const told = await reply(slug, ...moves);
-    for (const line of expected) expect(told).toMatch(line);
+    const replyText = await reply(slug, ...moves);
+    for (const line of expected) expect(replyText).toMatch(line);
   },
 );
 
@@ -93,8 +93,8 @@ test.each([
   ['tideglass', 'what happened to the last acoustics officer?', /He asked for quiet/],
   ['snow-line', 'who’s in charge here?', /I was until \*Thursday/],
   ['plum-third', 'what is this place?', /Hana Okabe.*\n\n“People bring what’s broken/],
-])('what every newcomer asks has an answer of this story: %s, %s', async (slug, question, told) => {
-  expect(await reply(slug, question)).toMatch(told);
+])('what every newcomer asks has an answer of this story: %s, %s', async (slug, question, expected) => {
+  expect(await reply(slug, question)).toMatch(expected);
 });
 
 test.each([
@@ -102,9 +102,9 @@ test.each([
   ['school-of-losing', 'is the duke lying?'],
   ['kestrel-bridge', 'did someone try to kill him?'],
 ])('nobody says yes or no to what no one has told: %s, %s', async (slug, typed) => {
-  const told = await reply(slug, '1', typed);
-  expect(told).toMatch(/^“[^”]{6,}” says/);
-  expect(told).not.toMatch(/^“(?:Yes|No)\b/);
+  const replyText = await reply(slug, '1', typed);
+  expect(replyText).toMatch(/^“[^”]{6,}” says/);
+  expect(replyText).not.toMatch(/^“(?:Yes|No)\b/);
 });
 
 test('short answers speak of people as people', () => {
@@ -118,8 +118,8 @@ test.each([
   ['villain-probation', 'what are you most proud of?', /Malgrath\. Nobody had ever thanked him before/],
   ['school-of-losing', 'what will the general do if he finds out?', /General Voskan wants a sign from heaven/],
   ['tideglass', 'what do we do now?', /^1\. Answer: yes/m],
-])('what nobody foresaw is answered by what it asks about: %s, %s', async (slug, question, told) => {
-  expect(await reply(slug, question)).toMatch(told);
+])('what nobody foresaw is answered by what it asks about: %s, %s', async (slug, question, expected) => {
+  expect(await reply(slug, question)).toMatch(expected);
 });
 
 test('the last thing done with an object tells whether the player has it', async () => {

@@ -58,116 +58,126 @@ const movingOn = [
 const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*$/u;
 
 /** "Why not?" asks about the last thing that a character refused: “I’m not getting out.” */
-function askAboutRefusal(page: ReplyInProgress) {
-  const { part, memory } = page;
-  const [, verb, deed] =
+function askAboutRefusal(draftReply: ReplyInProgress) {
+  const { part, memory } = draftReply;
+  const [, verb, refusedAction] =
     /“[^“”]*\bI(’m not| won’t| can’t| don’t) ([^“”.,!?;]+)[^“”]*”[^“”]*$/u.exec(memory.newest) ?? [];
   if (!part || !verb || !/^(?:but |and )?why(?: not)?\W*$/.test(part.text)) return;
-  const text = `why ${verb === '’m not' ? 'aren’t' : verb.trim()} you ${deed}`.replaceAll('’', "'");
-  page.part = { ...part, text };
-  page.reading = page.read(text);
+  const text = `why ${verb === '’m not' ? 'aren’t' : verb.trim()} you ${refusedAction}`.replaceAll('’', "'");
+  draftReply.part = { ...part, text };
+  draftReply.parsedPart = draftReply.read(text);
 }
 
-export function answerQuestion(page: ReplyInProgress): MessagePartAnswer {
-  askAboutRefusal(page);
-  const { reading, who } = page;
-  const text = reading.question ?? reading.text;
+export function answerQuestion(draftReply: ReplyInProgress): MessagePartAnswer {
+  askAboutRefusal(draftReply);
+  const { parsedPart, respondingCharacter } = draftReply;
+  const text = parsedPart.question ?? parsedPart.text;
   const wantsYes = ['whether', undefined].includes(findExpectedAnswerKind(text));
   const surely = (line: string): MessagePartAnswer => {
-    page.isAnswered = true;
-    return spoken(page.use(line));
+    draftReply.isAnswered = true;
+    return spoken(draftReply.use(line));
   };
-  const plain = findAnswerToPlainQuestion(page);
+  const plain = findAnswerToPlainQuestion(draftReply);
   if (plain) return surely(plain);
   // A player who has lost track gets the summary before any other answer.
-  const story = !page.called && bearings.test(text) ? recap(page) : undefined;
-  const isNew = story !== undefined && !page.isTold(story) && !page.memory.newest.includes(page.told(story));
-  const written = findPrewrittenAnswer(page);
+  const story = !draftReply.addressedCharacter && bearings.test(text) ? recap(draftReply) : undefined;
+  const isNew =
+    story !== undefined &&
+    !draftReply.isTold(story) &&
+    !draftReply.memory.newest.includes(draftReply.toNarration(story));
+  const written = findPrewrittenAnswer(draftReply);
   const isSeeking = adviceRequestPattern.test(text);
-  if (isSeeking && !written && page.scene?.ask?.every(({ so }) => !page.memory.told(so))) {
-    page.wantsWays = true;
-    return who.isSilent ? {} : { ...spoken(page.freshOrFirst(leftToYou)), isMadeUp: true };
+  if (isSeeking && !written && draftReply.scene?.ask?.every(({ so }) => !draftReply.memory.hasTold(so))) {
+    draftReply.wantsWays = true;
+    return respondingCharacter.isSilent ? {} : { ...spoken(draftReply.freshOrFirst(leftToYou)), isMadeUp: true };
   }
-  if (isSeeking && !written && bearings.test(text) && !page.scene?.ask) {
-    page.wantsWays = true;
-    return who.isSilent ? {} : { ...spoken(page.freshOrFirst(movingOn)), isMadeUp: true };
+  if (isSeeking && !written && bearings.test(text) && !draftReply.scene?.ask) {
+    draftReply.wantsWays = true;
+    return respondingCharacter.isSilent ? {} : { ...spoken(draftReply.freshOrFirst(movingOn)), isMadeUp: true };
   }
   if (isNew && !(isSeeking && written)) {
-    page.isAnswered = true;
-    const own = written ?? findCommonQuestionAnswer(page);
-    return spoken([page.use(story), own && page.use(own)].filter(Boolean).join('\n\n'));
+    draftReply.isAnswered = true;
+    const own = written ?? findCommonQuestionAnswer(draftReply);
+    return spoken([draftReply.use(story), own && draftReply.use(own)].filter(Boolean).join('\n\n'));
   }
   if (written === '') return {};
   if (written) return surely(written);
   // Prewritten reactions to actions don't answer who, why or when.
-  const told = page.part && wantsYes ? findPrewrittenLineForAction(page, page.part) : undefined;
+  const prewrittenLine =
+    draftReply.part && wantsYes ? findPrewrittenLineForAction(draftReply, draftReply.part) : undefined;
   // A question to a named character may only be answered by that character: "Orsolya, did you kill him?"
-  const speaker = told && page.called ? findSpeakerOfLine(page, told) : undefined;
-  if (told && !(speaker && speaker !== page.called)) return surely(told);
-  const named = answerNameQuestion(page);
-  if (named) return spoken(page.use(named));
-  const stands = findYesNoAnswerInSituation(page);
-  if (stands) return spoken(settledLine(page, stands));
-  const theirs = askedOfThem(page);
-  if (theirs) return spoken(page.use(theirs));
+  const speaker =
+    prewrittenLine && draftReply.addressedCharacter ? findSpeakerOfLine(draftReply, prewrittenLine) : undefined;
+  if (prewrittenLine && !(speaker && speaker !== draftReply.addressedCharacter)) return surely(prewrittenLine);
+  const named = answerNameQuestion(draftReply);
+  if (named) return spoken(draftReply.use(named));
+  const stands = findYesNoAnswerInSituation(draftReply);
+  if (stands) return spoken(settledLine(draftReply, stands));
+  const theirs = askedOfThem(draftReply);
+  if (theirs) return spoken(draftReply.use(theirs));
   const own =
-    findReliableStoryAnswer(page) ??
-    findPrewrittenAnswerByMeaning(page) ??
-    findStoryAnswer(page) ??
-    answerQuestionAboutThing(page);
+    findReliableStoryAnswer(draftReply) ??
+    findPrewrittenAnswerByMeaning(draftReply) ??
+    findStoryAnswer(draftReply) ??
+    answerQuestionAboutThing(draftReply);
   if (own) return surely(own);
-  const said = page.part?.text ?? '';
+  const said = draftReply.part?.text ?? '';
   // "Two years?" only repeats what the story has just told, so a “Yes” is enough.
-  if (isSentenceFragment(said) && said.split(' ').some(word => word.length > 2 && page.hasJustTold(word)))
-    return page.heard.some(({ part }) => part.isQuestion && part.text !== said) ? {} : spoken('“Yes,” says {who}.');
-  const seen = answerWhoIsHere(page);
+  if (isSentenceFragment(said) && said.split(' ').some(word => word.length > 2 && draftReply.hasJustTold(word)))
+    return draftReply.messageParts.some(({ part }) => part.isQuestion && part.text !== said)
+      ? {}
+      : spoken('“Yes,” says {who}.');
+  const seen = answerWhoIsHere(draftReply);
   if (seen) return surely(seen);
   const account =
-    reading.topic === 'here' ||
-    reading.talk === 'confused' ||
-    (page.heard.length === 1 && questionsWhenLost.test(reading.text))
-      ? recap(page)
+    parsedPart.topic === 'here' ||
+    parsedPart.talk === 'confused' ||
+    (draftReply.messageParts.length === 1 && questionsWhenLost.test(parsedPart.text))
+      ? recap(draftReply)
       : '';
-  if (account && !page.memory.newest.includes(page.told(account))) return { text: account, isAnswer: true };
-  if (reading.topic === 'who' && !isQuestionAboutAnotherCharacter(page)) return spoken(`“${who.name},” says {who}.`);
-  if (reading.talk === 'sum' && reading.slots.said) return spoken(`“${reading.slots.said},” says {who}.`);
-  const sought = /^where(?:'s| is| has| did)\b/.test(reading.text) ? page.named() : undefined;
+  if (account && !draftReply.memory.newest.includes(draftReply.toNarration(account)))
+    return { text: account, isAnswer: true };
+  if (parsedPart.topic === 'who' && !isQuestionAboutAnotherCharacter(draftReply))
+    return spoken(`“${respondingCharacter.name},” says {who}.`);
+  if (parsedPart.talk === 'sum' && parsedPart.slots.said) return spoken(`“${parsedPart.slots.said},” says {who}.`);
+  const sought = /^where(?:'s| is| has| did)\b/.test(parsedPart.text) ? draftReply.named() : undefined;
   if (sought) {
-    const isHere = page.here.some(role => role.name === sought.name);
-    if (isHere) page.who = sought;
+    const isHere = draftReply.presentCharacters.some(role => role.name === sought.name);
+    if (isHere) draftReply.respondingCharacter = sought;
     return spoken(isHere ? '“I’m here,” says {who}.' : '“Not here,” says {who}.');
   }
-  const theirOwn = answerAboutPresentCharacter(page);
-  if (theirOwn) return spoken(page.use(theirOwn));
-  const others = /\byou(?:r|'re|'ve)?\b/.test(reading.text) ? undefined : findAnswerOfOtherCharacter(page);
-  if (others) return spoken(page.use(others));
+  const theirOwn = answerAboutPresentCharacter(draftReply);
+  if (theirOwn) return spoken(draftReply.use(theirOwn));
+  const others = /\byou(?:r|'re|'ve)?\b/.test(parsedPart.text) ? undefined : findAnswerOfOtherCharacter(draftReply);
+  if (others) return spoken(draftReply.use(others));
   const isOffer =
-    isOfferQuestion(reading.text) ||
-    reading.talk === 'offer' ||
-    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(reading.text);
+    isOfferQuestion(parsedPart.text) ||
+    parsedPart.talk === 'offer' ||
+    /^you want\b|^(?:want|fancy) |\bi have a (?:go|try|turn)\b/.test(parsedPart.text);
   if (isOffer) {
-    const given = page.part ? narrateOfferOfThing(page, page.part) : undefined;
+    const given = draftReply.part ? narrateOfferOfThing(draftReply, draftReply.part) : undefined;
     return spoken(['“Yes,” says {who}.', given].filter(Boolean).join(' '));
   }
-  if (reading.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
-    return spoken(`“${upperFirst(answerAlternativeQuestion(page) ?? 'a bit of both')},” says {who}.`);
+  if (parsedPart.talk === 'either' && !/^(?:\p{L}+ )?which\b/u.test(text))
+    return spoken(`“${upperFirst(answerAlternativeQuestion(draftReply) ?? 'a bit of both')},” says {who}.`);
   if (calling.test(text)) return { text: 'Nobody answers.', isAnswer: true };
-  if (searching.test(text) && page.heard[0]?.reading.deed) return { text: 'You find none.', isAnswer: true };
-  const unknown: MessagePartAnswer = { ...spoken(withoutAnswer(page, text)), isCommon: true, isVague: true };
-  if (reading.talk === 'either' || reading.talk === 'tellMe' || !(wantsYes || questionExpectingYes.test(text))) {
-    const made = inventAnswer(page);
-    return made ? { ...spoken(page.use(made)), isMadeUp: true } : unknown;
+  if (searching.test(text) && draftReply.messageParts[0]?.parsedPart.actionKind)
+    return { text: 'You find none.', isAnswer: true };
+  const unknown: MessagePartAnswer = { ...spoken(withoutAnswer(draftReply, text)), isCommon: true, isVague: true };
+  if (parsedPart.talk === 'either' || parsedPart.talk === 'tellMe' || !(wantsYes || questionExpectingYes.test(text))) {
+    const made = inventAnswer(draftReply);
+    return made ? { ...spoken(draftReply.use(made)), isMadeUp: true } : unknown;
   }
-  const chat = answerSmallTalk(page);
+  const chat = answerSmallTalk(draftReply);
   // In "I like your coat, did you make it?" the remark about the coat has already answered the question.
-  if (chat && page.isAnswered && ofItself.test(text)) return {};
-  if (chat) return { ...spoken(page.use(chat)), isMadeUp: true };
-  const kept = findPreviousYesNoAnswer(page);
+  if (chat && draftReply.isAnswered && ofItself.test(text)) return {};
+  if (chat) return { ...spoken(draftReply.use(chat)), isMadeUp: true };
+  const previousAnswer = findPreviousYesNoAnswer(draftReply);
   // In "How did he die? Was it the cup?" the first answer may have mentioned the cup; a second one could contradict it.
-  if (!kept && guessAtPreviousAnswer.test(text) && hasAskedBefore(page)) return {};
-  const known = kept ?? findYesNoAnswerInStory(page);
-  const settled = known ?? (isQuestionAboutOthersActions(text) ? undefined : chooseFriendlyYesNoAnswer(page));
-  return settled ? { ...spoken(settledLine(page, settled)), isMadeUp: known === undefined } : unknown;
+  if (!previousAnswer && guessAtPreviousAnswer.test(text) && hasAskedBefore(draftReply)) return {};
+  const known = previousAnswer ?? findYesNoAnswerInStory(draftReply);
+  const settled = known ?? (isQuestionAboutOthersActions(text) ? undefined : chooseFriendlyYesNoAnswer(draftReply));
+  return settled ? { ...spoken(settledLine(draftReply, settled)), isMadeUp: known === undefined } : unknown;
 }
 
 const aboutListener =
@@ -179,12 +189,13 @@ const sensoryQuestion = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|sm
  * Replies to questions for which "I don't know" would be wrong, such as "What if it rains?" or "What does it taste
  * like?"
  */
-function withoutAnswer(page: ReplyInProgress, text: string): string | undefined {
+function withoutAnswer(draftReply: ReplyInProgress, text: string): string | undefined {
   if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
-  if (aboutListener.test(text)) return page.fresh(['“I’d rather not say,” says {who}.']) ?? page.moment('asked');
+  if (aboutListener.test(text))
+    return draftReply.fresh(['“I’d rather not say,” says {who}.']) ?? draftReply.chooseReactionLine('asked');
   const sense = sensoryQuestion.exec(text)?.[1];
   if (sense) return sense === 'say' ? 'You can’t make it out.' : 'There is nothing to compare it with.';
-  return page.moment('asked');
+  return draftReply.chooseReactionLine('asked');
 }
 
 /** Calls into the dark, which those beside the player don't answer. */
@@ -197,8 +208,10 @@ const searching = /^any (?!\p{L}*(?:one|body|thing|where)\b|luck|idea|news|quest
 const guessAtPreviousAnswer =
   /^(?:or )?(?:was|is|were|are) (?:it|that|he|she|they|this) (?!ok|all right|alright|safe|over|far|cold|hot)/;
 
-const hasAskedBefore = (page: ReplyInProgress) =>
-  /^(?:who|whose|what|which|where|how|why|when)\b/.test(page.heard[page.placeOf() - 1]?.part.text ?? '');
+const hasAskedBefore = (draftReply: ReplyInProgress) =>
+  /^(?:who|whose|what|which|where|how|why|when)\b/.test(
+    draftReply.messageParts[draftReply.placeOf() - 1]?.part.text ?? '',
+  );
 
 const questionExpectingYes =
   /^(?:does|did|do|has|have) (?!you\b|i\b|we\b|any(?:one|body)\b|some(?:one|body)\b)(?:\p{L}+ ){1,3}(?:know|known|remember|guess|guessed|tell|told|say|said|see|seen)\b/u;
@@ -213,26 +226,26 @@ const isOfferQuestion = (text: string) => {
   );
 };
 
-function answerQuestionAboutThing(page: ReplyInProgress): string | undefined {
-  const { reading, heard } = page;
-  const text = reading.question ?? reading.text;
+function answerQuestionAboutThing(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart, messageParts } = draftReply;
+  const text = parsedPart.question ?? parsedPart.text;
   const noun = /\bit\b/.test(text)
-    ? heard.slice(0, Math.max(0, page.placeOf())).findLast(one => one.reading.noun)?.reading.noun
+    ? messageParts.slice(0, Math.max(0, draftReply.placeOf())).findLast(one => one.parsedPart.noun)?.parsedPart.noun
     : undefined;
   if (!noun) return undefined;
-  page.reading = page.read(text.replace(/\bit\b/, () => `the ${noun}`));
-  const own = findStoryAnswer(page);
-  page.reading = reading;
+  draftReply.parsedPart = draftReply.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  const own = findStoryAnswer(draftReply);
+  draftReply.parsedPart = parsedPart;
   return own;
 }
 
-function answerAlternativeQuestion({ reading, who, turn }: ReplyInProgress): string | undefined {
-  const text = (reading.question ?? reading.text).replace(/(?<![?!., ])[?!., ]+$/, '');
+function answerAlternativeQuestion({ parsedPart, respondingCharacter, turn }: ReplyInProgress): string | undefined {
+  const text = (parsedPart.question ?? parsedPart.text).replace(/(?<![?!., ])[?!., ]+$/, '');
   const owner = /\b(my|your) \p{L}+ or (?:yours|mine)$/u.exec(text)?.[1];
-  if (owner) return createSeededRandom(turn.storylineId, who.name, text).pick(['mine', 'yours']);
+  if (owner) return createSeededRandom(turn.storylineId, respondingCharacter.name, text).pick(['mine', 'yours']);
   const [, sad, happy] = /\ban? (\p{L}+) \p{L}+,? or an? (\p{L}+) one$/u.exec(text) ?? [];
   if (sad && happy) {
-    const word = createSeededRandom(turn.storylineId, who.name, sad, happy).pick([sad, happy]);
+    const word = createSeededRandom(turn.storylineId, respondingCharacter.name, sad, happy).pick([sad, happy]);
     return addIndefiniteArticle(`${word} one`);
   }
   const [, first = '', second = ''] =
@@ -241,58 +254,58 @@ function answerAlternativeQuestion({ reading, who, turn }: ReplyInProgress): str
   if (words.some(word => !word || /^(?:it|that|this|one|so|not|what|else|something|is|are|do)$/.test(word)))
     return undefined;
   if (/\bare you\b/.test(text) && words.every(isLivingBeing)) {
-    const known = [...meaningfulWordsOf(`${who.summary} ${who.about}`)];
+    const known = [...meaningfulWordsOf(`${respondingCharacter.summary} ${respondingCharacter.about}`)];
     return words.find(word => known.includes(word)) ?? 'neither';
   }
   const hopeful = words.filter(word => !isUnpleasantSubject(word));
-  const chance = createSeededRandom(turn.storylineId, who.name, first, second);
+  const chance = createSeededRandom(turn.storylineId, respondingCharacter.name, first, second);
   return chance.pick(hopeful.length ? hopeful : words);
 }
 
 const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
 
 /** Lets the character whom "he" or "she" means answer the question: "Help the old man in. Is he dead?" */
-function askedOfThem(page: ReplyInProgress): string | undefined {
-  const { reading, who } = page;
-  const text = reading.question ?? reading.text;
-  const meant = /\b(?:he|she)\b/.test(text) ? findMentionedCharacter(page, text) : undefined;
-  if (!meant || meant !== page.about || meant.isSilent) return undefined;
-  const asked = text
+function askedOfThem(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart, respondingCharacter } = draftReply;
+  const text = parsedPart.question ?? parsedPart.text;
+  const meant = /\b(?:he|she)\b/.test(text) ? findMentionedCharacter(draftReply, text) : undefined;
+  if (!meant || meant !== draftReply.about || meant.isSilent) return undefined;
+  const questionText = text
     .replace(/\b(is|does|has|was|did)(n't)? (?:he|she)\b/, (_, verb: string) => `${asYou[verb]} you`)
     .replace(/\b(?:he|she)'s\b/, 'you are')
     .replace(/\b(?:his|her)\b/, 'your');
-  page.who = meant;
-  page.reading = page.read(asked);
-  const own = findStoryAnswer(page);
+  draftReply.respondingCharacter = meant;
+  draftReply.parsedPart = draftReply.read(questionText);
+  const own = findStoryAnswer(draftReply);
   if (own) return own;
-  page.who = who;
-  page.reading = reading;
+  draftReply.respondingCharacter = respondingCharacter;
+  draftReply.parsedPart = parsedPart;
   return undefined;
 }
 
 const asYou: Record<string, string> = table({ is: 'are', does: 'do', has: 'have', was: 'were', did: 'did' });
 
-function answerAboutPresentCharacter(page: ReplyInProgress): string | undefined {
-  const { reading, here } = page;
-  const text = reading.question ?? reading.text;
-  for (const role of here) {
+function answerAboutPresentCharacter(draftReply: ReplyInProgress): string | undefined {
+  const { parsedPart, presentCharacters } = draftReply;
+  const text = parsedPart.question ?? parsedPart.text;
+  for (const role of presentCharacters) {
     const names = getNamePartsAndAliases(role).map(escapeRegExp).join('|');
-    const asked = text.replace(
+    const questionText = text.replace(
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
       (_, verb: string) => `${asYou[verb]} you`,
     );
-    const { topic } = asked === text ? {} : page.read(asked);
+    const { topic } = questionText === text ? {} : draftReply.read(questionText);
     const own = topic && role.asked?.[topic];
-    if (!own || page.isTold(own)) continue;
-    page.who = role;
+    if (!own || draftReply.isTold(own)) continue;
+    draftReply.respondingCharacter = role;
     return own;
   }
   return undefined;
 }
 
 /** After "Aren't you cold?" a mere “Yes” would be ambiguous, and "you can't leave?" is confirmed by “No”. */
-function settledLine({ reading, freshOrFirst }: ReplyInProgress, settled: YesNoAnswer): string {
-  const text = reading.question ?? reading.text;
+function settledLine({ parsedPart, freshOrFirst }: ReplyInProgress, settled: YesNoAnswer): string {
+  const text = parsedPart.question ?? parsedPart.text;
   const isDenied = settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text);
   const short = isDenied ? (createShortYesNoAnswers(text)?.[settled] ?? 'no') : settled;
   const lines = ['.', ', after a moment.', ' at once.'].map(end => `“${upperFirst(short)},” says {who}${end}`);

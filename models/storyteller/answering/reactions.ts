@@ -41,21 +41,21 @@ const stanceOf: Partial<Record<CommonActionKind, 'kind' | 'threat' | 'refuse' | 
 };
 
 export function findReactionLine(
-  page: ReplyInProgress,
-  moment: CommonActionKind,
+  draftReply: ReplyInProgress,
+  reactionKind: CommonActionKind,
   isFitting = (_line: string) => true,
 ): string | undefined {
-  const stance = stanceOf[moment];
-  const own = () => (stance ? page.fresh(page.who.says?.[stance]) : undefined);
-  const isTheirs = page.chance.likely(0.5);
+  const stance = stanceOf[reactionKind];
+  const own = () => (stance ? draftReply.fresh(draftReply.respondingCharacter.says?.[stance]) : undefined);
+  const isTheirs = draftReply.chance.likely(0.5);
   // An action on a character needs a reaction by that character, not by the scenery.
-  const isByThem = (line: string) => isFitting(line) && (!page.isDoneToThem || /\{who\}/i.test(line));
+  const isByThem = (line: string) => isFitting(line) && (!draftReply.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    (stance ? page.lineFor(moment, line => line.includes('“') && isByThem(line)) : undefined) ??
+    (stance ? draftReply.lineFor(reactionKind, line => line.includes('“') && isByThem(line)) : undefined) ??
     own() ??
-    page.lineFor(moment, isByThem) ??
-    page.moment(moment, isByThem) ??
-    page.moment(moment, isFitting)
+    draftReply.lineFor(reactionKind, isByThem) ??
+    draftReply.chooseReactionLine(reactionKind, isByThem) ??
+    draftReply.chooseReactionLine(reactionKind, isFitting)
   );
 }

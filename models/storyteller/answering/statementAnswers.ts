@@ -9,7 +9,7 @@ import { findStoryAnswer } from '../storyAnswers';
 import { reactToConfessionOrPromise } from './confessions';
 import { findReactionLine, type MessagePartAnswer, reactionKindOfRemark, spoken } from './reactions';
 
-export const reactToRefusal = (page: ReplyInProgress) => findReactionLine(page, 'refused');
+export const reactToRefusal = (draftReply: ReplyInProgress) => findReactionLine(draftReply, 'refused');
 
 const personal = new Set<CommonQuestionTopic>(['love', 'fear', 'rest']);
 
@@ -24,57 +24,69 @@ const pardoning = [
 ];
 
 /** Returns a name that the player tells: "My name is Mara", "I’m Robin", "His name was Tom". "It’s summer" and "It’s Finn!" tell none. */
-function findToldName({ part, spelled, turn, memory }: ReplyInProgress): string | undefined {
+function findToldName({ part, findNameSpelling, turn, memory }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const other =
     /^(?:my|his|her|its|their|my \p{L}+'s) name(?:'s| is| was) (?!not\b|here\b|there\b)(\p{L}{2,20})$/u.exec(text)?.[1];
   const [, begins, own] = /^(i'm|i am|it's) (\p{L}{2,20})$/u.exec(text) ?? [];
   const isOwn = own !== undefined && turn.player.name.toLowerCase().split(' ').includes(own);
   const name = other ?? (isOwn || (begins !== "it's" && own && isFirstName(own)) ? own : undefined);
-  const told = name && (spelled(name) ?? upperFirst(name));
+  const spelledName = name && (findNameSpelling(name) ?? upperFirst(name));
   // If the story has already used the player's name, the characters know it.
-  return told && !(isOwn && memory.mentioned(told)) ? told : undefined;
+  return spelledName && !(isOwn && memory.mentioned(spelledName)) ? spelledName : undefined;
 }
 
 const relativeOfPlayer =
   /\bmy ((?:(?:little|big|older|younger|late|dead|poor|twin|own|ex) )?(?:brother|sister|mother|father|mum|mom|dad|son|daughter|wife|husband|gran|granny|grandmother|grandfather|grandad|grandpa|grandma|uncle|aunt|best friend|twin)s?(?:'s)?)(?![\p{L}'])/u;
 
-export function findNewlyMentionedRelative({ memory, who }: ReplyInProgress, text: string): string | undefined {
-  const person = who.isSilent ? undefined : relativeOfPlayer.exec(text)?.[1]?.replace("'", '’');
+export function findNewlyMentionedRelative(
+  { memory, respondingCharacter }: ReplyInProgress,
+  text: string,
+): string | undefined {
+  const person = respondingCharacter.isSilent ? undefined : relativeOfPlayer.exec(text)?.[1]?.replace("'", '’');
   return person && !memory.mentioned(`Your ${person}?`) ? person : undefined;
 }
 
-export function answerStatement(page: ReplyInProgress): MessagePartAnswer {
-  const { reading, who } = page;
-  const verb = alone.exec(page.part?.text ?? '')?.[1];
-  if (verb && !page.part?.isQuoted) return { text: `You ${verb}.` };
-  const { talk, topic } = reading;
-  const isNameUnknown = narrationNameOf(who).startsWith('the ') || !page.memory.all.includes(narrationNameOf(who));
+export function answerStatement(draftReply: ReplyInProgress): MessagePartAnswer {
+  const { parsedPart, respondingCharacter } = draftReply;
+  const verb = alone.exec(draftReply.part?.text ?? '')?.[1];
+  if (verb && !draftReply.part?.isQuoted) return { text: `You ${verb}.` };
+  const { talk, topic } = parsedPart;
+  const isNameUnknown =
+    narrationNameOf(respondingCharacter).startsWith('the ') ||
+    !draftReply.memory.all.includes(narrationNameOf(respondingCharacter));
   const answers =
-    topic && (personal.has(topic) || (talk === 'greet' && isNameUnknown)) ? who.asked?.[topic] : undefined;
-  if (answers && !page.isTold(answers)) return spoken(answers);
-  const name = findToldName(page);
+    topic && (personal.has(topic) || (talk === 'greet' && isNameUnknown))
+      ? respondingCharacter.asked?.[topic]
+      : undefined;
+  if (answers && !draftReply.isTold(answers)) return spoken(answers);
+  const name = findToldName(draftReply);
   if (name) return spoken(`“${name},” says {who}.`);
-  const hour = /\bgood (morning|evening|afternoon)\b/.exec(reading.text)?.[1];
+  const hour = /\bgood (morning|evening|afternoon)\b/.exec(parsedPart.text)?.[1];
   if (talk === 'greet') return spoken(hour ? `“Good ${hour},” says {who}.` : '“Hello,” says {who}.');
   if (talk === 'bye') return spoken('“Goodbye,” says {who}.');
-  const here = talk === 'confused' ? who.asked?.here : undefined;
-  if (here && !page.isTold(here)) return spoken(page.use(here));
-  if (talk === 'confused') return { text: recap(page), isAnswer: true };
-  const moment = (talk && reactionKindOfRemark[talk]) ?? 'told';
-  if (talk === 'sorry' && !findStoryAnswer(page))
-    return spoken(shuffleBySeed(pardoning, page.turn.storylineId).find(line => !page.isTold(line)) ?? pardoning[0]);
+  const placeAnswer = talk === 'confused' ? respondingCharacter.asked?.here : undefined;
+  if (placeAnswer && !draftReply.isTold(placeAnswer)) return spoken(draftReply.use(placeAnswer));
+  if (talk === 'confused') return { text: recap(draftReply), isAnswer: true };
+  const reactionKind = (talk && reactionKindOfRemark[talk]) ?? 'told';
+  if (talk === 'sorry' && !findStoryAnswer(draftReply))
+    return spoken(
+      shuffleBySeed(pardoning, draftReply.turn.storylineId).find(line => !draftReply.isTold(line)) ?? pardoning[0],
+    );
   const own =
-    moment === 'told' || moment === 'kind' ? (findStoryAnswer(page) ?? findPrewrittenAnswer(page, true)) : undefined;
+    reactionKind === 'told' || reactionKind === 'kind'
+      ? (findStoryAnswer(draftReply) ?? findPrewrittenAnswer(draftReply, true))
+      : undefined;
   if (own) {
-    page.isAnswered = true;
-    return spoken(page.use(own));
+    draftReply.isAnswered = true;
+    return spoken(draftReply.use(own));
   }
-  const person = findNewlyMentionedRelative(page, page.part?.text ?? '');
+  const person = findNewlyMentionedRelative(draftReply, draftReply.part?.text ?? '');
   if (person) return spoken(`“Your ${person}?” says {who}.`);
-  const owned = moment === 'told' || moment === 'kind' ? reactToConfessionOrPromise(page) : undefined;
-  if (owned) return spoken(page.use(owned));
-  return { ...spoken(findReactionLine(page, moment)), isCommon: true };
+  const owned = reactionKind === 'told' || reactionKind === 'kind' ? reactToConfessionOrPromise(draftReply) : undefined;
+  if (owned) return spoken(draftReply.use(owned));
+  return { ...spoken(findReactionLine(draftReply, reactionKind)), isCommon: true };
 }
 
-export const recap = ({ scene, telling }: ReplyInProgress): string | undefined => scene?.recap ?? telling.tale.recap;
+export const recap = ({ scene, storyContext }: ReplyInProgress): string | undefined =>
+  scene?.recap ?? storyContext.storyContent.recap;

@@ -22,14 +22,14 @@ export interface ActionClause {
   /** The receiver comes before the object: "I feed the box a crisp". */
   isDouble?: boolean;
   /** The name that a thing is given: "Kevin" in "I call it Kevin". */
-  called?: string;
+  givenName?: string;
   /** The person to whom the thing belongs: "Rook" in "I take Rook's hand". */
   owner?: ParsedNounPhrase;
 }
 
 export interface ParsedNounPhrase {
   /** The phrase as the narration uses it: "the lamp", "your hands", "his coat". */
-  told: string;
+  narratedText: string;
   /** As the player wrote it: "a lamp". */
   said: string;
   /** The main noun of the phrase. */
@@ -118,7 +118,7 @@ const LONGEST_PHRASE = 4;
 
 /** Returns undefined if the phrase is unclear. */
 export function parseNounPhrase(words: readonly string[], ear: ParserContext): ParsedNounPhrase | undefined {
-  const { spelled, isOfStory } = ear;
+  const { findNameSpelling, isOfStory } = ear;
   const [first = ''] = words;
   const next = words.findIndex(
     (word, i) =>
@@ -129,7 +129,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     return undefined;
   if (words.length === 1 && pronouns[first])
     return {
-      told: pronouns[first],
+      narratedText: pronouns[first],
       said: pronouns[first],
       head: first,
       isMany: false,
@@ -138,7 +138,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     };
   if (words.length === 1 && pronounsForQuantities[first])
     return {
-      told: pronounsForQuantities[first],
+      narratedText: pronounsForQuantities[first],
       said: first,
       head: pronounsForQuantities[first],
       isMany: pronounsForQuantities[first] === 'them',
@@ -147,7 +147,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     };
   if (words.length === 1 && possessivePronouns[first])
     return {
-      told: possessivePronouns[first],
+      narratedText: possessivePronouns[first],
       said: possessivePronouns[first],
       head: first,
       isMany: false,
@@ -155,23 +155,23 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
       isSure: true,
     };
   if (words.length === 1 && /^(?:him|her|them)$/.test(first))
-    return { told: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
+    return { narratedText: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // In "paint you pink" the object is "you".
   if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
     return /^something$/.test(first) ? undefined : parseNounPhrase([first], ear);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
-    const whole = parseNounPhrase(words.slice(2), ear);
-    const told = whole && `${first} of ${whole.told === '{who}' ? 'them' : whole.told}`;
+    const group = parseNounPhrase(words.slice(2), ear);
+    const narratedText = group && `${first} of ${group.narratedText === '{who}' ? 'them' : group.narratedText}`;
     return (
-      whole && {
-        ...whole,
-        told: told!,
-        said: told!,
-        isMany: /^(?:both|two|three)$/.test(first) || (whole.isMany && !/^(?:one|half|each)$/.test(first)),
+      group && {
+        ...group,
+        narratedText: narratedText!,
+        said: narratedText!,
+        isMany: /^(?:both|two|three)$/.test(first) || (group.isMany && !/^(?:one|half|each)$/.test(first)),
       }
     );
   }
-  const isThing = (word: string) => isNoun(word) || isOfStory(word) || Boolean(spelled(word));
+  const isThing = (word: string) => isNoun(word) || isOfStory(word) || Boolean(findNameSpelling(word));
   const of = words.indexOf('of');
   const before = words.slice(0, of < 1 ? undefined : of);
   // In "fold the map small" the object is the map.
@@ -186,7 +186,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
   const [article, rest] =
     first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
   if (!rest.length) return undefined;
-  const isName = Boolean(spelled(head));
+  const isName = Boolean(findNameSpelling(head));
   const isMany = isPlural(head) && !isName;
   const plain = rest
     .map(
@@ -195,14 +195,14 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
         (word === 'me' ? 'you' : undefined) ??
         (/^(?:first|second|third|fourth|fifth|sixth|seventh|eighth|ninth|tenth)$/.test(word)
           ? undefined
-          : spelled(word)) ??
-        ownerName(word, spelled),
+          : findNameSpelling(word)) ??
+        ownerName(word, findNameSpelling),
     )
     .join(' ')
     .replaceAll("'", '’');
   const isNew = /^(?:an?|some|one|another|this|that)$/.test(article);
   const isOwned = rest.some(word => word.endsWith("'s"));
-  const told = isNew
+  const narratedText = isNew
     ? `the ${plain}`
     : /^(?:these|those)$/.test(article)
       ? `the ${plain}`
@@ -212,8 +212,8 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
           ? plain
           : `the ${plain}`;
   return {
-    told,
-    said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? told : plain,
+    narratedText,
+    said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? narratedText : plain,
     head,
     isMany,
     isSomebody: ear.people.includes(head) || isLivingBeing(head),
@@ -221,8 +221,8 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
   };
 }
 
-const ownerName = (word: string, spelled: ParserContext['spelled']) =>
-  word.endsWith("'s") && spelled(word.slice(0, -2)) ? `${spelled(word.slice(0, -2))}'s` : word;
+const ownerName = (word: string, findNameSpelling: ParserContext['findNameSpelling']) =>
+  word.endsWith("'s") && findNameSpelling(word.slice(0, -2)) ? `${findNameSpelling(word.slice(0, -2))}'s` : word;
 
 /** In "I make us both some tea" the word "us" is left out. */
 export const verbFollowedByUsPattern =
@@ -249,7 +249,7 @@ const joined = (plain: string) =>
     .replace(/ a (?:bit|little)$/, '')
     .replace(/\ba (?:bit|little) of (?=(?:the|my|his|her|your|their|this|that)\b)/g, 'some of ')
     .replace(/\ba (?:bit(?: of)?|little of)(?= )/g, 'some')
-    .replace(/\ba little (?=(\p{L}+))/gu, (whole, next: string) => (isMassNoun(next) ? 'some ' : whole))
+    .replace(/\ba little (?=(\p{L}+))/gu, (match, next: string) => (isMassNoun(next) ? 'some ' : match))
     .replace(/\b(?:very|really|quite) /g, '');
 
 const giving =
@@ -350,7 +350,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
   }
   const isLastWordNewName = object.length > 2 || !(object[0]! in owners || pointing.test(object[0]!));
   if (naming.test(verb) && object.length > 1 && isLastWordNewName && !clause.to) {
-    clause.called = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
+    clause.givenName = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }
   if (object.length) clause.object = parseNounPhrase(object, ear);

@@ -22,11 +22,14 @@ const questionsByNoun: Record<string, string> = table({ name: 'what is your name
  * Turns "I ask Finn how old he is" into "how old are you". `isThey` tells whether the pronoun can mean the person
  * asked.
  */
-export function toDirectQuestion(told: string, isThey: (to: string, other: Other) => boolean): Direct | undefined {
-  const found = asking.exec(told);
+export function toDirectQuestion(
+  messageText: string,
+  isThey: (to: string, other: Other) => boolean,
+): Direct | undefined {
+  const found = asking.exec(messageText);
   if (!found) return undefined;
   const to = found[1]!.trim();
-  const rest = told.slice(found[0].length);
+  const rest = messageText.slice(found[0].length);
   if (/^(?:his|her|their)\b/.test(rest)) {
     const text = questionsByNoun[rest.split(' ').slice(1).join(' ')];
     return to && text ? { to, text } : undefined;
@@ -51,8 +54,8 @@ const owning: Record<Other, RegExp> = {
 };
 const meant: Record<Other, RegExp> = { he: /\bhim(self)?\b/g, she: /\bher(self)?\b/g, they: /\bthem(selves)?\b/g };
 
-function changePersonToYou(told: string, isThey: (other: Other) => boolean): string {
-  const text = told.replace(
+function changePersonToYou(messageText: string, isThey: (other: Other) => boolean): string {
+  const text = messageText.replace(
     /\b(he|she|they|it|you|we|i|who|what|where|how)'(s|re|ve|ll|d|m)\b(?=(?: (\p{L}+))?)/gu,
     (_, one: string, short: string, next = '') =>
       `${one} ${short === 's' && /^(?:been|got)$/.test(next) ? 'has' : written[short]}`,
@@ -77,11 +80,11 @@ const helper =
 const whoever =
   /^(?:(?:i|you|he|she|it|we|they|there|this|that|everybody|everyone|anybody|anyone)|(?:the|my|your|his|her|its|our|their) \p{L}+) (?=\p{L})/u;
 
-function toQuestionWordOrder(told: string): string {
-  const text = told.replace(/^(?:if|whether) /, '');
+function toQuestionWordOrder(messageText: string): string {
+  const text = messageText.replace(/^(?:if|whether) /, '');
   const words = text.split(' ');
-  const max = text === told ? 4 : 0;
-  for (let at = text === told ? 1 : 0; at <= max; at++) {
+  const max = text === messageText ? 4 : 0;
+  for (let at = text === messageText ? 1 : 0; at <= max; at++) {
     const [subject] = whoever.exec(words.slice(at).join(' ')) ?? [];
     if (!subject) {
       // Questions about the subject already have the right order: "who killed the king".

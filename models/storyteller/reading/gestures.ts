@@ -153,8 +153,8 @@ const kinds = patterns.map(([kind, pattern]) => [kind, new RegExp(`^(?:${pattern
 const beside = /,? (?:just |exactly |rather )?(?:as|like|while|because|so that|until|till|for (?:a|as)|without) /;
 
 export function findGesture(text: string): PlayerGesture | undefined {
-  const told = removeActionSubject(text.replaceAll('’', "'")).split(beside)[0]!;
-  return kinds.find(([, pattern]) => pattern.test(told))?.[0];
+  const actionText = removeActionSubject(text.replaceAll('’', "'")).split(beside)[0]!;
+  return kinds.find(([, pattern]) => pattern.test(actionText))?.[0];
 }
 
 /** A prewritten line for a gesture must contain one of these words: a line about a hug doesn't fit a gaze. */
@@ -202,8 +202,8 @@ const isCommunicativeGesture = (bearing: PlayerGesture | undefined) =>
 /** Gestures don't count: "I hold his gaze" isn't about holding. */
 export const findSceneTriggerWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {
   const isMere = (text: string) => findGesture(text) !== undefined && !isCommunicativeGesture(findGesture(text));
-  const [told, others] = [true, false].map(isBorne =>
+  const [gestureWords, others] = [true, false].map(isBorne =>
     meaningfulWordsOf(texts.filter(text => isMere(text) === isBorne).join(' ')),
   );
-  return new Set([...words].filter(word => !told!.has(word) || others!.has(word)));
+  return new Set([...words].filter(word => !gestureWords!.has(word) || others!.has(word)));
 };

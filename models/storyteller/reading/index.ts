@@ -50,7 +50,7 @@ export interface ParsedMessage {
   text: string;
   /** The words that carry its meaning. */
   words: Set<string>;
-  deed?: PlayerActionKind;
+  actionKind?: PlayerActionKind;
   verb?: string;
   isToSomebody: boolean;
   /** The person whom the player asks or tells something: "Rook" in "I ask Rook to sing". */
@@ -131,8 +131,8 @@ const missingApostrophes: Record<string, string> = table({
 
 export function createMessageNameSpellingLookup(
   typed: string,
-  known: ParserContext['spelled'] = () => undefined,
-): ParserContext['spelled'] {
+  known: ParserContext['findNameSpelling'] = () => undefined,
+): ParserContext['findNameSpelling'] {
   const isWriting = writingVerbPattern.test(typed);
   const names = (typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? []).filter(
     // Words in capitals are not names: "Turn RIGHT".
@@ -149,7 +149,11 @@ interface Listening extends Partial<ParserContext> {
 }
 
 export function parseMessage(typed: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
-  const ear = { ...emptyParserContext, ...known, spelled: createMessageNameSpellingLookup(typed, known.spelled) };
+  const ear = {
+    ...emptyParserContext,
+    ...known,
+    findNameSpelling: createMessageNameSpellingLookup(typed, known.findNameSpelling),
+  };
   const text = normalizeMessageText(typed)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
@@ -160,7 +164,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
   const calling = new RegExp(
     String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${questionOpening}\b(?! (?:it|this|that)[.! ]*$))`,
   );
-  const told = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
+  const messageText = (quoted ? text.replace(/"[^"]*"?/g, ' . ') : text.replaceAll('"', ''))
     .replace(/[*_()[\]]/g, ' . ')
     .trim()
     .replace(calling, '')
@@ -174,13 +178,13 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     // "Rook play something" and "Did you see that Rook" are addressed to Rook.
     .replace(
       new RegExp(`^(?:(?:mrs|mr|miss|dr|captain|lady|lord|elder) )?(${anybody}) (?=(\\p{L}+)\\b)`, 'u'),
-      (whole, name: string, next: string) =>
-        isVerb(next) && baseFormOf(next) === next && next !== 'is' ? `${name}, ` : whole,
+      (match, name: string, next: string) =>
+        isVerb(next) && baseFormOf(next) === next && next !== 'is' ? `${name}, ` : match,
     );
   const base = { text, isToSomebody: false, isQuestion: false, slots: {} };
   if (isRandomTyping(text)) return { ...base, words: new Set(), talk: 'odd', stance: 'odd' };
   if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
-    return { ...base, words: new Set(), deed: 'wait', stance: 'wait' };
+    return { ...base, words: new Set(), actionKind: 'wait', stance: 'wait' };
 
   const abroad = classifyNonEnglishMessage(language, normalizeMessageText(typed));
   if (abroad)
@@ -192,47 +196,51 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
       slots: {},
     };
 
-  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(classifyRemark(trimmed(told)) ?? '');
-  const act = isAboutThemselves ? undefined : findMainAction(told, Boolean(quoted), ear);
-  const reported = quoted || act ? undefined : parseReportedSpeech(told);
+  const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(classifyRemark(trimmed(messageText)) ?? '');
+  const act = isAboutThemselves ? undefined : findMainAction(messageText, Boolean(quoted), ear);
+  const reported = quoted || act ? undefined : parseReportedSpeech(messageText);
   const isAsked = Boolean(reported?.isAsked);
-  const speech = quoted || (act ? findUnquotedSpeech(told, act) : (reported?.speech ?? trimmed(told)));
+  const speech = quoted || (act ? findUnquotedSpeech(messageText, act) : (reported?.speech ?? trimmed(messageText)));
   const talk = speech ? classifySpeech(speech, isAsked) : undefined;
   const spoken = !act && speech ? findFirstMentionedThing(tokens(speech), ear.isOfStory) : undefined;
-  const { kind, ...asked }: Partial<ClassifiedSpeech> = talk ?? {};
-  const moment = kind && kind !== 'speech' ? kind : (act?.deed ?? kind ?? 'speech');
-  const isQuestionAsked = Boolean(asked.isQuestion);
+  const { kind, ...classifiedSpeech }: Partial<ClassifiedSpeech> = talk ?? {};
+  const messageKind = kind && kind !== 'speech' ? kind : (act?.actionKind ?? kind ?? 'speech');
+  const isQuestionAsked = Boolean(classifiedSpeech.isQuestion);
   return {
     ...base,
     words: meaningfulWordsOf(text),
-    deed: act?.deed,
+    actionKind: act?.actionKind,
     verb: act?.verb,
     isToSomebody: act?.isToSomebody ?? false,
-    askedOf: reported?.of ?? (quoted ? listenerBesideQuote.exec(told)?.[1] : undefined),
+    askedOf: reported?.of ?? (quoted ? listenerBesideQuote.exec(messageText)?.[1] : undefined),
     talk: kind,
     isQuestion: isQuestionAsked,
     question: isQuestionAsked && speech ? findLastQuestion(speech) : undefined,
     topic: speech ? findCommonQuestionTopic(speech) : undefined,
-    stance: isQuestionAsked ? 'question' : (stances[moment] ?? (act ? 'wait' : 'speech')),
+    stance: isQuestionAsked ? 'question' : (stances[messageKind] ?? (act ? 'wait' : 'speech')),
     clause: act?.clause,
     noun: act?.thing ? act.thing.head : spoken?.noun,
     slots: {
-      thing: act?.thing?.told ?? spoken?.thing,
-      said: act ? act.clause.called : asked.said,
+      thing: act?.thing?.narratedText ?? spoken?.thing,
+      said: act ? act.clause.givenName : classifiedSpeech.said,
     },
   };
 }
 
-function heardAbroad(moment: PlayerMessageKind): Pick<ParsedMessage, 'deed' | 'talk' | 'isQuestion' | 'stance'> {
-  const isQuestion = moment === 'question';
-  const stance = isQuestion ? 'question' : (stances[moment] ?? (isPlayerActionKind(moment) ? 'wait' : 'speech'));
-  return isPlayerActionKind(moment)
-    ? { deed: moment, isQuestion, stance }
-    : { talk: moment as PlayerRemarkKind | PlayerQuestionKind, isQuestion, stance };
+function heardAbroad(
+  messageKind: PlayerMessageKind,
+): Pick<ParsedMessage, 'actionKind' | 'talk' | 'isQuestion' | 'stance'> {
+  const isQuestion = messageKind === 'question';
+  const stance = isQuestion
+    ? 'question'
+    : (stances[messageKind] ?? (isPlayerActionKind(messageKind) ? 'wait' : 'speech'));
+  return isPlayerActionKind(messageKind)
+    ? { actionKind: messageKind, isQuestion, stance }
+    : { talk: messageKind as PlayerRemarkKind | PlayerQuestionKind, isQuestion, stance };
 }
 
-function findUnquotedSpeech(told: string, { source }: ParsedAction): string {
-  const rest = trimmed(told.replace(source, ''));
+function findUnquotedSpeech(messageText: string, { source }: ParsedAction): string {
+  const rest = trimmed(messageText.replace(source, ''));
   const remark = classifyRemark(rest);
   return isQuestion(rest) || (remark && !/^(?:confide|bored|greet)$/.test(remark)) ? rest : '';
 }

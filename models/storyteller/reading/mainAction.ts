@@ -8,7 +8,7 @@ export interface ParsedAction {
   /** The part of the message that describes the action. */
   source: string;
   verb: string;
-  deed: PlayerActionKind;
+  actionKind: PlayerActionKind;
   clause: ActionClause;
   /** The object or destination, unless it is a person. */
   thing?: ParsedNounPhrase;
@@ -32,24 +32,24 @@ function anyVerb(clause: string) {
       clause,
     ) ?? [];
   return verb && !isStateOrSpeechVerb(verb) && !findActionVerb(verb)
-    ? { verb, deed: 'do' as const, isSaying: false }
+    ? { verb, actionKind: 'do' as const, isSaying: false }
     : undefined;
 }
 
 function adaptKindToObject(
-  deed: PlayerActionKind,
+  actionKind: PlayerActionKind,
   isToSomebody: boolean,
   { verb, object, place, isDouble }: ActionClause,
 ): PlayerActionKind {
   // Taking something to a person means giving it: "I take her a slice of cake".
   if (isDouble && /^(?:take|carry)$/.test(verb)) return 'give';
-  if (deed === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
-  if (isToSomebody && deed === 'cover') return 'help';
-  if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(deed) ? 'fight' : deed;
-  if (deed === 'fight' && object) return place ? 'throw' : 'break';
+  if (actionKind === 'tease' && verb === 'pinch' && object && !isToSomebody) return 'steal';
+  if (isToSomebody && actionKind === 'cover') return 'help';
+  if (isToSomebody) return /^(?:throw|break|burn|wet)$/.test(actionKind) ? 'fight' : actionKind;
+  if (actionKind === 'fight' && object) return place ? 'throw' : 'break';
   if (verb === 'slip' && object) return 'put';
-  if (deed === 'jump' && object) return 'throw';
-  return deed === 'hide' && object ? 'cover' : deed;
+  if (actionKind === 'jump' && object) return 'throw';
+  return actionKind === 'hide' && object ? 'cover' : actionKind;
 }
 
 const kindsWithPreposition = new Set<PlayerActionKind>(
@@ -61,15 +61,19 @@ const kindsWithPreposition = new Set<PlayerActionKind>(
 /** In "I spill ink on the map" the map is the object. */
 const pouring = new Set<PlayerActionKind>(['wet', 'fill']);
 
-function thingOf(deed: PlayerActionKind, { verb, object, place, to }: ActionClause): ParsedNounPhrase | undefined {
+function thingOf(
+  actionKind: PlayerActionKind,
+  { verb, object, place, to }: ActionClause,
+): ParsedNounPhrase | undefined {
   // "I take a bow" has no object.
-  if (verb === 'take' && !/^(?:take|steal|wear)$/.test(deed)) return undefined;
-  if (pouring.has(deed) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
+  if (verb === 'take' && !/^(?:take|steal|wear)$/.test(actionKind)) return undefined;
+  if (pouring.has(actionKind) && place && !place.isSomebody && /^(?:on|onto|in|into|over)$/.test(place.preposition))
     return place;
   // In "I go to the cellar in my slippers" the cellar is the destination.
-  const aim = deed === 'go' ? (to ?? place) : (place ?? to);
+  const aim = actionKind === 'go' ? (to ?? place) : (place ?? to);
   // In "I blow a kiss to the sea" the gesture is for the sea.
-  const thing = (deed === 'gesture' ? to : undefined) ?? object ?? (kindsWithPreposition.has(deed) ? aim : undefined);
+  const thing =
+    (actionKind === 'gesture' ? to : undefined) ?? object ?? (kindsWithPreposition.has(actionKind) ? aim : undefined);
   return thing?.isSomebody || !thing?.isSure ? undefined : thing;
 }
 
@@ -81,28 +85,30 @@ const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb
 
 const lessImportantKinds = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
 
-export function findMainAction(told: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
+export function findMainAction(messageText: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
   const found: ParsedAction[] = [];
   // Commands to others are requests, not the player's actions: "Ilse, sit down", "You look tired. Sit down."
-  const isAsked = /^you\b/.test(told) || ear.people.some(name => told.startsWith(`${name},`));
+  const isAsked = /^you\b/.test(messageText) || ear.people.some(name => messageText.startsWith(`${name},`));
   let isOwn = false as boolean;
-  for (const part of told.split(
+  for (const part of messageText.split(
     /[.!?;:]+|, *|\s-+\s|\s(?=and (?!(?:the|an?|my|some|half|all|both|one|two|three|four|five|ten|twenty|fifty|\d+) )(?:i |then )?[a-z]+ |(?:so|but|then) i )/,
   )) {
     const bare = part.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
     if (questionBeginnings.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
-    const deed = readClause(bare, isI, isAsked, ear);
+    const action = readClause(bare, isI, isAsked, ear);
     // In "I tell her that I jump" the player speaks and doesn't jump.
-    if (deed === 'said' && !isQuoted) break;
-    if (!deed || deed === 'said') continue;
+    if (action === 'said' && !isQuoted) break;
+    if (!action || action === 'said') continue;
     isOwn = isI;
-    found.push({ ...deed, source: part.trim() });
+    found.push({ ...action, source: part.trim() });
   }
-  const best = found.find(({ deed }) => !lessImportantKinds.has(deed)) ?? found[0];
+  const best = found.find(({ actionKind }) => !lessImportantKinds.has(actionKind)) ?? found[0];
   // In "I take the lamp and throw it at him" the lamp is thrown.
   const before = found.slice(0, best ? found.indexOf(best) : 0).findLast(({ thing }) => thing)?.thing;
-  return best && before && best.thing && /^(?:it|them)$/.test(best.thing.told) ? { ...best, thing: before } : best;
+  return best && before && best.thing && /^(?:it|them)$/.test(best.thing.narratedText)
+    ? { ...best, thing: before }
+    : best;
 }
 
 const bodily =
@@ -141,14 +147,14 @@ function readClause(
     )
   ) {
     const clause = parseActionClause('give', plain.replace(/^here /, ''), ear);
-    return { verb: 'give', deed: 'give', clause, thing: clause.object, isToSomebody: false };
+    return { verb: 'give', actionKind: 'give', clause, thing: clause.object, isToSomebody: false };
   }
   if (/^i can \p{L}+$/u.test(bare)) return undefined;
   // "Loads" as an answer is no verb.
   if (!isI && /^\p{L}+[^s]s$/u.test(plain)) return undefined;
   const known = findActionVerb(plain) ?? (isI ? anyVerb(plain) : undefined);
   if (isAsked && !isI) return undefined;
-  if (!known?.deed) return known?.isSaying ? 'said' : undefined;
+  if (!known?.actionKind) return known?.isSaying ? 'said' : undefined;
   const rest = tokens(plain).slice(1);
   // "Water is wet" is a statement, and "do trees talk" is a question.
   if (
@@ -161,25 +167,28 @@ function readClause(
   if (
     /'(?:ll|m|d)\b/.test(bare.slice(0, 6)) &&
     rest.includes('you') &&
-    !/^(?:give|write|make|perform|play|feed)$/.test(known.deed)
+    !/^(?:give|write|make|perform|play|feed)$/.test(known.actionKind)
   )
     return undefined;
   const clause = parseActionClause(known.verb, plain, ear);
   // An action on a part of the body is done to its owner: "I shake Rook's hand" is done to Rook.
-  const owner = known.deed === 'embrace' && /^hands?$/.test(clause.object?.head ?? '') && ownerOf(clause.object!.told);
-  const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.told) : undefined;
+  const owner =
+    known.actionKind === 'embrace' &&
+    /^hands?$/.test(clause.object?.head ?? '') &&
+    ownerOf(clause.object!.narratedText);
+  const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.narratedText) : undefined;
   if (owner || bearer) clause.owner = parseNounPhrase([owner || bearer!], ear);
-  if (known.deed === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
+  if (known.actionKind === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
-  const heard = object ?? to;
-  if (known.deed === 'address' && (!isI || !heard || heard.head === 'you')) return undefined;
+  const addressee = object ?? to;
+  if (known.actionKind === 'address' && (!isI || !addressee || addressee.head === 'you')) return undefined;
   const isToSomebody = Boolean(
     object?.isSomebody ||
       clause.owner ||
-      (to?.isSomebody && (!object || /^(?:feed|teach|address)$/.test(known.deed))) ||
+      (to?.isSomebody && (!object || /^(?:feed|teach|address)$/.test(known.actionKind))) ||
       (place?.isSomebody && /^(?:on|at|over)$/.test(place.preposition)) ||
       /\b(?:in|at|on) (?:his|her|your|their) (?:face|head|nose)\b/.test(plain),
   );
-  const deed = adaptKindToObject(known.deed, isToSomebody && !(object && to), clause);
-  return { verb: known.verb, deed, clause, thing: thingOf(deed, clause), isToSomebody };
+  const actionKind = adaptKindToObject(known.actionKind, isToSomebody && !(object && to), clause);
+  return { verb: known.verb, actionKind, clause, thing: thingOf(actionKind, clause), isToSomebody };
 }

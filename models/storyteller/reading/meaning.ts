@@ -294,10 +294,10 @@ const signs = (text: string) =>
 /** Function words count only if the phrase has no other words. */
 export function findPhraseMeaning(text: string): PhraseMeaning {
   const all = signs(text);
-  const telling = all.filter(word => !functionWords.has(word) && !denying.test(word));
+  const mainWords = all.filter(word => !functionWords.has(word) && !denying.test(word));
   return {
-    words: new Set((telling.length ? telling : all.filter(word => !denying.test(word))).map(meaningOf)),
-    isTelling: telling.length > 0,
+    words: new Set((mainWords.length ? mainWords : all.filter(word => !denying.test(word))).map(meaningOf)),
+    isTelling: mainWords.length > 0,
     isDenied: all.some(word => denying.test(word)),
   };
 }
@@ -327,19 +327,19 @@ const MAX_WORDS_BETWEEN = 3;
 
 /** "Kick the wall in" doesn't match "in the wall". */
 export function hasSameFunctionWordsBesideMainWord(phrase: string, text: string): boolean {
-  const [asked, said] = [signs(phrase), signs(text)];
+  const [phraseWords, textWords] = [signs(phrase), signs(text)];
   const isTelling = (word: string) => !functionWords.has(word) && !denying.test(word);
-  const at = asked.findIndex(isTelling);
-  const places = said.flatMap((word, i) =>
-    isTelling(word) && meaningOf(word) === meaningOf(asked[at] ?? '') ? [i] : [],
+  const at = phraseWords.findIndex(isTelling);
+  const places = textWords.flatMap((word, i) =>
+    isTelling(word) && meaningOf(word) === meaningOf(phraseWords[at] ?? '') ? [i] : [],
   );
   const plain = new Set(findRequiredFunctionWords(phrase));
   return places.some(place =>
-    asked.every(
+    phraseWords.every(
       (word, i) =>
         i === at ||
         !plain.has(plainOf(word)) ||
-        said.some(
+        textWords.some(
           (other, j) =>
             plainOf(other) === plainOf(word) &&
             Math.abs(j - place) <= Math.abs(i - at) + MAX_WORDS_BETWEEN &&

@@ -47,11 +47,11 @@ const denied = (verb: string) => ({ am: 'aren’t', can: 'can’t', will: 'won�
 
 /** The answers to "Do you like it?" are "I do" and "I don’t". */
 export function createShortYesNoAnswers(text: string): { yes: string; no: string } | undefined {
-  const [, asked, one, noun] = asks.exec(text) ?? [];
-  if (!asked || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
+  const [, askedVerb, one, noun] = asks.exec(text) ?? [];
+  if (!askedVerb || (!one && !noun) || / or (?!else|not|what)/.test(text)) return undefined;
   // “They aren’t” doesn't answer a question about "somebody".
-  if (/^some(?:one|body)$/.test(one ?? '')) return { yes: `somebody ${asked}`, no: `nobody ${asked}` };
+  if (/^some(?:one|body)$/.test(one ?? '')) return { yes: `somebody ${askedVerb}`, no: `nobody ${askedVerb}` };
   const subject = changePointOfView(one, noun);
-  const verb = adaptVerbToSubject(asked, subject);
+  const verb = adaptVerbToSubject(askedVerb, subject);
   return { yes: `${subject} ${verb}`, no: verb === 'am' ? 'I’m not' : `${subject} ${denied(verb)}` };
 }

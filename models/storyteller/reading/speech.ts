@@ -25,19 +25,21 @@ const toDirectQuestion = (clause: string) =>
     );
 
 /** Returns the direct speech in "I ask her to sing", "I ask for a receipt" and "I tell him that it is late". */
-export function parseReportedSpeech(told: string): Reported | undefined {
+export function parseReportedSpeech(messageText: string): Reported | undefined {
   const [, verb, rest] =
-    /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(told) ??
-    [];
+    /\b(ask|tell|beg|order|command|invite|persuade|convince|urge|explain to|say to)s? (?!me\b|us\b)(.+)/.exec(
+      messageText,
+    ) ?? [];
   if (!verb || !rest) return undefined;
   const of =
     /^(?!(?:what|who|whose|where|when|why|how|which|if|whether|about|for|to)\b)((?:(?:the|my|an?|old|young|little|poor|big|mr|mrs|miss|dr|captain|lady|lord|elder|master|aunt|uncle) )*(?:[\p{L}-]+'s (?=(?:men|guards|soldiers|people|friends?|mother|mum|father|dad|wife|husband|sister|brother)\b))?[\p{L}'-]+)/u.exec(
       rest,
     )?.[1];
-  const [, wish] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
+  const [, requestedAction] = /^(?:[\p{L}'-]+ ){0,5}?to ([\p{L}'-]+(?: .*)?)$/u.exec(rest) ?? [];
   // "Ask him what he likes to eat" is a question, not a request to eat.
   const isOpen = /^(?:[\p{L}'-]+ ){1,4}?(?:what|who|whose|where|when|why|how|which|if|whether) /u.test(rest);
-  if (wish && !isOpen && isVerb(wish.split(' ')[0]!)) return { of, speech: `please ${wish}` };
+  if (requestedAction && !isOpen && isVerb(requestedAction.split(' ')[0]!))
+    return { of, speech: `please ${requestedAction}` };
   const [, thing] = /^(?:[\p{L}'-]+ ){0,3}?for ((?:an?|the|my|some|more|another) .+)$/u.exec(rest) ?? [];
   if (thing) return { of, speech: `can i have ${thing}`, isAsked: true };
   const [, subject] = /^(?:[\p{L}'-]+ ){0,3}?about (.+)$/u.exec(rest) ?? [];
@@ -68,11 +70,12 @@ const isAboutListener = (remark: PlayerRemarkKind, speech: string) =>
 export function classifySpeech(said: string, isAsked: boolean): ClassifiedSpeech {
   const speech = findLastQuestion(said);
   const remark = classifyRemark(speech);
-  const called =
+  const wordAfterComma =
     /^(?!yes|no|ok|okay|well|so|sorry|hey|wow|oh)\p{L}+(?: \p{L}+)?, (\p{L}+)(?! (?:i|is|are|you)\b)/u.exec(
       speech,
     )?.[1] ?? '';
-  if (!isAsked && !remark && isVerb(called) && called === baseFormOf(called)) return { kind: 'order' };
+  if (!isAsked && !remark && isVerb(wordAfterComma) && wordAfterComma === baseFormOf(wordAfterComma))
+    return { kind: 'order' };
   if (!isAsked && /^(?:tell|talk to|describe|remind)\b.*\babout\b|^describe /.test(speech))
     return { kind: 'tellMe', isQuestion: true };
   if (!isAsked && !remark && isVerb(/^(\p{L}+) (?:me|us)\b/u.exec(speech)?.[1] ?? '')) return { kind: 'order' };

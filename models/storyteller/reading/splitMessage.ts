@@ -171,11 +171,11 @@ export const isImaginedAction = (text: string) => supposed.test(text);
 const restoreApostrophes = (text: string, names: readonly string[]) =>
   text.replace(
     /((?:the|my|that|this|his|her) (?:old |little )?)?\b(\p{L}{3,})s (?=(\p{L}+))/gu,
-    (whole, the: string | undefined, owner: string, next: string) =>
+    (match, the: string | undefined, owner: string, next: string) =>
       (names.includes(owner) || (the && isLivingBeing(owner))) &&
       (isNoun(next) || /^(?:hand|own|old|little)/.test(next))
         ? `${the ?? ''}${owner}'s `
-        : whole,
+        : match,
   );
 
 const simplifyPhrases = (text: string) =>
@@ -196,8 +196,8 @@ const simplifyPhrases = (text: string) =>
     // "Make Bea and Ros a cup of tea each" means to make it for them.
     .replace(
       /^((?:i )?(?:make|pour|cook|brew|bake|buy|fetch|get|bring|give|hand)) (\p{L}+ and \p{L}+) ((?:an?|some|their|one|two) [^,]{2,60}?)(?: each| both)?$/u,
-      (_, does: string, whom: string, thing: string) =>
-        `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${whom}`,
+      (_, does: string, person: string, thing: string) =>
+        `${does} ${thing} ${/(?:bring|give|hand)$/.test(does) ? 'to' : 'for'} ${person}`,
     )
     .replace(
       /^(i )?(?:take|have|grab|get|try) (?:an?|another|one) (?:(?:big|small|little|tiny|quick|huge|good|long|careful) )?(bite|sip|sniff|lick|nibble) (?:out )?(?:of|from|at) /,
@@ -209,9 +209,9 @@ const simplifyPhrases = (text: string) =>
         `${i ?? ''}look at ${isNoun(next) || isNoun(next.replace(/s$/, '')) ? 'the ' : ''}`,
     )
     // "Knocking on my door" means to knock.
-    .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (whole, stem: string) => {
+    .replace(/^(\p{L}{2,})ing (?=(?:on|at|the|my|his|her|it|him|them|up|down|over)\b)/u, (match, stem: string) => {
       const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseFormOf(one) === one);
-      return verb && !isNoun(`${stem}ing`) ? `i ${verb} ` : whole;
+      return verb && !isNoun(`${stem}ing`) ? `i ${verb} ` : match;
     })
     // "Let's give it a plaster" is an action, not only a proposal.
     .replace(
@@ -221,12 +221,12 @@ const simplifyPhrases = (text: string) =>
     // In "Stay with it, hand on its foot" the word "hand" is a noun.
     .replace(/^(?:i )?(hands?|arms?|head) (?=(?:on|round|around|against|under) \p{L}+ \p{L})/u, 'i put my $1 ')
     // "I go make tea" means to make tea.
-    .replace(/^(i )?go (?:and )?(?=(\p{L}+) \p{L})/u, (whole, i: string | undefined, next: string) =>
+    .replace(/^(i )?go (?:and )?(?=(\p{L}+) \p{L})/u, (match, i: string | undefined, next: string) =>
       isVerb(next) &&
       baseFormOf(next) === next &&
       !/^(?:home|back|up|down|on|in|out|over|right|left|near|first|to|round|close)$/.test(next)
         ? (i ?? '')
-        : whole,
+        : match,
     )
     .replace(/^(i )?(?:go|try to go|want to go) (?:back )?(?:to )?(?:sleep|bed)\b/, '$1sleep')
     .replace(
@@ -235,14 +235,14 @@ const simplifyPhrases = (text: string) =>
     )
     .replace(
       /\b(take|hold|lead|grab|seize) ([\p{L} ]{2,20}?) by the (hands?|arm)\b/u,
-      (_, verb: string, whom: string, hand: string) =>
-        `${verb === 'lead' ? 'take' : verb} ${{ him: 'his', her: 'her', them: 'their', you: 'your' }[whom] ?? `${whom}'s`} ${hand}`,
+      (_, verb: string, person: string, hand: string) =>
+        `${verb === 'lead' ? 'take' : verb} ${{ him: 'his', her: 'her', them: 'their', you: 'your' }[person] ?? `${person}'s`} ${hand}`,
     )
     .replace(
       /^(?:(?:i'm|i am) (?:just |now |still )?|(i )?keep (?:on )?)(?!com|go|dying|freez|kidd|starv|jok)(\p{L}+)ing\b(?! to\b)/u,
-      (whole, i: string | undefined, stem: string) => {
+      (match, i: string | undefined, stem: string) => {
         const verb = [stem, `${stem}e`, stem.slice(0, -1)].find(one => isVerb(one) && baseFormOf(one) === one);
-        return verb ? `${whole.startsWith('keep') ? '' : (i ?? 'i ')}${verb}` : whole;
+        return verb ? `${match.startsWith('keep') ? '' : (i ?? 'i ')}${verb}` : match;
       },
     )
     .replace(/^(?:i'm|i am) going (?=(?:home|back|out|in|up|down|away|over|inside|outside)\b)/, 'i go ');
@@ -252,7 +252,7 @@ const own =
 const addMissingArticles = (text: string, names: readonly string[] = []) =>
   text.replace(
     /^(i )?(\p{L}+) (\p{L}+)(?=$| (?:away|off|on|up|down|in|out|and|with|to|at|over)\b)/u,
-    (whole, i: string | undefined, verb: string, noun: string) =>
+    (match, i: string | undefined, verb: string, noun: string) =>
       isVerb(verb) &&
       baseFormOf(verb) === verb &&
       isNoun(noun) &&
@@ -263,7 +263,7 @@ const addMissingArticles = (text: string, names: readonly string[] = []) =>
       !isLivingBeing(noun) &&
       (i || !isNoun(verb))
         ? `${i ?? ''}${verb} ${own.test(noun) ? 'my' : 'the'} ${noun}`
-        : whole,
+        : match,
   );
 
 const maxParts = 8;
@@ -286,8 +286,8 @@ const isWilled = (text: string) => {
 
 /** A verb after a request continues it: "Why don't you go with her and steer?" asks for both actions. */
 function requestIn(text: string, before: MessagePart | undefined): string | undefined {
-  const [asked] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
-  return asked && isWilled(text) ? `${asked}${text}` : undefined;
+  const [requestStart] = /^(?:why don't|can|could|will|would) you (?=\p{L})/u.exec(before?.text ?? '') ?? [];
+  return requestStart && isWilled(text) ? `${requestStart}${text}` : undefined;
 }
 
 const addSubjectOfPreviousPart = (text: string, before: MessagePart | undefined) =>
@@ -343,7 +343,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     )
     .replace(
       /\bmake ((?:(?:the|mr|mrs|miss|dr|old|little) )?(\p{L}+)) (?=(?:burn|give|put|tell|open|say|read|write|promise|swear|hug|kiss|wash|clean|carry|hold|take|pay|wear|apologise)\b)/gu,
-      (whole, whom: string, name: string) => (known.includes(name) ? `tell ${whom} to ` : whole),
+      (match, person: string, name: string) => (known.includes(name) ? `tell ${person} to ` : match),
     )
     // Text after an announcement such as "first lesson" is speech: "First lesson: drop it".
     .replace(
@@ -354,8 +354,8 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     .replace(/\b(the (?:next |first |last )?line(?:'s| is| goes))(?:: ?| )([^".!?;]{3,90})/g, '$1 "$2"')
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is addressed to the others.
-    .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (whole, name: string) =>
-      callings.includes(name) ? '' : whole,
+    .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (match, name: string) =>
+      callings.includes(name) ? '' : match,
     )
     // In "Sit down love, your poor hands" the word "love" is an address.
     .replace(
@@ -369,7 +369,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     )
     .replace(
       /(^|[.!?;] *)(?:i )?ask (?:the |mr |mrs |miss )?(\p{L}+)[,:] (?=\p{L})/gu,
-      (whole, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : whole),
+      (match, start: string, name: string) => (known.includes(name) ? `${start}${name}, ` : match),
     )
     .replace(
       /((?:^|[.!?;]) ?(?:i )?(?:tell|ask|warn|promise|say|shout|whisper|answer|reply)(?: to)?(?: \p{L}+){0,4}): ?([^".!?;]{2,120})/gu,
@@ -378,11 +378,11 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     // A colon separates two statements: "Don't be hurt: the letters were me".
     .replace(
       /(^|[.!?;])([^.!?;:"]{3,160}\p{L}): ?(?=(?:i|i'm|i've|i'll|it|it's|he|he's|she|she's|you|you're|we|we're|they|there's|the|my|your|his|her|that) )/gu,
-      (whole, start: string, before: string) =>
+      (match, start: string, before: string) =>
         /\b(?:writ\p{L}+|notes?|signs?|message|says?|said|tell|ask|shout|reads?|call(?:ed)?|name|line|words?|list|title)\b/u.test(
           before.replace(/\bi(?: have|'ve got|'ve)? (?:something )?to tell you\b.*|\btell you something\b/, ''),
         )
-          ? whole
+          ? match
           : `${start}${before}; `,
     )
     .replace(
@@ -392,30 +392,30 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     // "A brandy please Bela, and a chair" is addressed to Bela.
     .replace(
       /(^|[.!?;] *)(?! )([^.!?;]*?\b(?:please|thanks|thank you)),? (\p{L}+)(?=[,.!?;]|$)/gu,
-      (whole, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : whole),
+      (match, start: string, said: string, name: string) => (known.includes(name) ? `${start}${name}, ${said}` : match),
     )
     .replace(
       /(?<!\p{L})(\p{L}+), (?:my )?(?:dear|love|darling|honey|sweetheart|mate|sir|madam|friend), /gu,
-      (whole, name: string) => (known.includes(name) ? `${name}, ` : whole),
+      (match, name: string) => (known.includes(name) ? `${name}, ` : match),
     )
     // Separates the name from the words around it: "Get up Tam your knee" is addressed to Tam.
     .replace(
       /(?<=\b(?:up|down|look|listen|on|here|back|in|out) )(\p{L}+) (?=(?:your|you|a|an|there's|it's|behind)\b)/gu,
-      (whole, name: string) => (known.includes(name) ? `; ${name}, ` : whole),
+      (match, name: string) => (known.includes(name) ? `; ${name}, ` : match),
     )
     // In "I run down, Theo don't move" the second part is addressed to Theo.
-    .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (whole, name: string, next: string) =>
+    .replace(/, (\p{L}+) (?=(\p{L}+(?:'\p{L}+)?))/gu, (match, name: string, next: string) =>
       known.includes(name) &&
       (/^(?:don't|please|you|you're|i|i'm|what|what's|where|where's|who|why|how|are|do|did|can)$/.test(next) ||
         (isVerb(next) && baseFormOf(next) === next && !isNoun(next) && next !== 'is'))
         ? `; ${name}, `
-        : whole,
+        : match,
     )
     // In "Get up, Finn, your knee must hurt" both parts are addressed to Finn.
     .replace(
       /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,
-      (whole, called: string, name: string, next: string) =>
-        callings.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${called}; ` : whole,
+      (match, address: string, name: string, next: string) =>
+        callings.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${address}; ` : match,
     );
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
@@ -436,9 +436,9 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           saying === undefined &&
           (isBidding ||
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
-        const called = separateAddress(saying ?? clause, callings);
-        to = called.to ?? (at || isQuoted ? to : undefined);
-        const bare = called.text
+        const addressedText = separateAddress(saying ?? clause, callings);
+        to = addressedText.to ?? (at || isQuoted ? to : undefined);
+        const bare = addressedText.text
           .replace(/^and you are$/, 'who are you')
           .replace(leading, '')
           .replace(leading, '')
@@ -449,7 +449,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
           )
           .trim();
         const plain = addMissingArticles(simplifyPhrases(bare), callings);
-        const isJoined = !called.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
+        const isJoined = !addressedText.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined && !isQuestion(plain) ? addSubjectOfPreviousPart(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;
         const isGreeting = /^(?:hello|hi|hey|hiya)(?: there)?$/.test(text);
@@ -461,7 +461,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         parts.push({
           text: /[\p{L}\d]/u.test(text) ? text : '',
           to,
-          ...(called.isFirst && sentence > 1 && { isTurn: true as const }),
+          ...(addressedText.isFirst && sentence > 1 && { isTurn: true as const }),
           isQuoted: isQuoted || saying !== undefined || isBidding,
           isQuestion: isQuestionPart,
           isRefused: !isQuestionPart && refused.test(text),
@@ -477,10 +477,10 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
   // A name alone applies to the parts in its sentence and after it: in "Rip it up. Now hug, you two" the first part is
   // for another listener.
   const names = parts.filter(part => part.to && !part.text);
-  const told = parts.filter(part => part.text || parts.length === 1);
+  const partsWithText = parts.filter(part => part.text || parts.length === 1);
   const [first] = names;
-  const isAlone = first && !first.isQuestion && !told.some(part => part.sentence === first.sentence);
-  for (const part of told) {
+  const isAlone = first && !first.isQuestion && !partsWithText.some(part => part.sentence === first.sentence);
+  for (const part of partsWithText) {
     const own = names.find(({ sentence }) => sentence === part.sentence);
     part.to ??= (
       own ??
@@ -488,5 +488,5 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       (isAlone ? first : undefined)
     )?.to;
   }
-  return splitPartsIntoSeparateQuestions(told).slice(0, maxParts);
+  return splitPartsIntoSeparateQuestions(partsWithText).slice(0, maxParts);
 }

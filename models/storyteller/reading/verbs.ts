@@ -79,10 +79,11 @@ const deeds: Record<PlayerActionKind, string> = {
 };
 
 const doing = new Map<string, PlayerActionKind>();
-for (const [deed, verbs] of Object.entries(deeds) as [PlayerActionKind, string][])
-  for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, deed);
+for (const [actionKind, verbs] of Object.entries(deeds) as [PlayerActionKind, string][])
+  for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, actionKind);
 
-export const isPlayerActionKind = (moment: PlayerMessageKind): moment is PlayerActionKind => moment in deeds;
+export const isPlayerActionKind = (messageKind: PlayerMessageKind): messageKind is PlayerActionKind =>
+  messageKind in deeds;
 
 const idioms: [RegExp, PlayerActionKind][] = [
   [
@@ -288,7 +289,7 @@ export function baseFormOf(verb: string): string {
 
 interface Verb {
   verb: string;
-  deed?: PlayerActionKind;
+  actionKind?: PlayerActionKind;
   isSaying: boolean;
 }
 
@@ -303,10 +304,10 @@ export function findActionVerb(clause: string): Verb | undefined {
   )
     return undefined;
   const verb = baseFormOf(first);
-  const whole = [verb, ...rest].join(' ');
-  const idiom = idioms.find(([words]) => words.test(whole))?.[1];
+  const fullClause = [verb, ...rest].join(' ');
+  const idiom = idioms.find(([words]) => words.test(fullClause))?.[1];
   if (!idiom && being.test(first) && first !== 'got') return undefined;
-  const deed = idiom ?? doing.get(verb);
+  const actionKind = idiom ?? doing.get(verb);
   const isSaying = verbsOfSpeech.has(verb);
-  return deed || isSaying ? { verb, deed, isSaying } : undefined;
+  return actionKind || isSaying ? { verb, actionKind, isSaying } : undefined;
 }

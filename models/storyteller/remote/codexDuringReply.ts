@@ -41,7 +41,7 @@ export class CodexDuringReply {
         ...(named.length < pages.length && { arguments: { slugs: named.map(({ slug }) => slug) } }),
         result: { entries: entries.map(entry => (entry.hidden ? this.closed(entry) : entry)) },
       },
-      ...(Object.keys(codex).length && { kept: { codex } }),
+      ...(Object.keys(codex).length && { storyChanges: { codex } }),
       _characterIds: pages.flatMap(({ _characterIds }) => _characterIds),
     };
   }
@@ -80,7 +80,7 @@ export class CodexDuringReply {
             result: { ...answer, tokens, readOut },
             display: { content },
           },
-      kept: { codex: { [slug]: { content, isRead: true } } },
+      storyChanges: { codex: { [slug]: { content, isRead: true } } },
     };
   }
 
@@ -95,7 +95,7 @@ export class CodexDuringReply {
     const description = text(args.description).trim().slice(0, LIMITS.description);
     const page = { slug, title, description, content, writable: true, isRead: true, isNew: true, _characterIds: [] };
     this.pages.set(slug, page);
-    return { answer: { created: slug, tokens: estimateTokens(content) }, kept: { codex: { [slug]: page } } };
+    return { answer: { created: slug, tokens: estimateTokens(content) }, storyChanges: { codex: { [slug]: page } } };
   }
 
   remove(name: string): ModelFunctionResult {
@@ -105,7 +105,7 @@ export class CodexDuringReply {
     return {
       answer: { deleted: slug },
       ...(hidden && this.isSecret && { shown: { arguments: {}, result: {} } }),
-      kept: { codex: { [slug]: null } },
+      storyChanges: { codex: { [slug]: null } },
     };
   }
 

@@ -224,13 +224,13 @@ function* pieces({ choices = [], usage, error }: Frame): Generator<ModelAnswerCh
   const thought = said?.reasoning_content ?? said?.reasoning;
   if (thought) yield { type: 'thought', text: thought };
   if (said?.content) yield { type: 'text', text: said.content };
-  for (const [place, { index = place, id, function: called }] of (said?.tool_calls ?? []).entries()) {
-    const written = called?.arguments;
+  for (const [place, { index = place, id, function: calledFunction }] of (said?.tool_calls ?? []).entries()) {
+    const written = calledFunction?.arguments;
     yield {
       type: 'call',
       index,
       id,
-      name: called?.name,
+      name: calledFunction?.name,
       arguments: typeof written === 'object' ? JSON.stringify(written) : written,
     };
   }

@@ -28,7 +28,7 @@ interface Played {
   call: ToolCall;
   answer: object;
   fields?: Partial<MessageChoice>;
-  kept?: StoredStoryChanges;
+  storyChanges?: StoredStoryChanges;
 }
 
 interface Person {
@@ -180,7 +180,7 @@ export class ModelFunctionExecutor {
       return {
         answer: { updated: true },
         shown: { arguments: { name: person.name } },
-        kept: { people: { [person._id]: description } },
+        storyChanges: { people: { [person._id]: description } },
       };
     },
 
@@ -224,8 +224,8 @@ export class ModelFunctionExecutor {
     const wanted = text(name).trim().toLowerCase();
     if (!wanted) return undefined;
     if (['player', 'the player', 'you', '{{user}}'].includes(wanted)) return this.people[0];
-    const whole = this.people.find(one => one.name.toLowerCase() === wanted);
-    if (whole) return whole;
+    const exactMatch = this.people.find(one => one.name.toLowerCase() === wanted);
+    if (exactMatch) return exactMatch;
     const parts = this.people.filter(one => ` ${one.name.toLowerCase()} `.includes(` ${wanted} `));
     return parts.length === 1 ? parts[0] : undefined;
   }

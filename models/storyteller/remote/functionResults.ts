@@ -6,7 +6,7 @@ export interface ModelFunctionResult {
   answer: object;
   shown?: Partial<Pick<ToolCall, 'display'>> & { result?: object; arguments?: object };
   fields?: Partial<MessageChoice>;
-  kept?: StoredStoryChanges;
+  storyChanges?: StoredStoryChanges;
 }
 
 /** The request can't be executed. The model gets the reason, and the story continues. */

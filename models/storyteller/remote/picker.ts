@@ -17,7 +17,12 @@ import { askModelAboutStory } from './writing';
 type Shown = Pick<MessageChoice, 'mediaSnapshots' | 'musicSnapshot'>;
 
 /** Chooses pictures and music for a reply, by the author's rules or the default ones. */
-export async function pick(endpoint: ModelEndpointClient, turn: Turn, told: string, speaker: string): Promise<Shown> {
+export async function pick(
+  endpoint: ModelEndpointClient,
+  turn: Turn,
+  replyText: string,
+  speaker: string,
+): Promise<Shown> {
   const { settings, storyline } = turn;
   const replies = turn.messages.filter(({ role }) => role === 'assistant').length;
   const { mediaPickerPrompt, musicPickerPrompt, illustrationPickerPrompt } = storyline;
@@ -26,8 +31,8 @@ export async function pick(endpoint: ModelEndpointClient, turn: Turn, told: stri
   const asksForPictures = !settings.disableMediaPicker && Boolean(hasRules);
   const tracks = settings.disableStoryMusic ? [] : findMusicTracksWithAuthorNotes(turn);
   const usual = {
-    mediaSnapshots: settings.disableMediaPicker ? [] : selectReplyPictures(turn, speaker, told, replies),
-    musicSnapshot: settings.disableStoryMusic ? undefined : selectMusicTrack(turn, told, replies),
+    mediaSnapshots: settings.disableMediaPicker ? [] : selectReplyPictures(turn, speaker, replyText, replies),
+    musicSnapshot: settings.disableStoryMusic ? undefined : selectMusicTrack(turn, replyText, replies),
   };
   if (!asksForPictures && !tracks.length) return usual;
 
@@ -71,7 +76,7 @@ export async function pick(endpoint: ModelEndpointClient, turn: Turn, told: stri
     // Options without a placeholder in the author's rules are listed after them.
     ...Object.entries(options).flatMap(([name, text]) => (text && !rules.includes(`{{${name}}}`) ? [text] : [])),
     tracks.length > 0 && now?.action === 'play' && `Playing now: ${now.title ?? 'a track'}.`,
-    `The passage:\n${told.slice(-4000)}`,
+    `The passage:\n${replyText.slice(-4000)}`,
     'Answer with the marks of what you choose and nothing else, such as "C2 B1 M3". "M0" stops the music; "none" changes nothing.',
   ]
     .filter(Boolean)

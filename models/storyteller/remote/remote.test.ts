@@ -48,14 +48,14 @@ const tellerOf = (settings: Partial<ModelEndpointSettings> = {}) =>
 async function tell(change?: Partial<Turn>, teller = tellerOf(), { stopAtFirstWord = false } = {}) {
   const stopper = new AbortController();
   let choice: MessageChoice = { _id: 'r' };
-  const kept: StoredStoryChanges[] = [];
+  const storyChanges: StoredStoryChanges[] = [];
   for await (const event of teller.reply(turn(change), { wait: async () => {}, signal: stopper.signal })) {
     choice = applyReplyEvent(choice, event);
-    if (event.type === 'kept') kept.push(event.kept);
+    if (event.type === 'storyChanges') storyChanges.push(event.storyChanges);
     if (event.type === 'content' && stopAtFirstWord) stopper.abort();
   }
   const results = (choice.toolCalls ?? []).map(({ result }) => JSON.parse(result!));
-  return { ...choice, kept, results };
+  return { ...choice, storyChanges, results };
 }
 
 const lastWords = (index = -1) => model.asked.at(index)!.messages.at(-1)!.content;
@@ -113,7 +113,7 @@ describe('a reply', () => {
     const reply = await tell({ isSecret: true, storyline, functions, codex: applyCodexChanges([read!, rewrite!]) });
     expect(reply.toolCalls).toHaveLength(3);
     expect(JSON.stringify(reply.toolCalls)).not.toMatch(/king|crown|lost/i);
-    expect(reply.kept).toHaveLength(3);
+    expect(reply.storyChanges).toHaveLength(3);
     const [instructions, open] = [model.asked.at(-1)!.messages[0]!.content, systemPrompt(turn())];
     expect(instructions).toContain(KEEP_SECRETS_PROMPT);
     expect(open).not.toContain(KEEP_SECRETS_PROMPT);
@@ -261,7 +261,7 @@ describe('a reply', () => {
       },
       { say: 'Mo bows.' },
     );
-    const { kept, results, toolCalls } = await tell({
+    const { storyChanges, results, toolCalls } = await tell({
       functions,
       codex,
       messages: [said('user', 'I drink the water.')],
@@ -275,7 +275,7 @@ describe('a reply', () => {
     expect(JSON.stringify(toolCalls)).not.toContain('king');
     const next = applyCodexChanges(
       entries,
-      kept.map(one => one.codex ?? {}),
+      storyChanges.map(one => one.codex ?? {}),
     );
     expect(next.map(({ slug, content, isRead }) => [slug, content, isRead])).toEqual([
       ['water', 'It remembers.', true],

@@ -39,7 +39,7 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
     const callsNotExecutedYet = new Map<string, ToolCall>();
     let prompt = buildPromptForTurn(turn);
     let describedFunctionCount = toolsOf(turn).length;
-    let told = '';
+    let replyText = '';
     let thought = '';
     let reason = 'stop';
     let calls = 0;
@@ -70,7 +70,7 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
     };
 
     async function* streamAndCountTokens(answer: StreamedModelAnswer): AsyncGenerator<ReplyEvent> {
-      const isNewPassage = Boolean(told.trim());
+      const isNewPassage = Boolean(replyText.trim());
       try {
         for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
           for (const event of answer.hear(piece)) {
@@ -79,18 +79,18 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
             if (event.type === 'content') {
               const isFirst = isNewPassage && event.text === answer.text;
               if (isFirst) event.text = `\n\n${event.text.trimStart()}`;
-              told += event.text;
+              replyText += event.text;
             }
             if (isShown(event)) yield event;
           }
-          const length = estimateTokens(told);
-          if (length > max * PATIENCE || (length > max * LENIENCE && endsSentence.test(told))) {
+          const length = estimateTokens(replyText);
+          if (length > max * PATIENCE || (length > max * LENIENCE && endsSentence.test(replyText))) {
             answer.reason = 'length';
             return;
           }
         }
         for (const event of answer.end()) {
-          if (event.type === 'content') told += event.text;
+          if (event.type === 'content') replyText += event.text;
           if (event.type === 'reasoning') thought += event.text;
           if (isShown(event)) yield event;
         }
@@ -114,31 +114,31 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
         const answer = new StreamedModelAnswer(nextId);
         yield* streamAndCountTokens(answer);
         reason = answer.reason;
-        const asked = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
-        if (asked.length) {
+        const requestedCalls = mustTell ? [] : answer.calls.slice(0, CALLS_A_ROUND);
+        if (requestedCalls.length) {
           let wasRefused = false;
-          played.push(answer.withCalls(asked));
-          for (const { id, theirId, name, written } of asked) {
-            const { call, answer: result, fields, kept } = game.play(id, name, written);
+          played.push(answer.withCalls(requestedCalls));
+          for (const { id, theirId, name, written } of requestedCalls) {
+            const { call, answer: result, fields, storyChanges } = game.play(id, name, written);
             callsNotExecutedYet.delete(id);
-            if (kept) yield { type: 'kept', kept };
+            if (storyChanges) yield { type: 'storyChanges', storyChanges };
             yield { type: 'tool', call };
             if (fields) yield { type: 'fields', fields };
             wasRefused ||= 'error' in result || ('refused' in result && Boolean(result.refused));
             played.push({ role: 'tool', tool_call_id: theirId, content: JSON.stringify(result) });
           }
           yield { type: 'round' };
-          isDiceResultUntold = asked.some(({ name }) => name === 'roll_dice');
+          isDiceResultUntold = requestedCalls.some(({ name }) => name === 'roll_dice');
           if (
             !wasRefused &&
             isCompleteReply(answer.text, turn) &&
-            asked.every(({ name }) => functionsThatOnlyStore.has(name))
+            requestedCalls.every(({ name }) => functionsThatOnlyStore.has(name))
           ) {
             reason = 'stop';
             break;
           }
         } else if (
-          (told.trim() && (answer.text.trim() || !isDiceResultUntold || mustTell)) ||
+          (replyText.trim() && (answer.text.trim() || !isDiceResultUntold || mustTell)) ||
           reason === 'content_filter'
         )
           break;
@@ -148,21 +148,23 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
       }
     } catch (error) {
       // The text so far is kept, so that the player can continue from there.
-      if (!signal?.aborted && !told.trim()) throw error;
+      if (!signal?.aborted && !replyText.trim()) throw error;
       reason = signal?.aborted ? 'stop' : 'interrupted';
     }
 
     for (const call of callsNotExecutedYet.values())
       yield { type: 'tool', call: { ...call, status: 'completed', result: '{"error":"This was not played."}' } };
-    const speaker = findMostMentionedPerson(storyline.characterSnapshots ?? [], told)?.name;
-    if (told && turn.mode !== 'ooc') {
-      const { mediaSnapshots, musicSnapshot } = signal?.aborted ? {} : await pick(endpoint, turn, told, speaker ?? '');
+    const speaker = findMostMentionedPerson(storyline.characterSnapshots ?? [], replyText)?.name;
+    if (replyText && turn.mode !== 'ooc') {
+      const { mediaSnapshots, musicSnapshot } = signal?.aborted
+        ? {}
+        : await pick(endpoint, turn, replyText, speaker ?? '');
       if (musicSnapshot) yield { type: 'fields', fields: { musicSnapshot } };
       if (mediaSnapshots?.length) yield { type: 'fields', fields: { mediaSnapshots } };
     }
     if (turn.isSecret ? thought || count.thoughts : count.thoughts && !thought)
       yield { type: 'fields', fields: { reasoningRedacted: true } };
-    const usage = { ...createUsageRecord(turn, told, thought, count), ...prompt.left, finishReason: reason };
+    const usage = { ...createUsageRecord(turn, replyText, thought, count), ...prompt.left, finishReason: reason };
     if (count.thoughts) usage.reasoningTokens = count.thoughts;
     if (count.input) yield { type: 'usage', usage };
     yield { type: 'finish', reason };
@@ -190,10 +192,12 @@ const toolsOf = ({ functions }: Turn): ModelFunctionDefinition[] =>
 
 function convertCallsToPlainText(played: readonly ChatCompletionMessage[]): ChatCompletionMessage[] {
   if (!played.length) return [];
-  const told = played.flatMap(({ role, content }) => (role === 'assistant' && content ? content : [])).join('\n\n');
+  const replyText = played
+    .flatMap(({ role, content }) => (role === 'assistant' && content ? content : []))
+    .join('\n\n');
   const results = played.flatMap(({ role, content }) => (role === 'tool' ? content : [])).join('\n');
   return [
-    { role: 'assistant', content: told || '…' },
+    { role: 'assistant', content: replyText || '…' },
     {
       role: 'user',
       content: `<notes>\nThis has happened now:\n${results}\n\nTell it, and go on with the story.\n</notes>`,

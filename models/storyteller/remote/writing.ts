@@ -129,14 +129,14 @@ export async function requestCompleteAnswer(
   helper: string,
   ask: (room: number) => string,
 ) {
-  let asked = '';
+  let promptText = '';
   const write = ({ room }: KnownModelLimits) => {
     const max = Math.min(room, model?.contextLimit || room);
-    asked = ask(max - ANSWER_TOKENS - 500);
+    promptText = ask(max - ANSWER_TOKENS - 500);
     return {
       messages: [
         { role: 'system' as const, content: helper },
-        { role: 'user' as const, content: asked },
+        { role: 'user' as const, content: promptText },
       ],
       temperature: 0.7,
       max_tokens: ANSWER_TOKENS,
@@ -147,7 +147,7 @@ export async function requestCompleteAnswer(
   for (const _ of answer.end());
   const text = answer.text.trim();
   if (!text) throw createModelError('empty');
-  return { text, tokens: answer.count ?? { input: estimateTokens(asked), output: estimateTokens(text) } };
+  return { text, tokens: answer.count ?? { input: estimateTokens(promptText), output: estimateTokens(text) } };
 }
 
 const transcript = (message: Turn['messages'][number], turn: Turn) => {

@@ -40,7 +40,7 @@ const toSecondPerson = (text: string) =>
 
 export function findPlaythroughFaults(messages: Message[], story: Story): string[] {
   const { language = 'en' } = story;
-  const written = [...story.opening, JSON.stringify(story.tale)].join(' ');
+  const written = [...story.opening, JSON.stringify(story.storyContent)].join(' ');
   const faults: string[] = [];
   const last = new Map<string, number>();
   let typed = '';
@@ -52,18 +52,18 @@ export function findPlaythroughFaults(messages: Message[], story: Story): string
       continue;
     }
     const found = (what: string, where: string) => faults.push(`reply ${reply}, to "${typed}": ${what}: ${where}`);
-    const told = text
+    const narration = text
       .split('\n\n')
       .filter(paragraph => !isOption(paragraph))
       .join('\n\n');
-    if (!told) found('nothing', text);
+    if (!narration) found('nothing', text);
     if (reply && language === 'en')
       for (const [pattern, what] of broken) {
-        const at = told.search(pattern);
-        if (at >= 0) found(what, told.slice(Math.max(0, at - 30), at + 50));
+        const at = narration.search(pattern);
+        if (at >= 0) found(what, narration.slice(Math.max(0, at - 30), at + 50));
       }
-    if (language === 'en' && told.split('“').length !== told.split('”').length)
-      found('quotes that do not close', told.slice(0, 80));
+    if (language === 'en' && narration.split('“').length !== narration.split('”').length)
+      found('quotes that do not close', narration.slice(0, 80));
     for (const sentence of sentencesOf(text)) {
       const before = last.get(sentence);
       // The author may have written the sentence more than once.
@@ -72,7 +72,7 @@ export function findPlaythroughFaults(messages: Message[], story: Story): string
         found(`told ${reply - before} replies before`, sentence);
       last.set(sentence, reply);
     }
-    const said = told.match(/“[^“”]*”/g)?.join(' ') ?? '';
+    const said = narration.match(/“[^“”]*”/g)?.join(' ') ?? '';
     const [own, words] = [wordsOf(toSecondPerson(typed)), ` ${wordsOf(said).join(' ')} `];
     for (let i = 0; i + MAX_REPEATED_PLAYER_WORDS <= own.length; i++) {
       const run = own.slice(i, i + MAX_REPEATED_PLAYER_WORDS).join(' ');

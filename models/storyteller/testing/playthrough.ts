@@ -18,7 +18,7 @@ export const playSampleStory = (story: Story, change: Partial<Turn> = {}) =>
 export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
   const player = { _id: 'player', name: 'Robin' };
   const messages: Message[] = [];
-  const kept: CodexChanges[] = [];
+  const codexChanges: CodexChanges[] = [];
   const [opening = ''] = storyline.firstMessages ?? [];
   const add = (role: Message['role'], type: MessageType, choice: MessageChoice) =>
     messages.push({ _id: `message-${messages.length}`, role, type, choices: [choice] });
@@ -35,7 +35,7 @@ export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
     player,
     attempt: 0,
     functions,
-    codex: applyCodexChanges(storyline.codex ?? [], kept),
+    codex: applyCodexChanges(storyline.codex ?? [], codexChanges),
     ...change,
     messages: [...messages],
     mode,
@@ -50,7 +50,7 @@ export function playAnyStory(storyline: Storyline, change: Partial<Turn> = {}) {
       let reply: MessageChoice = { _id: `reply-${messages.length}` };
       for await (const event of streamBuiltInReply({ ...turn(mode), ...more }, { wait: now })) {
         reply = applyReplyEvent(reply, event);
-        if (event.type === 'kept' && event.kept.codex) kept.push(event.kept.codex);
+        if (event.type === 'storyChanges' && event.storyChanges.codex) codexChanges.push(event.storyChanges.codex);
       }
       characterState = reply.characterState ?? characterState;
       add('assistant', mode, reply);

@@ -15,18 +15,18 @@ export function correctRecentMessages(turn: Turn): Turn {
   const isTyped = (i: number) => i >= messages.length - MESSAGES_TO_CORRECT && messages[i]!.role === 'user';
   if (!messages.some((_, i) => isTyped(i))) return turn;
   const readStory = () => {
-    const told = messages
+    const recentStoryText = messages
       .filter(({ role }) => role === 'assistant')
       .map(textOfMessage)
       .join('\n')
       .slice(-MAX_SEARCHED_TEXT_LENGTH);
     // Words of the built-in stories are already in the lexicon.
     const written = findSampleStory(storylineId) ? '' : JSON.stringify(storyline).slice(0, MAX_WRITTEN);
-    return new Set(lowercaseWordsOf(`${told} ${written}`));
+    return new Set(lowercaseWordsOf(`${recentStoryText} ${written}`));
   };
   let words: ReadonlySet<string> | undefined;
   const people = [...(storyline.characterSnapshots ?? []), ...newcomers, player];
-  const heard = {
+  const storyVocabulary = {
     names: new Set(people.flatMap(({ name = '' }) => getCharacterNameParts({ name }))),
     /** Computed only when a word is in no dictionary. */
     get words() {
@@ -36,7 +36,7 @@ export function correctRecentMessages(turn: Turn): Turn {
   };
   const meant = (typed: string) =>
     detectMessageLanguage(typed, 'en') === 'en' || !detectMessageLanguage(typed)
-      ? correctTypingErrors(typed, heard)
+      ? correctTypingErrors(typed, storyVocabulary)
       : typed;
   return {
     ...turn,

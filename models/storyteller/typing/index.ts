@@ -11,7 +11,7 @@ import {
 import { PHONETIC_SPELLING_COST, phoneticFormOf, typingErrorCost } from './typingErrorCost';
 
 /** Words of the story that are not in the dictionary. */
-interface Heard {
+interface StoryVocabulary {
   /** Names of the characters, in lowercase. */
   names: ReadonlySet<string>;
   words: ReadonlySet<string>;
@@ -21,7 +21,11 @@ const MAX_CORRECTED_CHARACTERS = 4000;
 const MAX_SOUGHT = 16;
 
 /** Existing words, names, numbers and words with more than one error stay unchanged. */
-export function correctTypingErrors(typed: string, heard: Heard, known: () => Lexicon = getLexicon): string {
+export function correctTypingErrors(
+  typed: string,
+  storyVocabulary: StoryVocabulary,
+  known: () => Lexicon = getLexicon,
+): string {
   let sought = 0;
   let last = '';
   const isLoud = !/\p{Ll}/u.test(typed);
@@ -29,25 +33,30 @@ export function correctTypingErrors(typed: string, heard: Heard, known: () => Le
   const meant = read
     .replace(idkBeforeStatementPattern, () => "I don't know. ")
     .replace(letterYForWhyPattern, (_, start: string) => `${start}why`)
-    .replace(WORD, (word, at: number, whole: string) => {
+    .replace(WORD, (word, at: number, fullText: string) => {
       const before = last;
       last = plain(word);
-      const short = heard.names.has(last) ? undefined : abbreviationExpansions[last];
+      const short = storyVocabulary.names.has(last) ? undefined : abbreviationExpansions[last];
       if (short) return restoreCapitals(short, word);
-      const lead = whole.slice(Math.max(0, at - 12), at);
+      const lead = fullText.slice(Math.max(0, at - 12), at);
       if (!/^[a-z'’]{3,20}$/i.test(word) || sought === MAX_SOUGHT || wordsBeforeName.test(lead)) return word;
-      const commonness = commonnessIn(last, heard, known);
+      const commonness = commonnessIn(last, storyVocabulary, known);
       if (commonness === 'common') return word;
       sought++;
       const isName = !isLoud && /^\p{Lu}/u.test(word) && !/(?:^|[.!?:"“*\n] *)$/.test(lead);
-      const next = plain(/^ ([\p{L}'’]+)/u.exec(whole.slice(at + word.length, at + word.length + 20))?.[1] ?? '');
-      const meant = findCorrection(last, { before, next, isName, isRare: commonness === 'rare' }, heard, known());
+      const next = plain(/^ ([\p{L}'’]+)/u.exec(fullText.slice(at + word.length, at + word.length + 20))?.[1] ?? '');
+      const meant = findCorrection(
+        last,
+        { before, next, isName, isRare: commonness === 'rare' },
+        storyVocabulary,
+        known(),
+      );
       if (!meant) return word;
       last = meant;
       return restoreCapitals(meant, word);
     });
   return (
-    confusedWordCorrections.reduce((told, [word, right]) => told.replace(word, () => right), meant) +
+    confusedWordCorrections.reduce((result, [word, right]) => result.replace(word, () => right), meant) +
     typed.slice(MAX_CORRECTED_CHARACTERS)
   );
 }
@@ -72,7 +81,12 @@ interface Place {
   isRare: boolean;
 }
 
-function findCorrection(word: string, { before, next, isName, isRare }: Place, heard: Heard, known: Lexicon) {
+function findCorrection(
+  word: string,
+  { before, next, isName, isRare }: Place,
+  storyVocabulary: StoryVocabulary,
+  known: Lexicon,
+) {
   const { counts, byLetter, bySound, together } = known;
   if (/(.)\1\1/.test(word))
     return [word.replace(/(.)\1{2,}/g, '$1$1'), word.replace(/(.)\1{2,}/g, '$1')]
@@ -87,11 +101,11 @@ function findCorrection(word: string, { before, next, isName, isRare }: Place, h
     const worth =
       Math.log(count + 1) * FREQUENCY_WEIGHT +
       beside * BESIDE +
-      (heard.words.has(one) ? NEARBY : 0) -
+      (storyVocabulary.words.has(one) ? NEARBY : 0) -
       (cost + first) * SLIP;
     if (!best || worth > best.worth) best = { word: one, worth };
   };
-  for (const name of heard.names)
+  for (const name of storyVocabulary.names)
     if (name.length > 3) weigh(name, typingErrorCost(word, name, max), ASSUMED_NAME_FREQUENCY);
   if (isName) return best?.word;
   for (const letter of new Set(word.slice(0, 2)))
@@ -112,8 +126,12 @@ function insertMissingSpace(word: string, { counts, together }: Lexicon): string
 }
 
 /** The dictionary alone is not enough, because it contains almost every short combination of letters. */
-function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnType<typeof wordFrequencyOf> {
-  const { names } = heard;
+function commonnessIn(
+  word: string,
+  storyVocabulary: StoryVocabulary,
+  known: () => Lexicon,
+): ReturnType<typeof wordFrequencyOf> {
+  const { names } = storyVocabulary;
   // Names may have an "s" without an apostrophe: "Neds hand" means Ned's hand.
   const forms = [word, word.replace(/'s?$/, ''), word.replace(/s$/, '')];
   if (forms.some(one => names.has(one))) return 'common';
@@ -123,7 +141,8 @@ function commonnessIn(word: string, heard: Heard, known: () => Lexicon): ReturnT
   if ([...names].some(name => name.startsWith(word))) return 'common';
   const found = forms.map(wordFrequencyOf);
   // The stories' words are loaded only for rare words, because that takes time.
-  if (found.includes('common') || forms.some(one => heard.words.has(one) || known().counts.has(one))) return 'common';
+  if (found.includes('common') || forms.some(one => storyVocabulary.words.has(one) || known().counts.has(one)))
+    return 'common';
   return found.find(Boolean);
 }
 

@@ -2,8 +2,8 @@ import { prewrittenReactions } from '../../../world/stories/moves';
 import { correctTypingErrors } from '.';
 import { getLexicon } from './lexicon';
 
-const heard = { names: new Set(['grimsby', 'morwenna', 'finn']), words: new Set<string>() };
-const meant = (typed: string) => correctTypingErrors(typed, heard);
+const storyVocabulary = { names: new Set(['grimsby', 'morwenna', 'finn']), words: new Set<string>() };
+const meant = (typed: string) => correctTypingErrors(typed, storyVocabulary);
 
 test.each([
   ['open dor and leav', 'open door and leave'],

@@ -82,7 +82,7 @@ export const en: StorytellerPhrases = {
     noted: 'Noted, out of the story. I’ll lean that way from here on. Carry on whenever you like.',
   },
   thinks: {
-    heard: {
+    aboutMessage: {
       question: [
         'They asked something. Who here would know, and would they say it?',
         'A question. {who} has half an answer; the half should cost something.',

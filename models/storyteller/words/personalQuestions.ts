@@ -8,9 +8,9 @@ const your = String.raw`\byour (?:(?:biggest|greatest|worst|deepest|one|only|sec
  * Personal questions with beginnings of answers. The character's description completes them, but each must also work
  * alone, since some characters have none.
  */
-export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationField; lines: readonly string[] }[] = [
+export const personalQuestionAnswers: { pattern: RegExp; by: CharacterMotivationField; lines: readonly string[] }[] = [
   {
-    asked: new RegExp(
+    pattern: new RegExp(
       String.raw`${you}proud(?:est)? of\b|\byour proudest\b|${your}(?:achievement|triumph|strength)\b|\bwhat makes you proud\b`,
       'u',
     ),
@@ -22,7 +22,7 @@ export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationFi
     ],
   },
   {
-    asked: new RegExp(
+    pattern: new RegExp(
       String.raw`${you}(?:sorry (?:for|about)|ashamed of|guilty (?:about|of)|embarrassed (?:about|by))\b|\bwhat do you (?:\p{L}+ )?regret\b|${your}(?:regrets?|mistake|weakness|shame|fault|flaw)\b`,
       'u',
     ),
@@ -34,7 +34,7 @@ export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationFi
     ],
   },
   {
-    asked: new RegExp(
+    pattern: new RegExp(
       String.raw`${you}(?:(?:afraid|scared|frightened|terrified) of|(?:worried|nervous|anxious) about)\b|\bwhat (?:do you (?:\p{L}+ )?(?:fear|dread)|(?:scares|frightens|terrifies|worries) you)\b|${your}(?:fears?|worry|nightmare)\b`,
       'u',
     ),
@@ -46,7 +46,7 @@ export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationFi
     ],
   },
   {
-    asked: new RegExp(
+    pattern: new RegExp(
       String.raw`\bwhat (?:do|did) you (?:\p{L}+ )?(?:hope for|dream (?:of|about)|long for|wish for|look forward to)\b|${you}(?:hoping for|dreaming of|longing for|looking forward to)\b|${your}(?:dream|hope|wish)\b|\bwhat would make you happy\b|\bwhat (?:matters|means) (?:the )?most to you\b`,
       'u',
     ),
@@ -60,7 +60,7 @@ export const personalQuestionAnswers: { asked: RegExp; by: CharacterMotivationFi
 ];
 
 export const predictionQuestionAnswers = {
-  asked: /\bwhat (?:will|would|'ll) (?!(?:you|i|we) )(?:[\p{L}'-]+ ){1,3}(?:do|say|think)\b/u,
+  pattern: /\bwhat (?:will|would|'ll) (?!(?:you|i|we) )(?:[\p{L}'-]+ ){1,3}(?:do|say|think)\b/u,
   lines: [
     '“What anybody would expect,” says {who}.',
     '“Nothing by halves,” says {who}.',

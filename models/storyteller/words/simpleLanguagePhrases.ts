@@ -9,7 +9,7 @@ interface PlainWords
 }
 
 export function createSimpleLanguagePhrases({ thinks, ...rest }: PlainWords): StorytellerPhrases {
-  const heard = {
+  const aboutMessage = {
     question: thinks,
     agree: thinks,
     refuse: thinks,
@@ -22,6 +22,6 @@ export function createSimpleLanguagePhrases({ thinks, ...rest }: PlainWords): St
   };
   return {
     ...rest,
-    thinks: { heard, next: thinks, choice: thinks, dice: thinks, end: thinks },
+    thinks: { aboutMessage, next: thinks, choice: thinks, dice: thinks, end: thinks },
   };
 }

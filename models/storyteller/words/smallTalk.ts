@@ -37,9 +37,9 @@ export const chat: Lines = [
 ];
 
 export const splitSmallTalkRowIntoLines = (row: string): string[] =>
-  row.split('|').map(line => (line.includes('“') ? line : told(line)));
+  row.split('|').map(line => (line.includes('“') ? line : withSpeaker(line)));
 
-function told(said: string): string {
+function withSpeaker(said: string): string {
   const [, first = said, rest = ''] = /^(.+?[.!?…])(?: ([\s\S]+))?$/.exec(said) ?? [];
   return `“${first.replace(/\.$/, ',')}” says {who}.${rest ? ` “${rest}”` : ''}`;
 }

@@ -37,7 +37,7 @@ export interface StorytellerPhrases {
   };
   /** Thoughts shown before the reply. */
   thinks: {
-    heard: Partial<Record<MessageStance | 'act', string[]>>;
+    aboutMessage: Partial<Record<MessageStance | 'act', string[]>>;
     next: string[];
     choice: string[];
     dice: string[];

@@ -31,19 +31,19 @@ const findLastPlayerAction = ({ memory: { newest } }: ReplyInProgress) =>
   /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
 
 /** "It" means the thing in the last reply. */
-function handledWords(page: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
+function handledWords(draftReply: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
   const named = done.flatMap(({ part }) =>
     plainWordsOf(findMainWordsOfSentence(part.text.replace(/^i (?:\p{L}+ly )?\p{L}+ /u, '')).join(' ')),
   );
-  return named.length ? named : plainWordsOf(findLastPlayerAction(page));
+  return named.length ? named : plainWordsOf(findLastPlayerAction(draftReply));
 }
 
 export function findHiddenThing(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   { facts, plot }: CompiledStory,
   done: readonly InterpretedMessagePart[],
 ): string | undefined {
-  const words = handledWords(page, done);
+  const words = handledWords(draftReply, done);
   const isHandled = (text: string) => {
     // In "inside the piano, under the keys" the last place counts.
     const [place = ''] = text
@@ -53,15 +53,19 @@ export function findHiddenThing(
     const where = findWordMeaningsAndGroups(place);
     return words.some(word => where.has(word));
   };
-  const clue = plot?.clues.find(text => createUntoldTextFilter(page)(text) && isHandled(placed.exec(text)?.[1] ?? ''));
-  if (clue) return page.use(clue);
+  const clue = plot?.clues.find(
+    text => createUntoldTextFilter(draftReply)(text) && isHandled(placed.exec(text)?.[1] ?? ''),
+  );
+  if (clue) return draftReply.use(clue);
   if (!done.some(({ part }) => searchingActions.test(part.text))) return undefined;
   for (const { text, isHidden } of facts.all) {
     const { thing = '', place = '' } =
       (isHidden && hidingPlacePatterns.map(one => one.exec(text)?.groups).find(Boolean)) || {};
     if (!thing || !isHandled(/^(?:it|them)\b/.test(place) ? text.split(/,| (?:of|in|on) /)[0]! : place)) continue;
-    const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(page.memory.all);
-    if (!isFound) return page.use(`You find ${lowerFirst(thing)}.`);
+    const isFound = new RegExp(`You find [^.]*\\b${escapeRegExp(thing.split(' ').at(-1)!)}\\.`).test(
+      draftReply.memory.all,
+    );
+    if (!isFound) return draftReply.use(`You find ${lowerFirst(thing)}.`);
   }
   return undefined;
 }
@@ -77,40 +81,42 @@ const documents = (text: string) =>
 export const isSecretDocumentMentioned = ({ all }: FactIndex, typed: string) =>
   documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
-export function findDocumentContents(page: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
-  const read = documents(`${findLastPlayerAction(page)} ${page.part?.text}`);
-  const isNew = createUntoldTextFilter(page);
+export function findDocumentContents(draftReply: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
+  const read = documents(`${findLastPlayerAction(draftReply)} ${draftReply.part?.text}`);
+  const isNew = createUntoldTextFilter(draftReply);
   const about = all.filter(
     ({ text, isHidden }) => isHidden && !/\bknows?\b/.test(text) && documents(text).some(noun => read.includes(noun)),
   );
   const place = about.find(({ text }) => hidingPlacePatterns.some(one => one.test(text)));
   const fact = about.find(one => one !== place && isNew(one.text)) ?? (place && beside(place, 1));
-  return fact && isNew(fact.text) ? page.use(fact.text) : undefined;
+  return fact && isNew(fact.text) ? draftReply.use(fact.text) : undefined;
 }
 
 const gesture =
   /^(?:hug|kiss|hand|look|smile|nod|wave|push|kick|slap|wink|chance|minute|moment|sign|answer|thanks|pat|call|lift)$/;
 
 export function findActionResult(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   story: CompiledStory,
   codex: CodexReader,
   { personOf, narrate, say, isSecretOf }: FactNarrator,
 ): string | undefined {
-  const { reading, part, isTold, isDoneToThem } = page;
-  const { clause, verb = '', deed = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = reading;
-  const typed = part?.text ?? reading.text;
-  const isNew = createUntoldTextFilter(page);
-  const result = story.plot?.results.find(({ when, told }) => !isTold(told) && isAuthorConditionMet(when, typed));
-  if (result) return page.use(result.told);
-  const person = personOf(page.who);
+  const { parsedPart, part, isTold, isDoneToThem } = draftReply;
+  const { clause, verb = '', actionKind = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = parsedPart;
+  const typed = part?.text ?? parsedPart.text;
+  const isNew = createUntoldTextFilter(draftReply);
+  const result = story.plot?.results.find(
+    ({ when, narration }) => !isTold(narration) && isAuthorConditionMet(when, typed),
+  );
+  if (result) return draftReply.use(result.narration);
+  const person = personOf(draftReply.respondingCharacter);
   const secret = person?.conditions.some(condition => isAuthorConditionMet(condition, typed, 0.5))
     ? story.facts.all.find(fact => isSecretOf(person, fact) && isNew(fact.text))
     : undefined;
-  if (secret) return say(page, [secret]);
+  if (secret) return say(draftReply, [secret]);
   if (isDoneToThem) {
-    const look = deed === 'look' ? person?.looks.find(text => !isTold(text)) : undefined;
-    if (look) return page.use(look);
+    const look = actionKind === 'look' ? person?.looks.find(text => !isTold(text)) : undefined;
+    if (look) return draftReply.use(look);
     const isReceived =
       clause?.to &&
       clause.object &&
@@ -118,7 +124,7 @@ export function findActionResult(
       !/^(?:tell|read|ask)$/.test(verb) &&
       !gesture.test(clause.object.head);
     return isReceived
-      ? page.fill(
+      ? draftReply.fill(
           verb === 'show'
             ? '{Who} looks at it for a long time.'
             : `{Who} takes ${clause.object?.isMany ? 'them' : 'it'}.`,
@@ -127,28 +133,28 @@ export function findActionResult(
   }
   if (/^read/.test(verb)) {
     const document = codex.document(typed);
-    page.steps.push(...(document?.steps ?? []));
-    const text = document ? `\n\n${document.text}` : findDocumentContents(page, story.facts);
-    if (text) return page.use(text);
+    draftReply.steps.push(...(document?.steps ?? []));
+    const text = document ? `\n\n${document.text}` : findDocumentContents(draftReply, story.facts);
+    if (text) return draftReply.use(text);
   }
-  const place = findPlaceDescription(page, story, typed);
-  if (place) return page.use(place);
-  const clue = deed === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
-  if (clue) return page.use(clue);
-  if (!looking.test(deed)) return undefined;
+  const place = findPlaceDescription(draftReply, story, typed);
+  if (place) return draftReply.use(place);
+  const clue = actionKind === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
+  if (clue) return draftReply.use(clue);
+  if (!looking.test(actionKind)) return undefined;
   const things = typed.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
   const open = findFactsForQuestion(
-    page,
+    draftReply,
     story,
     things,
     ({ text, isHidden }) => !isHidden && isNew(text) && !/\byou\b/i.test(text) && isAboutThings(text, things),
   );
-  if (open) return narrate(page, open.facts);
-  return deed === 'listen' ? page.fresh(unheard) : undefined;
+  if (open) return narrate(draftReply, open.facts);
+  return actionKind === 'listen' ? draftReply.fresh(unheard) : undefined;
 }
 
 export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
-  plot?.places.find(({ name, told }) => !isTold(told) && typed.endsWith(` ${name}`))?.told;
+  plot?.places.find(({ name, narration }) => !isTold(narration) && typed.endsWith(` ${name}`))?.narration;
 
 function isAboutThings(text: string, things: string): boolean {
   // A short sentence is about everything that it mentions: "A page is missing from the doctor’s notebook."

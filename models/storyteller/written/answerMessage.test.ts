@@ -49,10 +49,10 @@ test.each([
   ['Teo, stand by the door.', 'Teo stands by the door.'],
   ['*pats the goose*', 'You pat the goose.\n\nWen lets you.'],
   ['I climb the shelf', /^You try to climb the shelf\. You roll \d+\. It (?:goes wrong|works great)\.$/],
-])('tells whole sentences of the author where they fit: %s', async (move, told) => {
+])('tells whole sentences of the author where they fit: %s', async (move, expected) => {
   const { content } = await playAnyStory(kiosk).play(move);
-  if (typeof told === 'string') expect(content).toBe(told);
-  else expect(content).toMatch(told);
+  if (typeof expected === 'string') expect(content).toBe(expected);
+  else expect(content).toMatch(expected);
 });
 
 test('what the author writes for the storyteller is never told', async () => {

@@ -34,7 +34,7 @@ import {
   replyFitRanks,
 } from './questionAnswers';
 
-type Role = ReplyInProgress['who'];
+type Role = ReplyInProgress['respondingCharacter'];
 
 const mannerOfSpeaking = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
 /**
@@ -43,51 +43,52 @@ const mannerOfSpeaking = /^i (?:lie|joke|admit|sigh|grin|smile|explain|add)$/;
  */
 const echo =
   /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
-const telling = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
+const requestToTell = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
 export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
   const teller = createFactNarrator(story, codex);
   const { personOf } = teller;
 
-  function remark(page: ReplyInProgress): RankedReply {
-    const { reading, who, part } = page;
-    if (who.isSilent)
+  function remark(draftReply: ReplyInProgress): RankedReply {
+    const { parsedPart, respondingCharacter, part } = draftReply;
+    if (respondingCharacter.isSilent)
       return {
-        text: page.fresh(who.does) ?? '{Who} looks at you.',
-        fit: part?.to || page.called ? replyFitRanks.kind : replyFitRanks.anyRemark,
+        text: draftReply.fresh(respondingCharacter.does) ?? '{Who} looks at you.',
+        fit: part?.to || draftReply.addressedCharacter ? replyFitRanks.kind : replyFitRanks.anyRemark,
       };
-    const typed = part?.text ?? reading.text;
-    const person = personOf(who);
-    const own = person && (findReactionToTopic(page, person, typed) ?? findExampleDialogueLine(page, person, typed));
-    const text = own ? page.use(own) : reactToToldSecret(page, story, teller, typed);
+    const typed = part?.text ?? parsedPart.text;
+    const person = personOf(respondingCharacter);
+    const own =
+      person && (findReactionToTopic(draftReply, person, typed) ?? findExampleDialogueLine(draftReply, person, typed));
+    const text = own ? draftReply.use(own) : reactToToldSecret(draftReply, story, teller, typed);
     if (text) return { text, fit: replyFitRanks.subject };
     if (/^(?:let's|we should|we could)\b/.test(typed))
       return { text: '“All right,” says {who}.', fit: replyFitRanks.kind };
-    const common = answerStatement(page);
+    const common = answerStatement(draftReply);
     return {
       text: common.text ?? '{Who} nods.',
       fit: common.isCommon || !common.text ? replyFitRanks.anyRemark : replyFitRanks.kind,
     };
   }
 
-  return (page, heard, roll) => {
-    if (page.abroad || page.language !== 'en') return answerMessageParts(page, heard, roll);
+  return (draftReply, messageParts, roll) => {
+    if (draftReply.abroad || draftReply.language !== 'en') return answerMessageParts(draftReply, messageParts, roll);
     // If the player puts actions between asterisks, the rest of the message is spoken.
-    const isStarred = /\*[^*]+\*/.test(textOfMessage(page.turn.messages.at(-1)));
+    const isStarred = /\*[^*]+\*/.test(textOfMessage(draftReply.turn.messages.at(-1)));
     const inTense = story.isPast ? changeNarrationToPastTense : (text: string) => text;
     const done: string[] = [];
     const replies: (RankedReply & { isFirst: boolean })[] = [];
     const tell = () => {
-      if (done.length) page.say(done.splice(0).join(' '));
+      if (done.length) draftReply.say(done.splice(0).join(' '));
     };
     // A character whom the player speaks to becomes present.
-    for (const one of page.heard) {
+    for (const one of draftReply.messageParts) {
       if (!one.part.to) continue;
-      page.turnTo(one);
-      if (page.absent && personOf(page.absent)) page.join(page.absent);
+      draftReply.turnTo(one);
+      if (draftReply.absent && personOf(draftReply.absent)) draftReply.join(draftReply.absent);
     }
-    let listener = findAddressedCharacter(page, page.heard);
-    let before = listener ?? lastSpeaker(page);
+    let listener = findAddressedCharacter(draftReply, draftReply.messageParts);
+    let before = listener ?? lastSpeaker(draftReply);
     let guest: Role | undefined;
     let dared: boolean | undefined;
     let isDone = false;
@@ -96,37 +97,38 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     let reaction = '';
 
     const chooseListener = (one: InterpretedMessagePart) => {
-      page.turnTo(one, before, listener);
-      const { part, reading } = one;
-      if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) page.who = guest;
+      draftReply.turnTo(one, before, listener);
+      const { part, parsedPart } = one;
+      if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) draftReply.respondingCharacter = guest;
       // After an action with a character, the next question is for that character: "I sit down next to Priya. How are
       // you?"
       const near =
-        part.isQuestion || part.isQuoted || !(reading.deed || /^i \p{L}+ (?:to|at) /u.test(part.text))
+        part.isQuestion || part.isQuoted || !(parsedPart.actionKind || /^i \p{L}+ (?:to|at) /u.test(part.text))
           ? undefined
-          : page.named();
+          : draftReply.named();
       if (near && personOf(near)) {
-        if (!page.here.includes(near)) page.join(near);
+        if (!draftReply.presentCharacters.includes(near)) draftReply.join(near);
         listener = near;
         before = near;
-      } else if (part.to || (page.isDoneToThem && !part.isQuoted)) before = page.who;
+      } else if (part.to || (draftReply.isDoneToThem && !part.isQuoted)) before = draftReply.respondingCharacter;
     };
 
-    const parts = heard.filter(
+    const parts = messageParts.filter(
       one =>
-        !isTrivialRemark(one, heard.length) &&
-        (heard.length < 2 || !(one.part.isQuestion ? echo : mannerOfSpeaking).test(one.part.text)),
+        !isTrivialRemark(one, messageParts.length) &&
+        (messageParts.length < 2 || !(one.part.isQuestion ? echo : mannerOfSpeaking).test(one.part.text)),
     );
-    const hasDice = story.dice !== undefined || page.can('roll_dice');
+    const hasDice = story.dice !== undefined || draftReply.can('roll_dice');
     const isDared = ({ part }: InterpretedMessagePart) =>
-      !part.isQuoted && !part.isQuestion && isRiskyAction(page.telling.dice, part.text);
+      !part.isQuoted && !part.isQuestion && isRiskyAction(draftReply.storyContext.dice, part.text);
     // Only the last risky action of a message needs a dice roll.
     const risk = hasDice ? parts.findLast(isDared) : undefined;
     for (const one of parts) {
-      const { part, reading } = one;
-      const newcomer = part.isQuoted || part.isQuestion ? undefined : findBroughtInCharacter(page, part.text, story);
+      const { part, parsedPart } = one;
+      const newcomer =
+        part.isQuoted || part.isQuestion ? undefined : findBroughtInCharacter(draftReply, part.text, story);
       if (newcomer) {
-        if (!page.here.includes(newcomer)) page.join(newcomer);
+        if (!draftReply.presentCharacters.includes(newcomer)) draftReply.join(newcomer);
         guest = newcomer;
         listener = newcomer;
         continue;
@@ -137,38 +139,43 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
           ...reply,
           text:
             reply.fit < replyFitRanks.subject || reply.text.startsWith('“')
-              ? page.fill(inTense(reply.text))
-              : page.fill(reply.text),
+              ? draftReply.fill(inTense(reply.text))
+              : draftReply.fill(reply.text),
           isFirst: !isDone,
         });
-      const obeyed = narrateObedience(page, one);
+      const obeyed = narrateObedience(draftReply, one);
       if (obeyed) {
-        listener ??= page.who;
+        listener ??= draftReply.respondingCharacter;
         // If a character speaks while obeying a command, these words are the answer to the message.
         if (obeyed.includes('“') && !hasResult) answer({ text: obeyed, fit: replyFitRanks.subject });
-        else if (!obeyed.includes('“')) done.push(page.fill(inTense(obeyed)));
+        else if (!obeyed.includes('“')) done.push(draftReply.fill(inTense(obeyed)));
         hasResult ||= done.length > 0;
         isDone ||= hasResult;
         continue;
       }
-      const seen = part.isQuestion ? answerAsNarrator(page, story, teller, isStarred) : undefined;
+      const seen = part.isQuestion ? answerAsNarrator(draftReply, story, teller, isStarred) : undefined;
       if (seen) {
         // The result of an action already tells what the player sees.
         if (!hasResult) answer(seen);
         continue;
       }
-      if (part.isQuestion || /^i ask\b/.test(part.text) || telling.test(part.text)) {
-        answer(answerQuestionFromAuthorTexts(page, story, teller));
+      if (part.isQuestion || /^i ask\b/.test(part.text) || requestToTell.test(part.text)) {
+        answer(answerQuestionFromAuthorTexts(draftReply, story, teller));
         continue;
       }
-      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrateAction(page);
-      const isDeed = reading.deed
-        ? isActionOfPlayer(page, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
+      const plain = part.isQuoted || part.isRefused || part.isSupposed ? undefined : narrateAction(draftReply);
+      const isDeed = parsedPart.actionKind
+        ? isActionOfPlayer(draftReply, part) && !part.isQuoted && !part.isRefused && (plain || !isStarred)
         : /^i \p{L}+/u.test(part.text) && plain;
       if (!isDeed) {
         // Beside quoted speech or an action, text without quotation marks is only what the player thinks.
-        if (part.isQuoted || part.to || isStarred || !heard.some(other => other.part.isQuoted || other.reading.deed))
-          answer(remark(page));
+        if (
+          part.isQuoted ||
+          part.to ||
+          isStarred ||
+          !messageParts.some(other => other.part.isQuoted || other.parsedPart.actionKind)
+        )
+          answer(remark(draftReply));
         continue;
       }
       // After a failed roll the player doesn't get to the next action.
@@ -182,58 +189,68 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         dared = roll({ for: plain.replace(/^You |\.$/g, ''), dc: 10, win, lose });
         hasResult = true;
         if (!dared) continue;
-      } else if (plain && isDeadlyAction(reading) && (page.isDoneToThem || /\bevery(?:body|one)\b/.test(plain))) {
+      } else if (
+        plain &&
+        isDeadlyAction(parsedPart) &&
+        (draftReply.isDoneToThem || /\bevery(?:body|one)\b/.test(plain))
+      ) {
         // Deadly actions fail, because only the author decides who dies.
         done.push(`${plain.replace(/^You (?:try to )?/, 'You try to ')} It does not work.`);
         hasResult = true;
         continue;
       } else if (plain) done.push(inTense(plain));
-      const result = findActionResult(page, story, codex, teller);
+      const result = findActionResult(draftReply, story, codex, teller);
       if (result) done.push(result);
       hasResult ||= result !== undefined;
-      if (listener && !page.isDoneToThem) page.who = listener;
-      reaction = page.fill(inTense(react(page, one)));
+      if (listener && !draftReply.isDoneToThem) draftReply.respondingCharacter = listener;
+      reaction = draftReply.fill(inTense(react(draftReply, one)));
     }
-    const found = dared === false ? undefined : findHiddenThing(page, story, deeds);
+    const found = dared === false ? undefined : findHiddenThing(draftReply, story, deeds);
     if (found) done.push(found);
     const [best] = replies
       // Generic reactions such as a nod are left out if the reply narrates an action.
       .filter(({ fit }) => fit > replyFitRanks.anyRemark || !isDone)
       .toSorted((a, b) => b.fit - a.fit || replies.indexOf(b) - replies.indexOf(a));
-    if (best) page.isAnswered = best.fit > replyFitRanks.anyRemark;
-    if (best?.isFirst) page.say(best.text);
+    if (best) draftReply.isAnswered = best.fit > replyFitRanks.anyRemark;
+    if (best?.isFirst) draftReply.say(best.text);
     tell();
-    if (best && !best.isFirst) page.say(best.text);
-    if (!best && !found && !hasResult && heard.length === page.heard.length) page.say(reaction);
-    if (!page.paragraphs.length && deeds.length) page.say('It takes a moment, and then it is done.');
+    if (best && !best.isFirst) draftReply.say(best.text);
+    if (!best && !found && !hasResult && messageParts.length === draftReply.messageParts.length)
+      draftReply.say(reaction);
+    if (!draftReply.paragraphs.length && deeds.length) draftReply.say('It takes a moment, and then it is done.');
     return dared;
   };
 }
 
-function lastSpeaker({ here, memory }: ReplyInProgress): Role | undefined {
+function lastSpeaker({ presentCharacters, memory }: ReplyInProgress): Role | undefined {
   const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
   const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
   if (isPerson(noun)) return createMinorCharacter({ name: `The ${noun}` });
   return findLastMentionedCharacter(
-    here.filter(role => !role.isSilent),
+    presentCharacters.filter(role => !role.isSilent),
     memory.newest,
   );
 }
 
 const following = ['{Who} comes after you.', '{Who} follows you.', '{Who} is not far behind.'];
 
-function react(page: ReplyInProgress, { reading: { deed, clause, text } }: InterpretedMessagePart): string {
-  if (deed === 'feed' && clause?.object?.told.startsWith('the ')) return `${upperFirst(clause.object.told)} eats.`;
+function react(
+  draftReply: ReplyInProgress,
+  { parsedPart: { actionKind, clause, text } }: InterpretedMessagePart,
+): string {
+  if (actionKind === 'feed' && clause?.object?.narratedText.startsWith('the '))
+    return `${upperFirst(clause.object.narratedText)} eats.`;
   const kind =
-    (deed && reactionKindOfAction(deed, page.isDoneToThem, clause?.object !== undefined)) ??
-    (page.isDoneToThem ? 'held' : undefined);
+    (actionKind && reactionKindOfAction(actionKind, draftReply.isDoneToThem, clause?.object !== undefined)) ??
+    (draftReply.isDoneToThem ? 'held' : undefined);
   // After "I run off with Pip on my back", no character is left who could follow.
-  if (kind === 'gone') return page.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (page.fresh(following) ?? '');
-  return (kind && page.moment(kind)) ?? page.fresh(bystanderReactions) ?? '';
+  if (kind === 'gone')
+    return draftReply.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (draftReply.fresh(following) ?? '');
+  return (kind && draftReply.chooseReactionLine(kind)) ?? draftReply.fresh(bystanderReactions) ?? '';
 }
 
-function narrateAction({ part, reading, spelled }: ReplyInProgress): string | undefined {
-  const typed = (part?.text ?? reading.text)
+function narrateAction({ part, parsedPart, findNameSpelling }: ReplyInProgress): string | undefined {
+  const typed = (part?.text ?? parsedPart.text)
     .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
     .replace(/,? (?:just in case|for now|too|then|please)$/, '')
     .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
@@ -241,10 +258,13 @@ function narrateAction({ part, reading, spelled }: ReplyInProgress): string | un
   const [, verb = ''] =
     /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typed) ?? [];
   const unusual =
-    verb && !isStateOrSpeechVerb(verb) && (!reading.deed || reading.deed === 'do')
-      ? narratePlayerClause(typed.replace(/^i \p{L}+/u, 'put'), spelled)?.replace(/^You put/, () => `You ${verb}`)
+    verb && !isStateOrSpeechVerb(verb) && (!parsedPart.actionKind || parsedPart.actionKind === 'do')
+      ? narratePlayerClause(typed.replace(/^i \p{L}+/u, 'put'), findNameSpelling)?.replace(
+          /^You put/,
+          () => `You ${verb}`,
+        )
       : undefined;
-  return [narratePlayerClause(typed, spelled), narrateActionPlainly(reading, true), unusual].find(
+  return [narratePlayerClause(typed, findNameSpelling), narrateActionPlainly(parsedPart, true), unusual].find(
     text =>
       text !== undefined &&
       isWholeActionNarrated(typed, text) &&
@@ -252,30 +272,33 @@ function narrateAction({ part, reading, spelled }: ReplyInProgress): string | un
   );
 }
 
-function narrateObedience(page: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
+function narrateObedience(draftReply: ReplyInProgress, { part }: InterpretedMessagePart): string | undefined {
   const isForAll = /^(?:everybody|everyone|all of you|you (?:all|two|both))$/.test(part.to ?? '');
   // Absent characters don't obey commands.
-  const isForNobody = part.to !== undefined && !page.called && !isForAll;
-  const wish =
+  const isForNobody = part.to !== undefined && !draftReply.addressedCharacter && !isForAll;
+  const requestedAction =
     /^you\b/.test(part.text) || isForNobody
       ? undefined
-      : findRequestToCharacter(page, part)
+      : findRequestToCharacter(draftReply, part)
           ?.replace(/,? (?:(?:for )?a (?:moment|second|minute|bit)|now|quick(?:ly)?)$/, '')
           .replace(/^come (\p{L}+) here$/u, 'come $1')
           .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
-  if (!wish) return undefined;
-  if (page.who.isSilent) return page.fresh(page.who.does) ?? '{Who} looks at you.';
-  if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(wish)) return '“I will,” says {who}.';
-  const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(wish)
+  if (!requestedAction) return undefined;
+  if (draftReply.respondingCharacter.isSilent)
+    return draftReply.fresh(draftReply.respondingCharacter.does) ?? '{Who} looks at you.';
+  if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(requestedAction))
+    return '“I will,” says {who}.';
+  const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(requestedAction)
     ? undefined
-    : (narratePlayerClause(wish, page.spelled) ?? narrateActionPlainly(page.read(`i ${wish}`), true));
+    : (narratePlayerClause(requestedAction, draftReply.findNameSpelling) ??
+      narrateActionPlainly(draftReply.read(`i ${requestedAction}`), true));
   return plain
     ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}')
-    : answerRequestToCharacter(page, wish).text;
+    : answerRequestToCharacter(draftReply, requestedAction).text;
 }
 
 function findBroughtInCharacter(
-  { telling }: ReplyInProgress,
+  { storyContext }: ReplyInProgress,
   text: string,
   { facts }: CompiledStory,
 ): Role | undefined {
@@ -283,7 +306,7 @@ function findBroughtInCharacter(
     /^(?:an? (?:\p{L}+ ){0,2}?(\p{L}+)|(?:captain |mr |mrs |miss )?(\p{L}+)) (?:\p{L}+ly )?(?!is\b|was\b|has\b)\p{L}+s\b/u.exec(
       text,
     ) ?? [];
-  const known = name && telling.roles.find(role => getCharacterNameParts(role).includes(name));
+  const known = name && storyContext.roles.find(role => getCharacterNameParts(role).includes(name));
   if (known) return known;
   if (name) return facts.isNamed(upperFirst(name)) ? createMinorCharacter({ name: upperFirst(name) }) : undefined;
   return isPerson(noun) || /(?:er|man|woman)$/.test(noun) ? createMinorCharacter({ name: `The ${noun}` }) : undefined;

@@ -13,7 +13,7 @@ import { isThirdPerson } from './verbForms';
 /** A line from the author's example dialogue, and the player's line that it answers. */
 interface ExampleLine {
   to: string;
-  told: string;
+  narration: string;
 }
 
 export interface ParsedStoryCharacter {
@@ -25,7 +25,7 @@ export interface ParsedStoryCharacter {
   facts: StoryFact[];
   lines: ExampleLine[];
   /** Reactions to a subject: "Gets quiet when someone mentions Ines". */
-  cues: { topic: string; told: string }[];
+  cues: { topic: string; narration: string }[];
   /** What the player has to do before the character tells secrets. */
   conditions: string[];
 }
@@ -49,29 +49,29 @@ function parseExampleDialogue(
   let to = '';
   for (const row of (written ?? '').replaceAll('{{char}}', () => short).split('\n')) {
     const text = toTypographicQuotes(row.replace(/<[^<>]*>/g, '')).trim();
-    const [, who = '', rest = text] = /^([^:“*]{1,40}):\s*(.+)$/s.exec(text) ?? [];
-    if (/^(?:\{\{user\}\}|you|user|(?:the )?player)$/i.test(who)) {
+    const [, speakerName = '', rest = text] = /^([^:“*]{1,40}):\s*(.+)$/s.exec(text) ?? [];
+    if (/^(?:\{\{user\}\}|you|user|(?:the )?player)$/i.test(speakerName)) {
       to = rest.replace(/[“”*]/g, '');
       continue;
     }
     if (!/\p{L}/u.test(rest)) continue;
     const isQuoted = rest.includes('“');
     const pieces = rest.split(/\*([^*]+)\*/).map((piece, i) => ({ piece: piece.trim(), isAction: i % 2 === 1 }));
-    const told = pieces
+    const sentences = pieces
       .filter(({ piece }) => piece)
       .map(({ piece, isAction }, i) => {
         const isBare = /^“[^“”]+”$/.test(piece);
         if (!isAction && isQuoted && !isBare) return piece;
         if (!isAction)
           return i ? `“${piece.replace(/[“”]/g, '')}”` : addSpeakerToLine(piece.replace(/[“”]/g, ''), short);
-        const whole = /[.!?…]$/.test(piece) ? piece : `${piece}.`;
+        const sentence = /[.!?…]$/.test(piece) ? piece : `${piece}.`;
         // In "*rubs his neck*" the subject is missing.
-        const isOpen = isThirdPerson(whole.split(' ')[0]!);
-        const [first = '', ...others] = whole.split(' ');
-        const named = i || first.toLowerCase() !== pronoun ? whole : [short, ...others].join(' ');
-        return isOpen ? `${short} ${lowerFirst(whole)}` : upperFirst(named);
+        const isOpen = isThirdPerson(sentence.split(' ')[0]!);
+        const [first = '', ...others] = sentence.split(' ');
+        const named = i || first.toLowerCase() !== pronoun ? sentence : [short, ...others].join(' ');
+        return isOpen ? `${short} ${lowerFirst(sentence)}` : upperFirst(named);
       });
-    lines.push({ to, told: told.join(' ') });
+    lines.push({ to, narration: sentences.join(' ') });
     to = '';
   }
   return lines;
@@ -142,7 +142,8 @@ export function parseStoryCharacter(character: Partial<Character> & { _id: strin
   const pronoun = findFirstPronoun(about) ?? (implied === 'they' ? undefined : implied);
   const person = { short, pronoun };
   const lines = parseExampleDialogue(character.exampleDialogue, person);
-  const isSilent = isUnableToSpeak(about, all[0]?.text ?? '') && !lines.some(({ told }) => told.includes('” says '));
+  const isSilent =
+    isUnableToSpeak(about, all[0]?.text ?? '') && !lines.some(({ narration }) => narration.includes('” says '));
   const names = [...new Set([short, name, short.split(' ').at(-1)!])];
   const found: ParsedStoryCharacter = {
     ...person,
@@ -165,7 +166,7 @@ export function parseStoryCharacter(character: Partial<Character> & { _id: strin
     summary: descriptionSummary ?? '',
     ...findNounAsAlias(all[0]?.text ?? '', pronoun),
     about,
-    does: isSilent ? lines.map(({ told }) => told) : [],
+    does: isSilent ? lines.map(({ narration }) => narration) : [],
     knows: {},
     ...(isSilent && { isSilent: true, isWordless: true }),
   };
@@ -196,11 +197,11 @@ function add({ short, looks, facts, cues, conditions }: ParsedStoryCharacter, on
     (/^(?:it|this|that)$/.test(after) &&
       /(?<!\p{L})(\p{L}+)(?: (?:in|on|under|behind) \S{1,12} \p{L}{1,30})? and (\p{Ll}+s .{1,200})$/u.exec(does)) ||
     [];
-  if (topic) cues.push({ topic: topic.toLowerCase(), told: `${short} ${mood}.` });
+  if (topic) cues.push({ topic: topic.toLowerCase(), narration: `${short} ${mood}.` });
   else if (after || before) {
-    const told = after ? `${does}.` : `${short} ${then}.`;
-    if (told.startsWith(`${short} `))
-      cues.push({ topic: (after || before).replace(/^(?:the|an?|his|her) /i, '').toLowerCase(), told });
+    const narration = after ? `${does}.` : `${short} ${then}.`;
+    if (narration.startsWith(`${short} `))
+      cues.push({ topic: (after || before).replace(/^(?:the|an?|his|her) /i, '').toLowerCase(), narration });
   }
   if (after || before) return;
   const condition = conditionForSecret.exec(text)?.slice(1).find(Boolean);

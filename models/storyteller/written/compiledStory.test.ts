@@ -14,8 +14,8 @@ test.each([
   ['{{user}} misses the boat.', 'You miss the boat.'],
   ['Smugglers row past the player.', 'Smugglers row past you.'],
   ['In the hall the player finds a hat.', undefined],
-])('a sentence speaks to the player, or is left out where several words would change: %s', (written, told) => {
-  expect(addressSentenceToPlayer(written, true)).toBe(told);
+])('a sentence speaks to the player, or is left out where several words would change: %s', (written, expected) => {
+  expect(addressSentenceToPlayer(written, true)).toBe(expected);
 });
 
 test('an author’s notes are read by their headings and labels', () => {

@@ -3,14 +3,14 @@ import { upperFirst } from '../../language/pronouns';
 import { toTypographicQuotes } from './statements';
 import { secondPersonOf } from './verbForms';
 
-export function findStatEffects({ description, instruction }: StatDefinition): { at: number; told: string }[] {
+export function findStatEffects({ description, instruction }: StatDefinition): { at: number; narration: string }[] {
   const written = toTypographicQuotes([description, instruction].filter(Boolean).join(' '));
   return [
     ...written.matchAll(/(?<=^|[.!?] )At (\d+)(?: or (?:more|less|fewer|above|below))?[:,]? ([^.!?]+[.!?]?)/g),
-  ].map(([, at, told = '']) => ({
+  ].map(([, at, narration = '']) => ({
     at: Number(at),
-    told: upperFirst(
-      told.replace(
+    narration: upperFirst(
+      narration.replace(
         /^(?:the player|\{\{user\}\}|they) (is|are|has|have|\p{Ll}+s)\b/iu,
         (_, verb: string) => `you ${secondPersonOf(verb)}`,
       ),
@@ -26,12 +26,16 @@ export const isCountdownStat = (stat: StatDefinition) =>
   !statsChangedByEvents.test(stat.name) &&
   stat.max !== undefined &&
   Number(stat.defaultValue) === stat.max &&
-  findStatEffects(stat).some(({ at, told }) => at === (stat.min ?? 0) && !deadlyConsequencePattern.test(told));
+  findStatEffects(stat).some(
+    ({ at, narration }) => at === (stat.min ?? 0) && !deadlyConsequencePattern.test(narration),
+  );
 
 export const deadlyConsequencePattern =
   /\b(?:dies?|dead|suffocates?|drowns?|freezes?|starves?|explodes?|killed|you lose|game over|over for you|arrested|caught|thrown (?:in|into|out)|fired|expelled|banished|executed)\b/i;
 
-export function findStoryEndingCountdown(schema: StatSchema): { name: string; at: number; told: string } | undefined {
+export function findStoryEndingCountdown(
+  schema: StatSchema,
+): { name: string; at: number; narration: string } | undefined {
   const stat = schema.find(isCountdownStat);
   const end = stat && findStatEffects(stat).find(({ at }) => at === (stat.min ?? 0));
   return stat && end && { name: stat.name, ...end };

@@ -9,22 +9,24 @@ import { findStoryEndingCountdown } from './countdownStats';
  * of the plot are told only if the player lets the story continue by itself.
  */
 export function storyAtCurrentTurn(
-  { tale, roles, plot }: CompiledStory,
+  { storyContent, roles, plot }: CompiledStory,
   { messages, storyline, characterState, player }: Turn,
   memory: StoryMemory,
-): { tale: StoryContent; roles: SampleCharacter[]; isOpen?: boolean } {
-  if (!plot) return { tale, roles };
+): { storyContent: StoryContent; roles: SampleCharacter[]; isOpen?: boolean } {
+  if (!plot) return { storyContent, roles };
   const clock = findStoryEndingCountdown(storyline.statSchema ?? []);
   const left = characterState?.[player._id]?.stats?.find(({ name }) => name === clock?.name)?.base;
-  const end = tale.acts.filter(act => act.some(({ ask }) => ask));
+  const end = storyContent.acts.filter(act => act.some(({ ask }) => ask));
   // When the time is up, only the last scene is left.
   if (clock && left !== undefined && Number(left) <= clock.at && end.length)
-    return { tale: { ...tale, acts: end, pace: 1 }, roles };
+    return { storyContent: { ...storyContent, acts: end, pace: 1 }, roles };
   const newest = messages.at(-1);
   const isIdle = newest?.role !== 'user' || !textOfMessage(newest);
   const isBusy = !plot.events.length && !isIdle;
-  const acts = isBusy ? tale.acts.filter(act => act.some(({ text }) => memory.told(text))) : tale.acts;
-  const isAtEnd = end.some(act => act.some(({ text }) => memory.told(text)));
+  const acts = isBusy
+    ? storyContent.acts.filter(act => act.some(({ text }) => memory.hasTold(text)))
+    : storyContent.acts;
+  const isAtEnd = end.some(act => act.some(({ text }) => memory.hasTold(text)));
   const pace = isAtEnd ? 2 : isIdle ? 1 : undefined;
-  return { tale: { ...tale, acts, pace }, roles, isOpen: isBusy || !end.length };
+  return { storyContent: { ...storyContent, acts, pace }, roles, isOpen: isBusy || !end.length };
 }

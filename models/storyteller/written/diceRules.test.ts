@@ -20,16 +20,16 @@ test.each([
   ['For anything dangerous roll 2d6. 8 or more is a success.', { faces: 6, count: 2 }, 'climb the wall', true],
   ['Roll one ten-sided die. Holding on: roll Pot or lower.', { faces: 10, count: 1 }, 'hold the door', false],
   ['Roll a twenty-sided die. Climbing: roll 12 or more.', { faces: 20, count: 1 }, 'climb the wall', true],
-])('dice are thrown as their author says: %s', (functionsPrompt, dice, deed, isThrown) => {
+])('dice are thrown as their author says: %s', (functionsPrompt, dice, actionText, isThrown) => {
   const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
   expect(rules).toMatchObject(dice);
-  expect(isRiskyAction(rules, deed)).toBe(isThrown);
+  expect(isRiskyAction(rules, actionText)).toBe(isThrown);
 });
 
 it('reads a consequence that only changes a stat', () => {
   const functionsPrompt = 'Roll a d10 for Pot.\n\nFailed: (-2) or lose some Pot.';
   const rules = parseDiceRules({ _id: 'dice', title: 'Dice', functionsPrompt, statSchema });
-  expect(rules?.mishaps).toEqual([{ told: 'It does not work.', stats: { Pot: -2 } }]);
+  expect(rules?.mishaps).toEqual([{ narration: 'It does not work.', stats: { Pot: -2 } }]);
 });
 
 const road: Storyline = {
@@ -56,12 +56,12 @@ HOW IT CAN END.
 
 it('throws its own dice, and moves the sheet when they fail', async () => {
   const replies = await play(road, ...Array.from({ length: 6 }, (_, i) => `I run ${i + 2} steps.`));
-  const told = replies.map(({ content }) => content).join('\n');
-  expect(told).toMatch(/You need more than \d, and roll \d/);
+  const replyText = replies.map(({ content }) => content).join('\n');
+  expect(replyText).toMatch(/You need more than \d, and roll \d/);
   const throws = replies.flatMap(({ toolCalls = [] }) => toolCalls.filter(({ name }) => name === 'roll_dice'));
   expect(throws.every(({ result = '' }) => result.includes('"die":"d10"'))).toBe(true);
   const failed = throws.filter(({ result = '' }) => result.includes('"success":false')).length;
-  expect(told.split('Somebody new wants the pot.')).toHaveLength(failed + 1);
+  expect(replyText.split('Somebody new wants the pot.')).toHaveLength(failed + 1);
 });
 
 it('says what came of dice that the player has thrown', async () => {

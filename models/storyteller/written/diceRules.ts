@@ -26,7 +26,7 @@ interface Hazard {
 }
 
 interface Mishap {
-  told: string;
+  narration: string;
   stats?: Record<string, number>;
 }
 
@@ -40,7 +40,7 @@ export interface DiceRules {
   bonus?: string;
   mishaps: Mishap[];
   /** Results by number: "11-15 works but with some trouble". */
-  results: { from: number; to: number; told: string; isGood: boolean }[];
+  results: { from: number; to: number; narration: string; isGood: boolean }[];
   /** The player has just asked for a roll. */
   isAsked?: boolean;
   /** A roll of exactly the target number always succeeds: "Exactly the number: it works". */
@@ -102,13 +102,13 @@ const parseConsequences = (text: string, stats: readonly string[]): Mishap[] =>
       const stat =
         stats.find(name => part.toLowerCase().includes(name.toLowerCase())) ??
         (by ? stats.find(name => text.toLowerCase().includes(name.toLowerCase())) : undefined);
-      const told = part
+      const narration = part
         .replace(/^(?:Failed|Failure|Fail):? /i, '')
         .replace(/(?<!\s)\s*\([^()]*\)/, '')
         .trim();
       return by && stat
         ? {
-            told: told ? `${upperFirst(told)}.` : 'It does not work.',
+            narration: narration ? `${upperFirst(narration)}.` : 'It does not work.',
             stats: { [stat]: Number(by) * (sign === '+' ? 1 : -1) },
           }
         : [];
@@ -116,11 +116,11 @@ const parseConsequences = (text: string, stats: readonly string[]): Mishap[] =>
 
 const parseResultTable = (text: string): DiceRules['results'] =>
   [...text.matchAll(/(?<![\d-])(\d{1,3})(?: ?[-–] ?(\d{1,3}))?:? (\p{Ll}+s\b[^,.;\d\n]*)(?=[,.;\n]|$)/gu)].map(
-    ([, from = '', to = from, told = '']) => ({
+    ([, from = '', to = from, narration = '']) => ({
       from: Number(from),
       to: Number(to),
-      told: `It ${told.trim()}.`,
-      isGood: !/\b(?:wrong|fails?|bad(?:ly)?|misses|breaks|hurts)\b/.test(told),
+      narration: `It ${narration.trim()}.`,
+      isGood: !/\b(?:wrong|fails?|bad(?:ly)?|misses|breaks|hurts)\b/.test(narration),
     }),
   );
 
@@ -185,8 +185,8 @@ const valueIn = (sheet: CharacterSheet | undefined, schema: StatSchema, name: st
     sheet?.stats?.find(one => one.name === name)?.base ?? schema.find(one => one.name === name)?.defaultValue ?? 0,
   );
 
-const goalFor = ({ hazards, goal }: DiceRules, deed: string): Goal => {
-  const said = findWordMeaningsAndGroups(deed);
+const goalFor = ({ hazards, goal }: DiceRules, actionText: string): Goal => {
+  const said = findWordMeaningsAndGroups(actionText);
   const [best] = hazards
     .map(one => ({ one, hits: [...one.words].filter(word => said.has(word)).length }))
     .sort((a, b) => b.hits - a.hits);
@@ -199,9 +199,9 @@ const risky =
   /\b(?:try|attempt) to\b|^(?:i )?(?:\p{L}+ly )?(?:dive|swim|climb|jump(?! (?:up|in|out of (?:the |my )?(?:bed|chair|car|bath)))|leap|dodge|fight|attack|hit|stab|strike|punch|kick|charge|force|steal|sneak|creep|tiptoe|squeeze|wade|crawl|disarm|defuse|wrestle|smash|shoot|catch|hack|escape|flee|pick (?:the|its|this|that) [\p{L} ]*lock|run (?:for|from|past|at)|throw .+ at|swing)\b/iu;
 
 /** If the author names actions, only those need a dice roll; otherwise, all risky ones do. */
-export const isRiskyAction = (rules: DiceRules | undefined, deed: string): boolean => {
-  if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(deed);
-  const text = ` ${deed.replace(/^i (?:\p{L}+ly )?/u, '')} `;
+export const isRiskyAction = (rules: DiceRules | undefined, actionText: string): boolean => {
+  if (!rules?.hazards.length) return rules?.isAsked === true || risky.test(actionText);
+  const text = ` ${actionText.replace(/^i (?:\p{L}+ly )?/u, '')} `;
   return (
     rules.isAsked === true ||
     rules.hazards.some(({ deeds }) =>
@@ -226,24 +226,24 @@ export const removeRollRequest = (typed: string) => {
   return left.length ? left.join(' ') : typed;
 };
 
-interface Asked {
-  deed: string;
+interface RollContext {
+  actionText: string;
   sheet?: CharacterSheet;
   schema: StatSchema;
   chance: SeededRandom;
 }
 
-function compareWithTarget(rules: DiceRules, total: number, { deed, sheet, schema, chance }: Asked) {
+function compareWithTarget(rules: DiceRules, total: number, { actionText, sheet, schema, chance }: RollContext) {
   const result = rules.results.find(({ from, to }) => total >= from && total <= to);
   if (result)
     return {
       success: result.isGood,
       mishap: undefined,
       dc: undefined,
-      result: result.told,
-      told: `You roll ${total}.`,
+      result: result.narration,
+      narration: `You roll ${total}.`,
     };
-  const goal = goalFor(rules, deed);
+  const goal = goalFor(rules, actionText);
   const half = Math.ceil((rules.faces * rules.count + rules.count) / 2);
   const target = goal.stat ? valueIn(sheet, schema, goal.stat) : goal.value || half;
   const isEven = total === target;
@@ -258,16 +258,16 @@ function compareWithTarget(rules: DiceRules, total: number, { deed, sheet, schem
     mishap,
     result: undefined,
     dc: isOver ? target + (goal.isEven ? 0 : 1) : undefined,
-    told: `You need ${needed}, and roll ${total}.`,
+    narration: `You need ${needed}, and roll ${total}.`,
   };
 }
 
-export function rollByDiceRules(rules: DiceRules, asked: Asked) {
-  const rolls = Array.from({ length: rules.count }, () => asked.chance.die(rules.faces));
-  const bonus = rules.bonus ? valueIn(asked.sheet, asked.schema, rules.bonus) : 0;
+export function rollByDiceRules(rules: DiceRules, rollContext: RollContext) {
+  const rolls = Array.from({ length: rules.count }, () => rollContext.chance.die(rules.faces));
+  const bonus = rules.bonus ? valueIn(rollContext.sheet, rollContext.schema, rules.bonus) : 0;
   const roll = rolls.reduce((a, b) => a + b, 0);
   const total = roll + bonus;
-  const { dc, ...result } = compareWithTarget(rules, total, asked);
+  const { dc, ...result } = compareWithTarget(rules, total, rollContext);
   const entry: Omit<RollEntry, 'reason'> = {
     roll,
     die: `${rules.count > 1 ? rules.count : ''}d${rules.faces}`,
@@ -292,14 +292,15 @@ const narrateReason = (reason: string) =>
 export function narrateRollResult(
   rules: DiceRules | undefined,
   { total = 0, die = 'd20', dc, success, reason = '' }: RollEntry,
-  asked: Omit<Asked, 'deed'>,
+  rollContext: Omit<RollContext, 'actionText'>,
 ) {
   const faces = Number(/(?<!\d)\d+$/.exec(die)?.[0] ?? 20);
   const found =
     rules && dc === undefined
-      ? compareWithTarget(rules, total, { ...asked, deed: reason })
-      : { success: success ?? total * 2 > faces, mishap: undefined, told: `You roll ${total}.` };
-  const deed = narrateReason(reason);
-  const lost = found.mishap?.told ?? `${deed ? `${deed.replace('You ', 'You try to ')} ` : ''}It does not work.`;
-  return { mishap: found.mishap, text: `${found.told} ${found.success ? (deed ?? 'It works.') : lost}` };
+      ? compareWithTarget(rules, total, { ...rollContext, actionText: reason })
+      : { success: success ?? total * 2 > faces, mishap: undefined, narration: `You roll ${total}.` };
+  const actionText = narrateReason(reason);
+  const lost =
+    found.mishap?.narration ?? `${actionText ? `${actionText.replace('You ', 'You try to ')} ` : ''}It does not work.`;
+  return { mishap: found.mishap, text: `${found.narration} ${found.success ? (actionText ?? 'It works.') : lost}` };
 }

@@ -26,18 +26,22 @@ export type FactNarrator = ReturnType<typeof createFactNarrator>;
 export function createFactNarrator({ people, facts: all }: CompiledStory, codex: CodexReader) {
   const personOf = ({ name }: SampleCharacter) => people.find(({ role }) => role.name === name);
 
-  function narrate(page: ReplyInProgress, facts: readonly StoryFact[]): string {
-    for (const { slug } of facts) if (slug) page.steps.push(...codex.open(slug));
-    return facts.map(({ text }) => page.use(text)).join(' ');
+  function narrate(draftReply: ReplyInProgress, facts: readonly StoryFact[]): string {
+    for (const { slug } of facts) if (slug) draftReply.steps.push(...codex.open(slug));
+    return facts.map(({ text }) => draftReply.use(text)).join(' ');
   }
 
-  function say(page: ReplyInProgress, facts: readonly StoryFact[]): string {
-    const text = narrate(page, facts);
-    if (page.who.isSilent) return text;
-    const { short = narrationNameOf(page.who), names = [short], pronoun } = personOf(page.who) ?? {};
-    const called = names.map(escapeRegExp).join('|');
+  function say(draftReply: ReplyInProgress, facts: readonly StoryFact[]): string {
+    const text = narrate(draftReply, facts);
+    if (draftReply.respondingCharacter.isSilent) return text;
+    const {
+      short = narrationNameOf(draftReply.respondingCharacter),
+      names = [short],
+      pronoun,
+    } = personOf(draftReply.respondingCharacter) ?? {};
+    const namePattern = names.map(escapeRegExp).join('|');
     const reportedSpeech = new RegExp(
-      `^(?:${called}) (?:says|claims|insists) (?:that )?((?:the|an?|it|there|nobody|everybody) .+)$`,
+      `^(?:${namePattern}) (?:says|claims|insists) (?:that )?((?:the|an?|it|there|nobody|everybody) .+)$`,
       'u',
     ).exec(text)?.[1];
     if (reportedSpeech) return addSpeakerToLine(upperFirst(reportedSpeech), short);
@@ -60,8 +64,8 @@ export function createFactNarrator({ people, facts: all }: CompiledStory, codex:
         names.some(name => all.beside(fact, -1)?.text.includes(name))));
 
   /** Returns the facts that are new to the player, else the sentences that follow them in the author's text. */
-  function newsIn(page: ReplyInProgress, facts: readonly StoryFact[]): StoryFact[] {
-    const isNew = createUntoldTextFilter(page);
+  function newsIn(draftReply: ReplyInProgress, facts: readonly StoryFact[]): StoryFact[] {
+    const isNew = createUntoldTextFilter(draftReply);
     const open = facts.filter(({ text }) => isNew(text));
     const next = facts.length && !open.length ? all.beside(facts.at(-1)!, 1) : undefined;
     const goesOn = next && /^(?:He|She|They|It|His|Her|Their|That|This|But|And)\b/.test(next.text);

@@ -13,7 +13,7 @@ export interface StoryFact {
   isHidden?: boolean;
 }
 
-interface Kept extends StoryFact {
+interface IndexedFact extends StoryFact {
   words: ReadonlySet<string>;
 }
 
@@ -93,7 +93,7 @@ const UNKNOWN = 0.6;
 const NEAR = 0.55;
 
 export class FactIndex {
-  readonly all: readonly Kept[];
+  readonly all: readonly IndexedFact[];
   private readonly places = new Map<string, number[]>();
 
   constructor(facts: readonly StoryFact[]) {
@@ -157,8 +157,8 @@ export class FactIndex {
       // Without the sentence before it, the player wouldn't know what "It lies in the attic" is about.
       if (!(before && isOpen(before)) && /^(?:He|She|It|They) /.test(fact.text)) continue;
       // In "Finch vanished. His coat is still here" the first sentence tells whose coat it is.
-      const told = before && dependentSentence.test(fact.text) ? [fact, before] : [fact];
-      if (fits && !told.some(fits)) continue;
+      const sentences = before && dependentSentence.test(fact.text) ? [fact, before] : [fact];
+      if (fits && !sentences.some(fits)) continue;
       let share = 0;
       let said = 0;
       let named = 0;
@@ -195,9 +195,10 @@ export class FactIndex {
 
   private withNeighbours(at: number, isWhy: boolean, isOpen: (fact: StoryFact) => boolean): StoryFact[] {
     const fact = this.all[at]!;
-    const isBeside = (one: Kept | undefined): one is Kept => one?.block === fact.block && isOpen(one);
+    const isBeside = (one: IndexedFact | undefined): one is IndexedFact => one?.block === fact.block && isOpen(one);
     const [before, after, more] = [this.all[at - 1], this.all[at + 1], this.all[at + 2]];
-    const goesOn = (one: Kept | undefined): one is Kept => isBeside(one) && continuingSentence.test(one.text);
+    const goesOn = (one: IndexedFact | undefined): one is IndexedFact =>
+      isBeside(one) && continuingSentence.test(one.text);
     // For "why" the known fact is left out: only the reason after it is returned.
     if (isWhy && goesOn(after) && !/^And\b/.test(after.text)) return [after, ...(goesOn(more) ? [more] : [])];
     if (isWhy && !findAnswerMatcher('why')!(fact.text)) return [];

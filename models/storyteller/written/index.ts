@@ -18,7 +18,7 @@ import { splitAuthorText, splitTextIntoSentences } from './statements';
 import { findStatLimitEndings } from './stats';
 
 export interface CompiledStory {
-  tale: StoryContent;
+  storyContent: StoryContent;
   roles: SampleCharacter[];
   people: ParsedStoryCharacter[];
   /** Missing for stories in other languages. */
@@ -44,9 +44,10 @@ const silence: SampleCharacter = {
 };
 
 const MAX_CACHED_SENTENCES = 50_000;
-const kept = new LRUCache<string, CompiledStory>({
+const compiledStories = new LRUCache<string, CompiledStory>({
   maxSize: MAX_CACHED_SENTENCES,
-  sizeCalculation: ({ tale, facts, opening }) => 1 + tale.acts.length + facts.all.length + opening.all.length,
+  sizeCalculation: ({ storyContent, facts, opening }) =>
+    1 + storyContent.acts.length + facts.all.length + opening.all.length,
 });
 
 const textsOf = ({ characterSnapshots = [], ...story }: StorylineSnapshot) => [
@@ -76,10 +77,10 @@ export function getCompiledStory(storyline: StorylineSnapshot): CompiledStory {
   const key = createHash('sha256')
     .update(JSON.stringify(textsOf(storyline)))
     .digest('base64');
-  const known = kept.get(key);
+  const known = compiledStories.get(key);
   if (known) return known;
   const story = compile(storyline);
-  kept.set(key, story);
+  compiledStories.set(key, story);
   return story;
 }
 
@@ -88,10 +89,10 @@ const MIN_SHARE_OF_KNOWN_WORDS = 0.6;
 const MIN_WORDS_ABOUT_SETTING = 6;
 
 /** Scenes need a character who reacts. */
-const withSilence = (tale: StoryContent, nobody: SampleCharacter): StoryContent => ({
-  ...tale,
+const withSilence = (storyContent: StoryContent, nobody: SampleCharacter): StoryContent => ({
+  ...storyContent,
   others: [nobody],
-  acts: tale.acts.map(act => act.map(scene => ({ ...scene, others: [...(scene.others ?? []), nobody] }))),
+  acts: storyContent.acts.map(act => act.map(scene => ({ ...scene, others: [...(scene.others ?? []), nobody] }))),
 });
 
 function compile(typed: StorylineSnapshot): CompiledStory {
@@ -99,10 +100,10 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const dice = parseDiceRules(storyline);
   const rules = collectStatRules(storyline);
   if (!isFullyParsedLanguage(storyline.languageCode)) {
-    const { tale, roles, silence: own } = compileNonEnglishStory(storyline);
+    const { storyContent, roles, silence: own } = compileNonEnglishStory(storyline);
     const nobody = { ...silence, ...own };
     return {
-      tale: roles.length ? tale : withSilence(tale, nobody),
+      storyContent: roles.length ? storyContent : withSilence(storyContent, nobody),
       roles: roles.length ? roles : [nobody],
       people: [],
       directions: rules,
@@ -138,16 +139,16 @@ function compile(typed: StorylineSnapshot): CompiledStory {
   const clock = findStoryEndingCountdown(storyline.statSchema ?? []);
   const end =
     plot.options.length > 1 && (plot.finale || clock || plot.events.length)
-      ? [{ text: plot.finale || clock?.told || 'It is up to you now.', ask: plot.options }]
+      ? [{ text: plot.finale || clock?.narration || 'It is up to you now.', ask: plot.options }]
       : [];
   const directions = [...plot.rules, ...rules];
-  const lines = present.flatMap(({ lines }) => lines.map(({ told }) => told));
+  const lines = present.flatMap(({ lines }) => lines.map(({ narration }) => narration));
   const setting = open.flatMap(({ text }) =>
     text.split(' ').length < MIN_WORDS_ABOUT_SETTING || /^You (?:are|have|play|live|work)\b/.test(text) ? [] : text,
   );
   const lulls = Array.from({ length: Math.max(lines.length, setting.length) }, (_, i) => [lines[i], setting[i]]).flat();
   const events = plot.events.length ? plot.events : lulls.flatMap(text => text ?? []);
-  const tale: StoryContent = {
+  const storyContent: StoryContent = {
     air: [],
     stock: { closing: ['Nobody hurries you.', 'It is quiet for a while.', 'A little time passes.'] },
     moments: {} as StoryReactionsToCommonActions,
@@ -162,7 +163,7 @@ function compile(typed: StorylineSnapshot): CompiledStory {
     with: (present.length ? present : people.slice(0, 1)).map(({ role }) => role.key),
   };
   return {
-    tale: people.length ? tale : withSilence(tale, silence),
+    storyContent: people.length ? storyContent : withSilence(storyContent, silence),
     roles: people.length ? people.map(({ role }) => role) : [silence],
     people,
     plot,

@@ -78,7 +78,7 @@ const wordsIn = (text: string) =>
   (text.toLowerCase().match(/\p{L}{4,}/gu) ?? []).filter((word, i, all) => all.indexOf(word) === i);
 
 export function compileNonEnglishStory(storyline: StorylineSnapshot): {
-  tale: StoryContent;
+  storyContent: StoryContent;
   roles: SampleCharacter[];
   silence: Partial<SampleCharacter>;
 } {
@@ -108,9 +108,11 @@ export function compileNonEnglishStory(storyline: StorylineSnapshot): {
     };
   });
   const fill = (text: string) => text.replaceAll('{a}', () => (roles[0] ? narrationNameOf(roles[0]) : ''));
-  const told = splitAuthorText(storyline.promptPlot || storyline.plot || storyline.plotSummary).map(({ text }) => text);
-  const ways = told.map(say.decision).find(found => found.length) ?? [];
-  const happens = told.filter(text => !say.decision(text).length && !opening.includes(bare(text)));
+  const plotSentences = splitAuthorText(storyline.promptPlot || storyline.plot || storyline.plotSummary).map(
+    ({ text }) => text,
+  );
+  const ways = plotSentences.map(say.decision).find(found => found.length) ?? [];
+  const happens = plotSentences.filter(text => !say.decision(text).length && !opening.includes(bare(text)));
   // Secrets are told one by one when the player mentions them; a name alone is not enough.
   const { secretMode, plotSummary, plot } = storyline;
   const shown = [plotSummary, plot, opening].join('\n');
@@ -141,7 +143,7 @@ export function compileNonEnglishStory(storyline: StorylineSnapshot): {
   return {
     roles,
     silence: { name: say.silence, called: say.silence, does: say.quiet },
-    tale: {
+    storyContent: {
       air: [],
       pace: 2,
       recap: happens[0],

@@ -54,10 +54,12 @@ export function equivalentOptionPhrases(does: string): string[] {
  * fit an option for the police.
  */
 function isForOther(clause: string, typed: string): boolean {
-  const who = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
-  if (!who || isCountry(who) || !/ to \p{L}/u.test(clause)) return false;
+  const recipient = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
+  if (!recipient || isCountry(recipient) || !/ to \p{L}/u.test(clause)) return false;
   const things = findPhraseMeaning(clause).words;
-  return !clause.toLowerCase().includes(who) && ![...findPhraseMeaning(who).words].some(word => things.has(word));
+  return (
+    !clause.toLowerCase().includes(recipient) && ![...findPhraseMeaning(recipient).words].some(word => things.has(word))
+  );
 }
 
 const MIN_SHARE_WITHOUT_VERB = 0.75;
@@ -69,14 +71,14 @@ const PARTLY = 0.34;
  */
 export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): boolean {
   if (isNamed) return true;
-  return by.some(({ part, reading }) => {
+  return by.some(({ part, parsedPart }) => {
     if (part.isQuestion || part.isRefused || part.isSupposed || /^(?:he|she|they|it|the|there)\b/.test(part.text))
       return false;
     // Phrases listed by the author are enough: "I kiss you" can mean to stay.
     if (option.on?.split('|').some(phrase => phrase.includes(' ') && ` ${part.text} `.includes(` ${phrase} `)))
       return true;
     const said = findPhraseMeaning(part.text).words;
-    const verbs = [reading.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseFormOf(word));
+    const verbs = [parsedPart.verb ?? '', ...part.text.split(' ').slice(0, 3)].map(word => baseFormOf(word));
     return option.do.split(/,? and (?=\p{Ll}+ )|, (?:or )?/u).some(clause => {
       const isPointed = /\b(?:him|her|it|them)\b/.test(part.text);
       // In "I give him to the admiral" the option tells who "him" is.
@@ -87,7 +89,7 @@ export function isStoryEndingActionDone({ option, by, isNamed }: ChosenOption): 
       // "Say nothing" has no object that could be mentioned.
       if (isSame) return share > PARTLY || !things.some(isNoun);
       // Players may name the things of an option without its verb: "The money, as a signal fire" for "Burn the money".
-      return reading.deed === undefined && things.length > 1 && share >= MIN_SHARE_WITHOUT_VERB;
+      return parsedPart.actionKind === undefined && things.length > 1 && share >= MIN_SHARE_WITHOUT_VERB;
     });
   });
 }

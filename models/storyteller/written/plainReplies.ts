@@ -48,10 +48,10 @@ const generalQuestions: [RegExp, string[]][] = [
   [/^(?:(?:and|so|but) )?(?:what|why|how|when|where|who)\b.* you\b/, refusalsToDiscussSecret],
 ];
 
-export function answerWithoutStoryKnowledge(page: ReplyInProgress, asked: string): string | undefined {
-  const [, held = ''] = /^(?:do|have) i (?:still )?(?:have|got) (?:the|my|an?) (.+)$/.exec(asked) ?? [];
+export function answerWithoutStoryKnowledge(draftReply: ReplyInProgress, questionText: string): string | undefined {
+  const [, held = ''] = /^(?:do|have) i (?:still )?(?:have|got) (?:the|my|an?) (.+)$/.exec(questionText) ?? [];
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
-  if (held) return taking.test(page.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
-  const lines = generalQuestions.find(([words]) => words.test(asked))?.[1];
-  return lines && page.freshOrFirst(lines);
+  if (held) return taking.test(draftReply.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
+  const lines = generalQuestions.find(([words]) => words.test(questionText))?.[1];
+  return lines && draftReply.freshOrFirst(lines);
 }

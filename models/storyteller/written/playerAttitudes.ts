@@ -37,8 +37,8 @@ const attitudesByWords: [RegExp, string][] = [
 export const findRequiredAttitudes = (when: string): string[] =>
   attitudesByWords.flatMap(([words, mark]) => (words.test(when) ? mark : []));
 
-export function findExpressedAttitudes({ deed, talk, text, isQuestion }: ParsedMessage): string[] {
-  const done = (...deeds: string[]) => deed !== undefined && deeds.includes(deed);
+export function findExpressedAttitudes({ actionKind, talk, text, isQuestion }: ParsedMessage): string[] {
+  const done = (...deeds: string[]) => actionKind !== undefined && deeds.includes(actionKind);
   const said = (...talks: string[]) => talk !== undefined && talks.includes(talk);
   return [
     ...(goingToSleep.test(text) || /\bsun (?:goes|go|went|going) down\b|\bsun(?:set|down)\b|\bnightfall\b/.test(text)
@@ -47,7 +47,7 @@ export function findExpressedAttitudes({ deed, talk, text, isQuestion }: ParsedM
     ...(/\b(?:shout|scream|yell|smash|crash|bang|slam|shoot|explode|knock over|break|sing|drop)\b/.test(text)
       ? ['loud']
       : []),
-    deed === undefined || talk !== undefined ? 'said' : 'done',
+    actionKind === undefined || talk !== undefined ? 'said' : 'done',
     ...(isQuestion || /^(?:i )?ask\b/.test(text) ? ['asked'] : []),
     ...(done('go') ? ['moved'] : []),
     ...(done('steal', 'hide', 'fight', 'pretend', 'break', 'burn') ? ['suspect'] : []),

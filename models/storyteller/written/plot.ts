@@ -11,9 +11,9 @@ export interface ParsedStoryPlot {
   /** All sentences about the story's world, in order. */
   known: (StoryTextSentence & { isHidden: boolean; isOfPlace: boolean })[];
   events: string[];
-  places: { name: string; told: string }[];
+  places: { name: string; narration: string }[];
   /** What follows from an action of the player: "If you row out to it, you find an empty boat." */
-  results: { when: string; told: string }[];
+  results: { when: string; narration: string }[];
   /** The sentence that begins the last scene. */
   finale: string;
   /** Rules for the limits of stats. */
@@ -44,13 +44,13 @@ export function addressSentenceToPlayer(written: string, isThirdPerson = false):
   if (isThirdPerson && !ofOthers.test(own) && /\b(?:they|their|them)\b/i.test(own)) return undefined;
   const text = own.replace(/\b(?:the player|the user|\{\{user\}\})(?=\P{L})/giu, '{{user}}');
   if (!text.includes('{{user}}')) return text;
-  const told = text.replace(/\{\{user\}\}’s\b/g, 'your');
-  const [whole = '', verb = ''] = /^\{\{user\}\} (\p{Ll}+)\b/u.exec(told) ?? [];
-  const rest = told.slice(whole.length);
+  const textForPlayer = text.replace(/\{\{user\}\}’s\b/g, 'your');
+  const [match = '', verb = ''] = /^\{\{user\}\} (\p{Ll}+)\b/u.exec(textForPlayer) ?? [];
+  const rest = textForPlayer.slice(match.length);
   const isDoing =
-    whole !== '' && !/\b(?:they|their|them|he|his|him|she|her)\b|(?:,| and| or| but) \p{Ll}+s\b/u.test(rest);
-  if (whole && !isDoing) return undefined;
-  const begun = whole ? `You ${secondPersonOf(verb)}${rest}` : told;
+    match !== '' && !/\b(?:they|their|them|he|his|him|she|her)\b|(?:,| and| or| but) \p{Ll}+s\b/u.test(rest);
+  if (match && !isDoing) return undefined;
+  const begun = match ? `You ${secondPersonOf(verb)}${rest}` : textForPlayer;
   // As a subject later in the sentence the player needs another verb form.
   return /\{\{user\}\} (?:is|was|has|\p{Ll}+s)\b/u.test(begun)
     ? undefined
@@ -62,9 +62,9 @@ const noDeed = /^(?:are|were|be|have|had|do|don’t|can|can’t|never|fail|win|l
 const isDeed = (text: string) =>
   isVerb(text.split(' ')[0]!) && !isThirdPerson(text.split(' ')[0]!) && !noDeed.test(text);
 
-function splitCondition(text: string): { when: string; told: string } | undefined {
-  const [, when = '', told = ''] = /^(?:If|When|Once) (?:you|they) ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
-  return when && !noDeed.test(when) ? { when, told: upperFirst(told) } : undefined;
+function splitCondition(text: string): { when: string; narration: string } | undefined {
+  const [, when = '', narration = ''] = /^(?:If|When|Once) (?:you|they) ([^,]+), (?:then )?(.+)$/su.exec(text) ?? [];
+  return when && !noDeed.test(when) ? { when, narration: upperFirst(narration) } : undefined;
 }
 
 function findDecisionOptions(text: string): string[] {
@@ -135,7 +135,7 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
       (isStoryEndingStatement(one) || findEndingActions(one.text).length ? one.text : undefined);
     return text ? { ...one, text } : [];
   });
-  const end = (does: string, told: string) => {
+  const end = (does: string, narration: string) => {
     const text = upperFirst(does.replace(/[.!]$/, ''));
     if (plot.options.some(one => one.do === `${text}.`)) return;
     const [clause = ''] = does.replace(/^You /, '').split(/,? and /);
@@ -146,10 +146,12 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
       ending: plot.endings.length,
       ...(on && { on }),
     });
-    plot.endings.push({ type: 'neutral', title: text, text: told || closing, epilogue: told || closing });
+    plot.endings.push({ type: 'neutral', title: text, text: narration || closing, epilogue: narration || closing });
   };
   const last = all.at(-1)?.block;
-  const isOver = all.some(({ text }) => /\b(?:story|game) ends\b/.test(splitCondition(text)?.told.toLowerCase() ?? ''));
+  const isOver = all.some(({ text }) =>
+    /\b(?:story|game) ends\b/.test(splitCondition(text)?.narration.toLowerCase() ?? ''),
+  );
   const isLast = (one: StoryTextSentence) =>
     isStoryEndingStatement(one) ||
     (one.block === last && all.some(other => other.block === last && isStoryEndingStatement(other)));
@@ -179,13 +181,13 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
           .filter(isDeed)
       : [];
     const kind = kindOf(one);
-    if (found && isOfEnd) end(found.when, found.told);
+    if (found && isOfEnd) end(found.when, found.narration);
     else if (found) plot.results.push(found);
     else if (ways.length) {
       if (!/\b(?:story|player)\b/.test(text)) plot.finale = text;
       for (const way of ways) end(way, '');
     } else if (listed.length > 1) for (const way of listed) end(way, '');
-    else if (deeds.length) for (const deed of deeds) end(deed, '');
+    else if (deeds.length) for (const action of deeds) end(action, '');
     else if (isOfEnd && (one.isItem || label) && text.startsWith('You '))
       end(/,| and /.test(text) ? text : text.slice(4, -1), getOtherSentencesOfItem(all, one));
     else if (kind === 'ending') {
@@ -208,8 +210,8 @@ export function parseStoryPlot(written: string, title: string): ParsedStoryPlot 
       if (isOfPlace) {
         const name = label.replace(/^.*: (?:the |an? )?/, '');
         const known = plot.places.find(place => place.name === name);
-        if (known) known.told += ` ${text}`;
-        else plot.places.push({ name, told: text });
+        if (known) known.narration += ` ${text}`;
+        else plot.places.push({ name, narration: text });
       }
       plot.places.push(...parsePlaceList(text, placeListLabel.test(label)));
       const isFragment = / ?: \S/.test(label) && !/^(?:The|There|It|An?|Every|Nobody|Some)\b/.test(text);
@@ -232,5 +234,7 @@ const parsePlaceList = (text: string, isList: boolean) =>
       /(\d[).]|^|,) ?((?:the|an?) (?:\p{Ll}+ )*?(\p{Ll}+) (?:\(|(?:with|where|full of|of|in|on)\b)[^,;]*)(?=[,;.])/giu,
     ),
   ].flatMap(([, mark = '', place = '', name = '']) =>
-    isList || /\d/.test(mark) ? { name, told: `This is ${lowerFirst(place).replace(/ \(([^()]+)\)/, ': $1')}.` } : [],
+    isList || /\d/.test(mark)
+      ? { name, narration: `This is ${lowerFirst(place).replace(/ \(([^()]+)\)/, ': $1')}.` }
+      : [],
   );

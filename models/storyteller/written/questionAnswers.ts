@@ -40,29 +40,32 @@ export function findExampleDialogueLine(
       [...findWordMeaningsAndGroups(word)].some(one => !one.startsWith('~') && words.has(one)),
     ).length;
   };
-  return lines.find(({ to, told }) => {
-    const [own, other] = [hitsIn(told), to ? hitsIn(to) : 0];
+  return lines.find(({ to, narration }) => {
+    const [own, other] = [hitsIn(narration), to ? hitsIn(to) : 0];
     // One word in common is enough only for a question that has no other.
     const isAlike = own >= about.length / 2 && (own > 1 || (part?.isQuestion && own === about.length));
-    return about.length > 0 && !isTold(told) && (isAlike || other >= Math.max(1, about.length * MIN_SHARE_OF_REMARK));
-  })?.told;
+    return (
+      about.length > 0 && !isTold(narration) && (isAlike || other >= Math.max(1, about.length * MIN_SHARE_OF_REMARK))
+    );
+  })?.narration;
 }
 
 export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: ParsedStoryCharacter, typed: string) =>
-  cues.find(({ topic, told }) => !isTold(told) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `))
-    ?.told;
+  cues.find(
+    ({ topic, narration }) => !isTold(narration) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `),
+  )?.narration;
 
 /**
  * Returns a pattern for sentences that can answer a question without a subject: "How long have you been here?", "Did
  * you see anything?"
  */
-function fittingOwnFact(asked: string): RegExp | undefined {
-  if (/\bhow old\b/.test(asked)) return / is (?:about |nearly |only )?(?:\d|\p{L}+(?:ty|teen)\b)/u;
-  if (/\bfor (?:a living|work)\b|\byour job\b|^what do you do$/.test(asked))
+function fittingOwnFact(questionText: string): RegExp | undefined {
+  if (/\bhow old\b/.test(questionText)) return / is (?:about |nearly |only )?(?:\d|\p{L}+(?:ty|teen)\b)/u;
+  if (/\bfor (?:a living|work)\b|\byour job\b|^what do you do$/.test(questionText))
     return / (?:works|worked|runs|owns|teaches|sells|keeps|is (?:an?|the)) /;
-  if (/\bhow long\b/.test(asked)) return /\b(?:since|for) [^.]{0,60}\b(?:years?|months?|weeks?|days|was)\b/;
+  if (/\bhow long\b/.test(questionText)) return /\b(?:since|for) [^.]{0,60}\b(?:years?|months?|weeks?|days|was)\b/;
   return /\b(?:see|hear|notice|find)\b.*\b(?:any|some)(?:thing|body|one)\b|\bwhat did you (?:see|hear|notice|find)\b/.test(
-    asked,
+    questionText,
   )
     ? / (?:saw|heard|noticed|found) /
     : undefined;
@@ -72,45 +75,45 @@ const sensed =
   /\b(?:do|can|could|did|will) i (?:see|hear|smell|feel|find|read|notice)\b|\bwritten\b|^did (?:it|that|this|we|i) (?:work|succeed|make it)\b|\b(?:does|do|did) (?:it|they|the (?:\p{L}+ )?\p{L}+) (?:say|show|read|look|smell|taste|sound|feel|open|move|break|fit)\b|^what happens\b|^what(?:'s| is) in (?:the|this|that|here|it)\b/u;
 
 export function answerAsNarrator(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   story: CompiledStory,
   { narrate }: FactNarrator,
   isStarred: boolean,
 ): RankedReply | undefined {
-  const { memory, part, turn } = page;
+  const { memory, part, turn } = draftReply;
   if (!part || part.to || part.isQuoted || /\byour?\b/.test(part.text)) return undefined;
   // Players who set their speech in quotation marks say nothing without them.
   const isQuoting = turn.messages.some(one => one.role === 'user' && /["“]/.test(textOfMessage(one)));
   const isSensed = sensed.test(part.text);
   if (!isSensed && (!isQuoting || isStarred || /\bwe\b/.test(part.text))) return undefined;
-  const asked = part.text.replace(/^(?:and|so|but) /, '');
-  const place = findPlaceDescription(page, story, asked);
-  if (place) return { text: page.use(place), fit: replyFitRanks.subject };
-  const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(asked);
+  const questionText = part.text.replace(/^(?:and|so|but) /, '');
+  const place = findPlaceDescription(draftReply, story, questionText);
+  if (place) return { text: draftReply.use(place), fit: replyFitRanks.subject };
+  const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(questionText);
   const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newest) ?? [];
   if (isYesNo && outcome)
     return {
       text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.',
       fit: replyFitRanks.subject,
     };
-  const text = findDocumentContents(page, story.facts);
+  const text = findDocumentContents(draftReply, story.facts);
   if (text) return { text, fit: replyFitRanks.subject };
   const found = findFactsForQuestion(
-    page,
+    draftReply,
     story,
-    asked,
-    ({ text, isHidden }) => !isHidden && createUntoldTextFilter(page)(text),
+    questionText,
+    ({ text, isHidden }) => !isHidden && createUntoldTextFilter(draftReply)(text),
     {
       isOfOthers: true,
     },
   );
-  if (found) return { text: narrate(page, found.facts), fit: replyFitRanks.subject };
+  if (found) return { text: narrate(draftReply, found.facts), fit: replyFitRanks.subject };
   if (isYesNo) return { text: 'As far as you can tell, yes.', fit: replyFitRanks.anyQuestion };
   if (!isSensed) return undefined;
-  if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(asked))
+  if (/\bi (?:see|hear|smell|find|notice)\b|\blooks? like\b/.test(questionText))
     return { text: 'Nothing out of the ordinary.', fit: replyFitRanks.anyQuestion };
   return {
-    text: /^what\b/.test(asked) ? 'Nothing that you can make out.' : 'You can’t tell.',
+    text: /^what\b/.test(questionText) ? 'Nothing that you can make out.' : 'You can’t tell.',
     fit: replyFitRanks.anyQuestion,
   };
 }
@@ -123,18 +126,20 @@ const surprisingNews =
 
 /** "You heard her bell" accuses the character, but "she left you the house" is news. */
 export function reactToToldSecret(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   story: CompiledStory,
   { personOf, isSecretOf }: FactNarrator,
   typed: string,
 ): string | undefined {
-  if (surprisingNews.test(typed)) return page.freshOrFirst(reactionsToSurprisingSecret);
-  const person = personOf(page.who);
+  if (surprisingNews.test(typed)) return draftReply.freshOrFirst(reactionsToSurprisingSecret);
+  const person = personOf(draftReply.respondingCharacter);
   if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
-    return page.freshOrFirst(reactionsToExposedSecret);
+    return draftReply.freshOrFirst(reactionsToExposedSecret);
   if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typed))
     return undefined;
-  const truth = findFactsForQuestion(page, story, typed, ({ isHidden }) => isHidden === true, { isOfOthers: true });
+  const truth = findFactsForQuestion(draftReply, story, typed, ({ isHidden }) => isHidden === true, {
+    isOfOthers: true,
+  });
   const isTelling =
     isSecretDocumentMentioned(story.facts, typed) ||
     findMainWordsOfSentence(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
@@ -142,73 +147,83 @@ export function reactToToldSecret(
   const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
   const lines =
     isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? reactionsToExposedSecret : reactionsToSurprisingSecret;
-  return page.freshOrFirst(lines);
+  return draftReply.freshOrFirst(lines);
 }
 
 export function answerQuestionFromAuthorTexts(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   story: CompiledStory,
   teller: FactNarrator,
 ): RankedReply {
   const { personOf, say, isSecretOf, newsIn } = teller;
-  const { reading, part, who } = page;
-  const asked = (part?.text ?? reading.text)
+  const { parsedPart, part, respondingCharacter } = draftReply;
+  const questionText = (part?.text ?? parsedPart.text)
     .replace(/^(what .*) like$/, '$1')
     .replace(/^.*\btell (?:me|us) (?!about\b)/, '');
-  const person = personOf(who);
+  const person = personOf(respondingCharacter);
   const known = (text: string) => ({ text, fit: replyFitRanks.subject });
   if (
-    !who.isSilent &&
-    /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(asked)
+    !respondingCharacter.isSilent &&
+    /\bwho(?:'re| are) you\b|\bwho am i (?:talking|speaking) to\b|\byour name\b|^(?:and )?you are$/.test(questionText)
   )
-    return known(`“${who.name},” says {who}.`);
+    return known(`“${respondingCharacter.name},” says {who}.`);
   // Questions that only ask for a confirmation: "You sold us out?"
   const truth =
-    /^you\b/.test(asked) || accusing.test(asked) ? reactToToldSecret(page, story, teller, asked) : undefined;
+    /^you\b/.test(questionText) || accusing.test(questionText)
+      ? reactToToldSecret(draftReply, story, teller, questionText)
+      : undefined;
   if (truth) return known(truth);
-  const named = page.named();
-  const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(asked);
+  const named = draftReply.named();
+  const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(
+    questionText,
+  );
   // A question about a character's relative isn't about the character: "Sam’s grandmother" isn't Sam.
-  const isOther = named && named.name !== who.name && !asked.includes("'s ");
+  const isOther = named && named.name !== respondingCharacter.name && !questionText.includes("'s ");
   if (isOfSomebody && isOther) {
     const look = personOf(named)?.looks[0];
-    if (look && !page.isTold(look)) return known(page.use(look));
+    if (look && !draftReply.isTold(look)) return known(draftReply.use(look));
     const mention = story.facts.all.find(({ text, isHidden }) => !isHidden && text.includes(narrationNameOf(named)));
-    if (mention && createUntoldTextFilter(page)(mention.text)) return known(say(page, [mention]));
+    if (mention && createUntoldTextFilter(draftReply)(mention.text)) return known(say(draftReply, [mention]));
   }
-  const cue = person && findReactionToTopic(page, person, asked);
-  const written = person && !cue ? findExampleDialogueLine(page, person, asked) : undefined;
-  if (written) return known(page.use(written));
+  const cue = person && findReactionToTopic(draftReply, person, questionText);
+  const written = person && !cue ? findExampleDialogueLine(draftReply, person, questionText) : undefined;
+  if (written) return known(draftReply.use(written));
   // What the plot tells the player about themselves is nothing that characters would say.
-  const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(asked);
+  const isOfPlayer = /\b(?:(?:am|do|did|should|was) (?:i|we)|my|our)\b/.test(questionText);
   const isTellable = ({ text, isHidden }: StoryFact) =>
     !isHidden && (isOfPlayer || !/^(?:(?:When|If|After) )?your?\b|\byou (?:are|have)\b/i.test(text));
-  const open = person && findFactsForQuestion(page, story, asked, isTellable);
+  const open = person && findFactsForQuestion(draftReply, story, questionText, isTellable);
   const own = (fact: StoryFact) => person !== undefined && isSecretOf(person, fact);
-  const isPrying = questionsForAnySecret.test(asked) && story.facts.all.some(own);
-  const news = isPrying ? [] : newsIn(page, open?.facts ?? []);
-  const kept =
+  const isPrying = questionsForAnySecret.test(questionText) && story.facts.all.some(own);
+  const news = isPrying ? [] : newsIn(draftReply, open?.facts ?? []);
+  const secrets =
     person && !news.length
-      ? (findFactsForQuestion(page, story, asked, own, { isOfSecret: !cue && !open }) ??
+      ? (findFactsForQuestion(draftReply, story, questionText, own, { isOfSecret: !cue && !open }) ??
         (isPrying ? { facts: story.facts.all.filter(own).slice(0, 1) } : undefined))
       : undefined;
-  const isEarned = cue !== undefined || (person && kept && hasEarnedSecret(page, person, asked, kept.facts));
-  const found = isEarned && kept ? newsIn(page, kept.facts) : news;
-  if (cue) return known([page.use(cue), ...(found.length ? [say(page, found)] : [])].join(' '));
-  if (found.length) return known(say(page, found));
-  const fits = person && /\byou\b/.test(asked) ? fittingOwnFact(asked) : undefined;
-  const fact = fits && story.facts.of(person!.short, text => fits.test(text) && createUntoldTextFilter(page)(text));
-  if (fact) return known(say(page, [fact]));
-  if (who.isSilent) return { text: page.fresh(who.does) ?? '{Who} looks at you.', fit: replyFitRanks.anyQuestion };
+  const isEarned =
+    cue !== undefined || (person && secrets && hasEarnedSecret(draftReply, person, questionText, secrets.facts));
+  const found = isEarned && secrets ? newsIn(draftReply, secrets.facts) : news;
+  if (cue) return known([draftReply.use(cue), ...(found.length ? [say(draftReply, found)] : [])].join(' '));
+  if (found.length) return known(say(draftReply, found));
+  const fits = person && /\byou\b/.test(questionText) ? fittingOwnFact(questionText) : undefined;
+  const fact =
+    fits && story.facts.of(person!.short, text => fits.test(text) && createUntoldTextFilter(draftReply)(text));
+  if (fact) return known(say(draftReply, [fact]));
+  if (respondingCharacter.isSilent)
+    return {
+      text: draftReply.fresh(respondingCharacter.does) ?? '{Who} looks at you.',
+      fit: replyFitRanks.anyQuestion,
+    };
   // Sentences from the opening may be repeated to answer a question such as "How much air have we got?"
   const begun =
-    /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(asked) &&
-    findFactsForQuestion(page, { ...story, facts: story.opening }, asked, () => true);
-  if (begun) return known(say(page, begun.facts.slice(0, 1)));
-  if (kept?.facts.length) return known(page.freshOrFirst(refusalsToDiscussSecret));
+    /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(questionText) &&
+    findFactsForQuestion(draftReply, { ...story, facts: story.opening }, questionText, () => true);
+  if (begun) return known(say(draftReply, begun.facts.slice(0, 1)));
+  if (secrets?.facts.length) return known(draftReply.freshOrFirst(refusalsToDiscussSecret));
   if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: replyFitRanks.anyQuestion };
   return {
-    text: answerWithoutStoryKnowledge(page, asked) ?? admitIgnorance(page, story, asked),
+    text: answerWithoutStoryKnowledge(draftReply, questionText) ?? admitIgnorance(draftReply, story, questionText),
     fit: replyFitRanks.anyQuestion,
   };
 }
@@ -217,40 +232,43 @@ const questionsForAnySecret =
   /\b(?:hiding|secrets?|the truth|not telling|know anything about|what (?:really )?happened)\b/;
 
 function hasEarnedSecret(
-  { turn, memory, heard }: ReplyInProgress,
+  { turn, memory, messageParts }: ReplyInProgress,
   { conditions }: ParsedStoryCharacter,
-  asked: string,
+  questionText: string,
   facts: readonly StoryFact[],
 ): boolean {
   const typed = turn.messages.filter(({ role }) => role === 'user').map(textOfMessage);
-  const shown = heard.flatMap(({ reading }) => findExpressedAttitudes(reading));
+  const shown = messageParts.flatMap(({ parsedPart }) => findExpressedAttitudes(parsedPart));
   const isMet = (condition: string) =>
     typed.some(text => isAuthorConditionMet(condition, text, 0.5)) ||
     // The author may demand an attitude instead of an action: "if the player is kind to him".
     findRequiredAttitudes(condition).some(attitude => shown.includes(attitude));
   if (conditions.length) return conditions.some(isMet);
   const about = new Set(facts.flatMap(({ text }) => [...findWordMeaningsAndGroups(text)]));
-  const subject = findMainWordsOfSentence(asked).filter(word => about.has(word));
+  const subject = findMainWordsOfSentence(questionText).filter(word => about.has(word));
   const isAskedAgain = typed
     .slice(0, -1)
     .some(
       text =>
-        (questionsForAnySecret.test(asked) && questionsForAnySecret.test(text)) ||
+        (questionsForAnySecret.test(questionText) && questionsForAnySecret.test(text)) ||
         findMainWordsOfSentence(text).some(word => subject.includes(word)),
     );
   return memory.count > REPLIES_BEFORE_SECRET && isAskedAgain;
 }
 
-function admitIgnorance(page: ReplyInProgress, { facts }: CompiledStory, asked: string): string {
+function admitIgnorance(draftReply: ReplyInProgress, { facts }: CompiledStory, questionText: string): string {
   const thing = /^(?:(?:and|so|but) )?where(?:'s| is| are) (?:the|your|this|that) (?:\p{L}+ )?(\p{L}+)$/u.exec(
-    asked,
+    questionText,
   )?.[1];
   if (thing && [...findWordMeaningsAndGroups(thing)].some(facts.has)) return '“Over there,” says {who}.';
-  const other = page.named();
+  const other = draftReply.named();
   // "Where is Julian?" isn't answered by "Ask Julian".
   const isOther =
-    other !== undefined && other.name !== page.who.name && !other.isSilent && !/^(?:where|who)\b/.test(asked);
-  if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(asked))
+    other !== undefined &&
+    other.name !== draftReply.respondingCharacter.name &&
+    !other.isSilent &&
+    !/^(?:where|who)\b/.test(questionText);
+  if (!isOther && /^(?:is|are|does|did|can|has|have|do|will|was|were)(?:n't)? (?!i\b|you\b)/.test(questionText))
     return '“I think so,” says {who}.';
   const line = '“I don’t know,” says {who}.';
   return isOther ? `${line} “Ask ${guessCharacterGender(other) ?? narrationNameOf(other)}.”` : line;

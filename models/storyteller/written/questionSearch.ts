@@ -18,26 +18,29 @@ const LONG_SENTENCE_WORDS = 24;
 const MIN_SHARE_OF_MAIN_WORDS = 0.6;
 
 /** "He" and "her" mean the characters mentioned last, except the one who is asked. */
-function namesMeantIn(asked: string, { who, telling, memory, turn }: ReplyInProgress): string[] {
+function namesMeantIn(
+  questionText: string,
+  { respondingCharacter, storyContext, memory, turn }: ReplyInProgress,
+): string[] {
   const said = `${memory.all}\n${textOfMessage(turn.messages.at(-1))}`;
   const meant = (pronoun: RegExp, gender: 'him' | 'her') =>
-    pronoun.test(asked)
-      ? telling.roles
-          .filter(role => role.name !== who.name && guessCharacterGender(role) === gender)
+    pronoun.test(questionText)
+      ? storyContext.roles
+          .filter(role => role.name !== respondingCharacter.name && guessCharacterGender(role) === gender)
           .map(role => ({ name: narrationNameOf(role), at: said.lastIndexOf(narrationNameOf(role)) }))
           .filter(({ at }) => at >= 0)
           .sort((a, b) => b.at - a.at)
           .slice(0, 1)
           .map(({ name }) => name)
       : [];
-  const you = /\byou(?:r|rs|'\p{L}+)?\b/u.test(asked) ? [narrationNameOf(who)] : [];
+  const you = /\byou(?:r|rs|'\p{L}+)?\b/u.test(questionText) ? [narrationNameOf(respondingCharacter)] : [];
   return [...you, ...meant(/\b(?:he|him|his)\b/, 'him'), ...meant(/\b(?:she|hers?)\b/, 'her')];
 }
 
 export function findFactsForQuestion(
-  page: ReplyInProgress,
+  draftReply: ReplyInProgress,
   { facts, people }: CompiledStory,
-  asked: string,
+  questionText: string,
   isOpen: (fact: StoryFact) => boolean,
   {
     /** For secrets: words that also occur in public sentences don't count. */
@@ -46,36 +49,40 @@ export function findFactsForQuestion(
     isOfOthers = false,
   } = {},
 ): FactSearchResult | undefined {
-  const isOfManner = /^how\b(?! (?:many|much|old|long|far|tall|deep|high|big|often|about)\b|.* work$)/.test(asked);
+  const isOfManner = /^how\b(?! (?:many|much|old|long|far|tall|deep|high|big|often|about)\b|.* work$)/.test(
+    questionText,
+  );
   const names = new Set(people.flatMap(({ role }) => [...findWordMeaningsAndGroups(role.name)]));
   const words = new Set(
-    [...findWordMeaningsAndGroups([asked, ...namesMeantIn(asked, page)].join(' '))].filter(
+    [...findWordMeaningsAndGroups([questionText, ...namesMeantIn(questionText, draftReply)].join(' '))].filter(
       // For questions with "how", general words such as "make" count, too: "How did he make the buns?" isn't answered
       // by who bought buns.
       word => (isOfManner || !wordsWithoutSubject.has(word)) && !isUnspecificWord(word),
     ),
   );
   // In "I look at her gloves. Why do you wear those?" the pronoun means the gloves.
-  if (/\b(?:it|they|them|those)\b|\b(?:this|that)$/.test(asked)) {
-    const at = page.heard.findIndex(({ part }) => part === page.part);
-    for (const word of findWordMeaningsAndGroups(page.heard[at - 1]?.part.text ?? ''))
+  if (/\b(?:it|they|them|those)\b|\b(?:this|that)$/.test(questionText)) {
+    const at = draftReply.messageParts.findIndex(({ part }) => part === draftReply.part);
+    for (const word of findWordMeaningsAndGroups(draftReply.messageParts[at - 1]?.part.text ?? ''))
       if (facts.has(word) && !wordsWithoutSubject.has(word) && !isUnspecificWord(word)) words.add(word);
   }
   const subjects = [...words].filter(word => !word.startsWith('~') && !names.has(word));
   // Without a subject of its own, a question about a character would get any sentence about them.
   if (!subjects.some(isOfSecret ? facts.isSecret : facts.has)) return undefined;
-  const isWhy = /\b(?:why|how come|what for)\b/.test(asked);
-  const fits = isWhy ? undefined : findAnswerMatcher(asked);
+  const isWhy = /\b(?:why|how come|what for)\b/.test(questionText);
+  const fits = isWhy ? undefined : findAnswerMatcher(questionText);
   // Facts about other characters don't count: "Julian wears a dead uncle’s gown" doesn't tell how Julian’s aunt died.
   const others = people.flatMap(({ role, names: own }) =>
-    isOfOthers || role.name === page.who.name || [...findWordMeaningsAndGroups(role.name)].some(name => words.has(name))
+    isOfOthers ||
+    role.name === draftReply.respondingCharacter.name ||
+    [...findWordMeaningsAndGroups(role.name)].some(name => words.has(name))
       ? []
       : own,
   );
   const find = (by: ReadonlySet<string>) =>
     facts.find({
       words: by,
-      typed: findMainWordsOfSentence(asked),
+      typed: findMainWordsOfSentence(questionText),
       names,
       isWhy,
       fits: fits && (({ text }) => fits(text)),
@@ -91,9 +98,9 @@ export function findFactsForQuestion(
   )
     return found;
   // "How did she die?" is also answered by who found the body.
-  const kinds = [...words].filter(word => telling.test(word));
+  const kinds = [...words].filter(word => familyOrDeathGroups.test(word));
   const near = kinds.length ? find(new Set(kinds)) : undefined;
   return near && near.share >= MIN_SHARE_OF_QUESTION ? near : undefined;
 }
 
-const telling = /^~(?:dying|marrying|raising)$/;
+const familyOrDeathGroups = /^~(?:dying|marrying|raising)$/;

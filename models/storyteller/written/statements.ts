@@ -97,8 +97,8 @@ export function splitAuthorText(written: string | null | undefined): StoryTextSe
     let own = label;
     for (const sentence of splitTextIntoSentences(rest)) {
       // A sentence can have a label of its own: "She keeps bees. Secret: she put salt in the jam."
-      const [, who = '', kept = ''] = /^(\p{Lu}[\p{L}. ]+) has a secret: (?:he|she) (.+)$/u.exec(sentence) ?? [];
-      const inner = isAllLoud ? undefined : kept ? { label: 'secret', rest: `${who} ${kept}` } : labelIn(sentence);
+      const [, name = '', secret = ''] = /^(\p{Lu}[\p{L}. ]+) has a secret: (?:he|she) (.+)$/u.exec(sentence) ?? [];
+      const inner = isAllLoud ? undefined : secret ? { label: 'secret', rest: `${name} ${secret}` } : labelIn(sentence);
       const isShort = inner !== undefined && inner.label.split(' ').length < 4;
       if (isShort) own = inner.label;
       const cut = upperFirst(

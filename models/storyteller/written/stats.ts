@@ -177,18 +177,20 @@ export function findStatLimitEndings(
       .filter(text => text.toLowerCase().includes(name.toLowerCase()))
       .flatMap(text => {
         const [, at, follows = ''] = limit.exec(text) ?? [];
-        return at ? { at: /zero/i.test(at) ? 0 : Number(at), told: follows.replace(/^[,:. ]*(?:then )?/, '') } : [];
+        return at
+          ? { at: /zero/i.test(at) ? 0 : Number(at), narration: follows.replace(/^[,:. ]*(?:then )?/, '') }
+          : [];
       });
-    const deadly = findStatEffects(stat).filter(one => deadlyConsequencePattern.test(one.told));
+    const deadly = findStatEffects(stat).filter(one => deadlyConsequencePattern.test(one.narration));
     const end = [...written, ...deadly].find(({ at }) => at === min || at === max);
     if (!end) return [];
     const { at } = end;
-    const told = upperFirst(end.told) || closing;
+    const narration = upperFirst(end.narration) || closing;
     const ending: SampleStoryEnding = {
       type: 'tragic',
       title: `The End of ${name}`,
-      text: at > 0 ? told : `There is no ${name.toLowerCase()} left. ${told}`,
-      epilogue: told,
+      text: at > 0 ? narration : `There is no ${name.toLowerCase()} left. ${narration}`,
+      epilogue: narration,
     };
     return [{ stat: name, at, ending }];
   });
@@ -235,7 +237,7 @@ export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: reado
     if (stat.type !== 'number' || statsChangedByDice.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
     const now = valueIn(states, stat);
     // A time mentioned in the reply sets the countdown: "It’s five o’clock".
-    const isOut = stat.name === clock?.name && reply.includes(clock.told.replace(/\.$/, ''));
+    const isOut = stat.name === clock?.name && reply.includes(clock.narration.replace(/\.$/, ''));
     const by = isOut ? clock.at - now : calculateStatChange(stat, marks, words, names, directions, isLater);
     return by ? [{ stat, now, by }] : [];
   });
@@ -263,8 +265,8 @@ export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: reado
   // The text for the end of the countdown belongs to the last scene.
   const news = changes.flatMap(({ stat, now: was }) => {
     const now = valueIn(after, stat);
-    return findStatEffects(stat).flatMap(({ at, told }) =>
-      told !== clock?.told && ((was < at && now >= at) || (was > at && now <= at)) ? told : [],
+    return findStatEffects(stat).flatMap(({ at, narration }) =>
+      narration !== clock?.narration && ((was < at && now >= at) || (was > at && now <= at)) ? narration : [],
     );
   });
   return news.length ? [...all, { say: `\n\n${news.join(' ')}` }] : all;

@@ -134,7 +134,7 @@ export const amayadoriStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       '屋根を打つ雨が、すこしだけ拍子を変えた。',
       'とおくで踏切が鳴って、だれも渡らなかった。',

@@ -247,7 +247,7 @@ export const borrowedWintersStory: Story = {
     ],
   },
   honorMode: 'default-off',
-  tale: {
+  storyContent: {
     air: [
       'Snow falls upwards past the tall windows, which is merely how it is done here.',
       'A courtier laughs, and it breaks on the floor.',

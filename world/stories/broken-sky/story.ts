@@ -193,7 +193,7 @@ export const brokenSkyStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['ruolan', 'toad'],
     air: [
       'A crane goes over, with a disciple on it, screaming.',

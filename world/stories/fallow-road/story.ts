@@ -213,7 +213,7 @@ export const fallowRoadStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['tilly'],
     air: [
       'Rain drums on the roof of the stand, all nine foot of it.',

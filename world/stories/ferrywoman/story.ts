@@ -189,7 +189,7 @@ export const ferrywomanStory: Story = {
       says: { speech: ['“I’ll put that under *Remarks*,” says the Auditor.'] },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The fog lifts its skirts for a barge, and lets them down again.',
       'Under the third bridge somebody living is playing a saxophone, and the whole boat leans a little that way.',

@@ -144,7 +144,7 @@ export const flatNineStory: Story = {
       says: {},
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The lift passes your floor, going up, with the light on. There is somebody in it, facing the wall.',
       'A wet footprint dries on the lobby tiles. The next one does not.',

@@ -249,7 +249,7 @@ export const fourMilesStory: Story = {
     name: 'Kim Ollerton',
     about: 'Counter two, Provident Bank. Nineteen years. Hostage since half past five.',
   },
-  tale: {
+  storyContent: {
     with: ['bea', 'ros'],
     air: [
       'Water goes by along the side of the boat, in no hurry.',

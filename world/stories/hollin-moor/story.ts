@@ -183,7 +183,7 @@ export const hollinMoorStory: Story = {
     },
   ],
   persona: { name: 'Robin Ashdown', about: 'A new boarder with a good memory and one suspiciously tidy gap in it.' },
-  tale: {
+  storyContent: {
     air: [
       'The portraits have turned their backs for the night lessons, out of tact.',
       'Rain comes down the corridor, looks into the classrooms, and goes away again.',

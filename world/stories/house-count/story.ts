@@ -201,7 +201,7 @@ export const houseCountStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['corin'],
     air: [
       'A door upstairs closes with great care.',

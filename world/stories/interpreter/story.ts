@@ -135,7 +135,7 @@ export const interpreterStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'In the corridor a trolley goes by. One wheel ticks.',
       'The lights hum at a pitch that you can name.',

@@ -234,7 +234,7 @@ export const kestrelBridgeStory: Story = {
       { name: 'Cool', type: 'number', min: 0, max: 20, defaultValue: '13', description: 'How steady your hands are.' },
     ],
   },
-  tale: {
+  storyContent: {
     air: [
       'A siren starts up, finds out who it is after, and stops.',
       'The city goes by in long wet stripes.',

@@ -220,7 +220,7 @@ export const lastHorseStory: Story = {
     },
   ],
   persona: { name: 'Jo Lazare', about: 'A jockey. Thrown out of three racecourses for slowing down.' },
-  tale: {
+  storyContent: {
     with: ['nolwenn'],
     air: [
       'The bell rings. The whole beach seems to wait for the next one.',

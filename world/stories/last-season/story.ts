@@ -152,7 +152,7 @@ export const lastSeasonStory: Story = {
       says: { speech: ['“Copy that,” says June softly.'] },
     },
   ],
-  tale: {
+  storyContent: {
     with: ['june'],
     air: [
       'The iron comes down between you and the dark with its long tired sigh.',

@@ -139,7 +139,7 @@ export const lindenauStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'Draußen läuft einer zum Zug, der längst weg ist, und kommt pünktlich.',
       'Die Turmuhr räuspert sich und schlägt dann doch nicht.',

@@ -138,7 +138,7 @@ export const luciernagaStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'Una luz se apaga en el techo. La carpa baja un dedo.',
       'Huele a serrín, a azúcar quemado y a un verano que no recuerdas haber vivido.',

@@ -139,7 +139,7 @@ export const mapDrawsBackStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     air: [
       'The sea is as flat as something waiting to be written on.',
       'A gull hangs over the mast. It is drawn a little too neatly.',

@@ -244,7 +244,7 @@ export const milkRoundStory: Story = {
     },
   ],
   persona: { name: 'Frankie Dunn', about: 'Delivers milk. Clean licence. Sleeps badly.' },
-  tale: {
+  storyContent: {
     with: ['dilys', 'row'],
     air: [
       'It is so hot that the soles of your shoes stick, and come away with a small *kiss*.',

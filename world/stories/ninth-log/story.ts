@@ -158,7 +158,7 @@ export const ninthLogStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     air: [
       'The lamp goes round overhead, and the room goes gold, and grey, and gold.',
       'A gull walks along the sill like a man with a warrant.',

@@ -277,7 +277,7 @@ export const noSuchMondayStory: Story = {
     },
   ],
   persona: { name: 'Kit Larter', about: 'Writes the warrants. Has made one mistake in nine years, or none.' },
-  tale: {
+  storyContent: {
     with: ['keziah', 'lusk'],
     air: [
       'All along the harbour, ropes knock on masts, like people who have come out without a key.',

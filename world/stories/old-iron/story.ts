@@ -179,7 +179,7 @@ export const oldIronStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     air: [
       'The sun has got down among the chimneys of Cobb’s Landing, and is handing out long shadows.',
       'A swallow comes in at the left ear, and out at the right, on business.',

@@ -259,7 +259,7 @@ export const orrinDeepStory: Story = {
     prompt:
       'The dark may only speak in voices it has heard. Call for a roll of Nerve when it uses one the player loves.',
   },
-  tale: {
+  storyContent: {
     air: [
       'Somewhere below, water falls for a long time and does not land.',
       'The chains take the weight of the city and say so.',

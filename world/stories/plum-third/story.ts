@@ -130,7 +130,7 @@ export const plumThirdStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The sun has got as far as the second shelf.',
       'A plum drops off the tree outside, with a small contented thud.',

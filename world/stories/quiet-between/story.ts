@@ -158,7 +158,7 @@ export const quietBetweenStory: Story = {
     },
   ],
   persona: { name: 'Sam Okafor', about: 'Botanist. Laughs in their sleep.' },
-  tale: {
+  storyContent: {
     air: [
       'The engine changes note. It does that every nineteen years.',
       'Nine thousand frosted windows breathe out together.',

@@ -173,7 +173,7 @@ export const quietFistStory: Story = {
       { name: 'Doors', type: 'number', min: 0, max: 7, defaultValue: '1', description: 'Doors behind you.' },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['lian'],
     air: [
       'A leaf comes down, taking every possible turning.',

@@ -136,7 +136,7 @@ export const roomZeroStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The lights go round the edges of things a little too carefully.',
       'A trolley passes, with one small shoe on it.',

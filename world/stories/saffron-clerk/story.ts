@@ -152,7 +152,7 @@ export const saffronClerkStory: Story = {
       says: { speech: ['“As the Scripture says,” says Matteo, and moves on quickly.'] },
     },
   ],
-  tale: {
+  storyContent: {
     with: ['nasrin'],
     air: [
       'The bells of the lead camel say one thing. The bells of the last say it back.',

@@ -235,7 +235,7 @@ export const schoolOfLosingStory: Story = {
     name: 'Sona Merik',
     about: 'Best pupil of the House of Orun. Has died two hundred and six times, and wept at three.',
   },
-  tale: {
+  storyContent: {
     with: ['zabel', 'tavit'],
     air: [
       'Somewhere up on the hills a great many people are trying to be quiet.',

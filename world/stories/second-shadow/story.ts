@@ -158,7 +158,7 @@ export const secondShadowStory: Story = {
       says: {},
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The bells ring nine for a king. They are not to know.',
       'Dust goes through the coloured light, gold, red, gold.',

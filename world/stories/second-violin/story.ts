@@ -141,7 +141,7 @@ export const secondViolinStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The radiator comes in on the off-beat.',
       'Far down in the building someone is practising a scale, and failing it kindly.',

@@ -247,7 +247,7 @@ export const sevenMinutesStory: Story = {
     },
   ],
   persona: { name: 'Noll Weaver', about: 'Makes the royal bed. Was born in the last eclipse. Does not go out.' },
-  tale: {
+  storyContent: {
     with: ['emeric'],
     air: [
       'Down in the great hall two hundred people finish a song that they began yesterday.',

@@ -246,7 +246,7 @@ export const smallSunStory: Story = {
     },
   ],
   persona: { name: 'Kit Bellamy', about: 'Rents half a flat. Has never owned anything with a door.' },
-  tale: {
+  storyContent: {
     with: ['oru', 'joss'],
     others: [
       {

@@ -200,7 +200,7 @@ export const snowLineStory: Story = {
       says: {},
     },
   ],
-  tale: {
+  storyContent: {
     air: [
       'The snow has reached the second step.',
       'Somewhere down the train a sleeper is snoring, in waltz time.',

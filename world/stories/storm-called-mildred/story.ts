@@ -276,7 +276,7 @@ export const stormCalledMildredStory: Story = {
     },
   ],
   persona: { name: 'Ellis Pym', about: 'Has had three storms through the roof, and kept the receipts.' },
-  tale: {
+  storyContent: {
     with: ['mildred'],
     air: [
       'A hymn book goes by, at about the height of your knees.',

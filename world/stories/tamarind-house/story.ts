@@ -259,7 +259,7 @@ export const tamarindHouseStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['shirin'],
     air: [
       '“*Please stand clear*,” announces the lift, to the river.',

@@ -140,7 +140,7 @@ export const thornAmbassadorStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     with: ['nettle'],
     air: [
       'The wallpaper, which is of roses, has begun to need pruning.',

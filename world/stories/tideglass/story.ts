@@ -173,7 +173,7 @@ export const tideglassStory: Story = {
       },
     },
   ],
-  tale: {
+  storyContent: {
     with: ['ruiz'],
     air: [
       'The ice above you settles, with a sound like a very long train that never comes.',

@@ -284,7 +284,7 @@ export const upperMarlStory: Story = {
     name: 'Ellis Prior',
     about: 'Third desk, Department of Addresses. Has never lost a witness. Has had them since Monday.',
   },
-  tale: {
+  storyContent: {
     with: ['maris', 'rooster'],
     others: [vicar],
     air: [

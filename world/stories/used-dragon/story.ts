@@ -176,7 +176,7 @@ export const usedDragonStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     air: [
       'A goose looks at the dragon. The dragon looks at his feet.',
       'A small cloud of smoke goes by, apologising.',

@@ -206,7 +206,7 @@ export const velvetKnivesStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['dominic'],
     air: [
       'Down in the street a car door shuts, and no one walks away.',

@@ -220,7 +220,7 @@ export const villainProbationStory: Story = {
       },
     ],
   },
-  tale: {
+  storyContent: {
     with: ['finch'],
     air: [
       'The bell over the door goes *ting*. It is the only thing in the shop that is not afraid of five o’clock.',

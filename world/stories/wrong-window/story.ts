@@ -171,7 +171,7 @@ export const wrongWindowStory: Story = {
     },
   ],
   persona: { name: 'Alex Moreno', about: 'New in town, sleeps badly, reads beautifully.' },
-  tale: {
+  storyContent: {
     air: [
       'The gutter plays its three notes.',
       'Somebody on the fourth floor is frying onions, and everybody in the building is a little happier.',

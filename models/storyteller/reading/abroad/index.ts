@@ -15,7 +15,7 @@ const tongues: Record<string, SentencePatterns> = table({ de: tellDe, es: tellEs
 export function splitNonEnglishMessage(typed: string, language: string, callings: readonly string[]): MessagePart[] {
   const tongue = tongues[language];
   const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
-  if (!tongue) return text ? [{ ...whole, text, isQuestion: /\?\s*$/.test(text) }] : [];
+  if (!tongue) return text ? [{ ...emptyPart, text, isQuestion: /\?\s*$/.test(text) }] : [];
   let to: string | undefined;
   const parts = text.split(tongue.clauses).flatMap((sentence, i) => {
     if (!/[\p{L}\d]/u.test(sentence ?? '')) return [];
@@ -23,15 +23,15 @@ export function splitNonEnglishMessage(typed: string, language: string, callings
     const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
     return [first, ...others.map(other => subject + other)].flatMap((clause, at): MessagePart[] => {
       const plain = clause.trim();
-      const called = callings.find(
+      const addressedName = callings.find(
         name =>
           plain.toLowerCase().startsWith(name.toLowerCase()) || plain.toLowerCase().endsWith(` ${name.toLowerCase()}`),
       );
-      to = called ?? to;
-      if (called && plain.length <= called.length + 4) return [];
+      to = addressedName ?? to;
+      if (addressedName && plain.length <= addressedName.length + 4) return [];
       return [
         {
-          ...whole,
+          ...emptyPart,
           text: plain,
           to,
           isQuestion: tongue.asks.test(plain),
@@ -46,7 +46,7 @@ export function splitNonEnglishMessage(typed: string, language: string, callings
 }
 
 const MAX_PARTS = 6;
-const whole: MessagePart = {
+const emptyPart: MessagePart = {
   text: '',
   isQuoted: false,
   isQuestion: false,
@@ -58,8 +58,8 @@ const whole: MessagePart = {
 
 interface ToldAbroad {
   /** The action as narrated to the player. */
-  told?: string;
-  moment?: CommonActionKind;
+  narratedAction?: string;
+  reactionKind?: CommonActionKind;
   proposes: boolean;
   bids: boolean;
 }
@@ -67,16 +67,16 @@ interface ToldAbroad {
 export function parseNonEnglishMessagePart(
   text: string,
   language: string,
-  spelled: (word: string) => string | undefined,
+  findNameSpelling: (word: string) => string | undefined,
 ): ToldAbroad {
   const tongue = tongues[language];
   if (!tongue) return { proposes: false, bids: false };
-  const [moment] = tongue.deeds.find(([, verbs]) => verbs.test(text.toLowerCase())) ?? [];
+  const [reactionKind] = tongue.deeds.find(([, verbs]) => verbs.test(text.toLowerCase())) ?? [];
   const proposes = tongue.proposes.test(text);
   const isOwn = tongue.own.test(text) || proposes;
   return {
-    moment: isOwn ? moment : undefined,
-    told: isOwn ? tongue.told(text, spelled) : undefined,
+    reactionKind: isOwn ? reactionKind : undefined,
+    narratedAction: isOwn ? tongue.narrate(text, findNameSpelling) : undefined,
     proposes,
     bids: tongue.bids.test(text),
   };
@@ -85,7 +85,7 @@ export function parseNonEnglishMessagePart(
 const patternsByLanguage = new Map(
   Object.entries({ de, es, ja }).map(([code, language]) => [
     code,
-    language.remarkPatterns.map(([moment, words]) => [moment, withUnicodeWordBoundaries(words)] as const),
+    language.remarkPatterns.map(([messageKind, words]) => [messageKind, withUnicodeWordBoundaries(words)] as const),
   ]),
 );
 

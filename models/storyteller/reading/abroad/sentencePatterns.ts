@@ -16,5 +16,5 @@ export interface SentencePatterns {
   /** The first pattern that matches counts. */
   deeds: readonly (readonly [CommonActionKind, RegExp])[];
   /** Narrates the action: "Du nimmst ihre Lupe." Undefined if that can't be done reliably. */
-  told(clause: string, spelled: (word: string) => string | undefined): string | undefined;
+  narrate(clause: string, findNameSpelling: (word: string) => string | undefined): string | undefined;
 }

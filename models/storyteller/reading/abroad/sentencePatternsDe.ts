@@ -68,7 +68,7 @@ const article =
 const small =
   /^(?:und|oder|aber|auf|in|an|aus|unter|über|hinter|vor|neben|zwischen|mit|von|zu|nach|für|durch|um|bei|weg|ab|hoch|runter|rein|raus|auf|zurück|her|hin|mal|nur|doch|jetzt|dann|noch|schon|ganz|sehr|so|wieder|nicht|dir|dich|du|ihm|ihn|ihr|ihnen|sie|es|er|fest|los|weiter|herum|hinein|heraus|hinaus|allein|leise|schnell|vorsichtig|langsam|kurz|lieber|auch|selbst|zu|als|wie|dass|ob|damit|bis)$/;
 
-function capitalizeGermanNouns(words: string[], known: (word: string) => string | undefined): string[] {
+function capitalizeGermanNouns(words: string[], findNameSpelling: (word: string) => string | undefined): string[] {
   const written = [...words];
   for (let at = 0; at < words.length; at++) {
     if (!article.test(words[at]!.toLowerCase())) continue;
@@ -77,7 +77,7 @@ function capitalizeGermanNouns(words: string[], known: (word: string) => string 
       last++;
     if (last > at) written[last] = upperFirst(written[last]!);
   }
-  return written.map(word => known(word.toLowerCase()) ?? word);
+  return written.map(word => findNameSpelling(word.toLowerCase()) ?? word);
 }
 
 const LONGEST = 14;
@@ -85,7 +85,7 @@ const apart =
   /^(an|ab|auf|aus|ein|zu|weg|hin|her|mit|um|vor|nach|zurück|hoch|runter|rein|raus|fest|herunter|hinein|heraus)(?=\p{L}{4,})/u;
 
 /** Turns a request for permission into the action: "Darf ich Platz nehmen?" becomes "Du nimmst Platz." */
-function allowed(words: string[], known: (word: string) => string | undefined): string | undefined {
+function allowed(words: string[], findNameSpelling: (word: string) => string | undefined): string | undefined {
   const base = words.at(-1)?.toLowerCase() ?? '';
   if (!/(?:en|ern|eln|tun)$/.test(base) || words.length > LONGEST) return undefined;
   const [prefix = ''] = apart.exec(base) ?? [];
@@ -93,7 +93,7 @@ function allowed(words: string[], known: (word: string) => string | undefined): 
     .slice(0, -1)
     .filter(word => !/^(?:bitte|mal|vielleicht)$/i.test(word))
     .map(word => persons[word.toLowerCase()] ?? word.replace(/^mein/i, 'dein').replace(/^Ihr(?=e?[mnrs]?$)/, 'ihr'));
-  return `Du ${[ofYou(base.slice(prefix.length).replace(/e?n$/, '')), ...capitalizeGermanNouns(rest, known), prefix].filter(Boolean).join(' ')}.`;
+  return `Du ${[ofYou(base.slice(prefix.length).replace(/e?n$/, '')), ...capitalizeGermanNouns(rest, findNameSpelling), prefix].filter(Boolean).join(' ')}.`;
 }
 
 export const germanSentencePatterns: SentencePatterns = {
@@ -125,11 +125,11 @@ export const germanSentencePatterns: SentencePatterns = {
       /\b(?:mal|zeichn|schreib|bau|reparier|zieh|stell|leg|klemm|öffn|mach|schließ|dreh|putz|kauf|bezahl|schraub|verkauf|näh|koch)/,
     ],
   ],
-  told(clause, known) {
+  narrate(clause, findNameSpelling) {
     const words = clause.match(/[\p{L}\d-]+/gu) ?? [];
     const at = words.findIndex(word => /^ich$/i.test(word));
     const isAllowed = /^(?:darf|kann|soll|könnte|dürfte)$/i.test(words[at - 1] ?? '');
-    if (isAllowed) return allowed(words.slice(at + 1), known);
+    if (isAllowed) return allowed(words.slice(at + 1), findNameSpelling);
     const verb = words[at + 1]?.toLowerCase();
     if (at < 0 || !verb || words.length > LONGEST || /^(?:ich|nicht)$/.test(verb)) return undefined;
     const rest = words
@@ -144,6 +144,6 @@ export const germanSentencePatterns: SentencePatterns = {
         .replace(/^Ihr(?=e?[mnrs]?$)/, 'ihr')
         .replace(/^'?n(?:e|en)?$/i, 'eine');
     });
-    return `Du ${[ofYou(verb), ...capitalizeGermanNouns(turned, known)].join(' ')}.`;
+    return `Du ${[ofYou(verb), ...capitalizeGermanNouns(turned, findNameSpelling)].join(' ')}.`;
   },
 };

@@ -65,7 +65,7 @@ export const spanishSentencePatterns: SentencePatterns = {
     ['rested', /espero|siento|duermo|callo|descanso|acuesto/],
     ['made', /abro|cierro|pongo|escribo|dibujo|hago|arreglo|pinto|enciendo|apago|limpio|construyo|coso|ato/],
   ],
-  told(clause) {
+  narrate(clause) {
     const words = (clause.match(/[\p{L}\d]+/gu) ?? [])
       .map(word => (word.toLowerCase() === 'yo' ? '' : word))
       .filter(Boolean);
@@ -76,7 +76,7 @@ export const spanishSentencePatterns: SentencePatterns = {
       irregularTuForms[verb] ?? (erAndIrStems.test(verb) ? verb.replace(/o$/, 'es') : verb.replace(/o$/, 'as'));
     const turned = words.map((word, i) => (i === at ? form : (persons[word.toLowerCase()] ?? word)));
     if (turned.some(word => /^(?:que|porque|si)$/i.test(word))) return undefined;
-    const told = turned.join(' ');
-    return `${told[0]!.toUpperCase()}${told.slice(1)}.`;
+    const sentence = turned.join(' ');
+    return `${sentence[0]!.toUpperCase()}${sentence.slice(1)}.`;
   },
 };

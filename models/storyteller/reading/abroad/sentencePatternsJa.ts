@@ -62,7 +62,7 @@ export const japaneseSentencePatterns: SentencePatterns = {
     ['rested', /待|すわ|座|寝|ねる|黙/],
     ['made', /開|あけ|閉|しめ|置|書|描|直|なお|作|つく/],
   ],
-  told(clause) {
+  narrate(clause) {
     const plainText = clause
       .replace(/(?<![。！!？?\s])[。！!？?\s]+$/, '')
       .replace(/^(?:えっと|じゃあ|では|それじゃ|あ|うん|はい)[、,]?\s*/, '')
@@ -71,7 +71,7 @@ export const japaneseSentencePatterns: SentencePatterns = {
       .replace(/(?:てもいいですか|ていい)$/, 'て');
     const [, before = '', verb = ''] = /^(.*?)([^をにへでとがはも、]+)$/.exec(plainText) ?? [];
     if (!verb || plainText.length > LONGEST) return undefined;
-    const told = /て$/.test(verb) ? undefined : toPastForm(verb);
-    return told && `あなたは、${before}${told}。`;
+    const pastForm = /て$/.test(verb) ? undefined : toPastForm(verb);
+    return pastForm && `あなたは、${before}${pastForm}。`;
   },
 };

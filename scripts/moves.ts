@@ -21,9 +21,9 @@ if (!story || !own) {
     for (const { text, to, isQuestion, isRefused } of splitMessage(message, names)) {
       const called = story.cast.filter(role => to && getNamePartsAndAliases(role).includes(to));
       const found = [own.scenes[scene], own.tale].flatMap((one, i) =>
-        findPrewrittenLines(one, text, story.cast, called, isRefused).map(({ text, worth }) => ({
+        findPrewrittenLines(one, text, story.cast, called, isRefused).map(({ text, score }) => ({
           text,
-          worth: worth - i / 4,
+          worth: score - i / 4,
         })),
       );
       const [best] = found.sort((a, b) => b.worth - a.worth);

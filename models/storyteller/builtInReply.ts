@@ -37,16 +37,16 @@ export function createStoryContext(turn: Turn, compiled?: CompiledStory): StoryC
     ? { storyContent: own.storyContent, roles: presentOf(own, storyline), isOpen: false }
     : storyAtCurrentTurn(compiled ?? getCompiledStory(storyline), turn, memory);
   const added = [...(own ? findAddedCharacters(own, storyline) : []), ...newcomers];
-  const joined = added
+  const addedCharacters = added
     .filter(({ name }) => name && !cast.some(role => role.name === name))
     .map(convertToSampleCharacter);
-  const roles = [...cast, ...joined];
+  const roles = [...cast, ...addedCharacters];
   const hasEnded = storyContent.endings.some(({ text }) => memory.hasTold(text));
   return {
     ...(!hasEnded && { isOpen }),
     storyContent: hasEnded ? { ...storyContent, acts: [], endings: [] } : storyContent,
     roles,
-    joined,
+    addedCharacters,
     words,
   };
 }
@@ -55,11 +55,11 @@ function composeReplyTo(turn: Turn): ReplyPart[] {
   if (findCompleteSampleStory(turn.storylineId)) return composeReply(turn, createStoryContext(turn));
   const story = getCompiledStory(turn.storyline);
   const newest = turn.messages.at(-1);
-  const typed = newest?.role === 'user' && turn.mode === 'normal' ? textOfMessage(newest) : '';
-  const isAsked = isAskingForRoll(typed);
-  const said = asFirstPerson(isAsked ? removeRollRequest(typed) : typed);
+  const typedText = newest?.role === 'user' && turn.mode === 'normal' ? textOfMessage(newest) : '';
+  const isAsked = isAskingForRoll(typedText);
+  const said = asFirstPerson(isAsked ? removeRollRequest(typedText) : typedText);
   const adaptedTurn =
-    said === typed
+    said === typedText
       ? turn
       : {
           ...turn,
@@ -68,14 +68,14 @@ function composeReplyTo(turn: Turn): ReplyPart[] {
   const steps = composeReply(adaptedTurn, {
     ...createStoryContext(adaptedTurn, story),
     ...(story.dice && { dice: { ...story.dice, isAsked } }),
-    ...(story.plot && { lore: createMessageAnswerer(story, createCodexReader(turn)) }),
+    ...(story.plot && { answerUserStoryMessage: createMessageAnswerer(story, createCodexReader(turn)) }),
   });
   return addStatChanges(turn, steps, story.directions);
 }
 
 /** "*pats the radiator*" is what the player does. */
-const asFirstPerson = (typed: string) =>
-  typed.replace(/\*(\p{Ll}+)(?= \p{Ll})/gu, (all, verb: string) =>
+const asFirstPerson = (typedText: string) =>
+  typedText.replace(/\*(\p{Ll}+)(?= \p{Ll})/gu, (all, verb: string) =>
     isThirdPerson(verb) ? `*I ${secondPersonOf(verb)}` : all,
   );
 

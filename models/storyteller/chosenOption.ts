@@ -46,14 +46,14 @@ interface Unit extends InterpretedMessagePart {
   all: Set<string>;
   mainWords: Set<string>;
   /** The main words without a phrase such as "tell him". */
-  said: Set<string>;
+  contentWords: Set<string>;
   /** Names of the person addressed. They can support a match, but don't match alone. */
   addresseeNames: Set<string>;
   isDenied: boolean;
   text: string;
 }
 
-const unitOf = (messagePart: InterpretedMessagePart): Unit => {
+const createUnit = (messagePart: InterpretedMessagePart): Unit => {
   const { words, isDenied } = findPhraseMeaning(messagePart.part.text);
   const together = /^let's (?=\p{L}+ )/u;
   return {
@@ -63,7 +63,9 @@ const unitOf = (messagePart: InterpretedMessagePart): Unit => {
     }),
     text: messagePart.part.text,
     all: meaningsOfAllWords(messagePart.part.text),
-    said: meaningsOfAllWords(messagePart.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, '')),
+    contentWords: meaningsOfAllWords(
+      messagePart.part.text.replace(/^i (?=tell|ask|say|admit)/, '').replace(framing, ''),
+    ),
     addresseeNames: meaningsOfAllWords(messagePart.part.to ?? ''),
     mainWords: words,
     isDenied,
@@ -76,14 +78,15 @@ interface Phrase extends PhraseMeaning {
   plain: string[];
 }
 
-const phrasesIn = (texts: readonly string[]): Phrase[] =>
+const parsePhrases = (texts: readonly string[]): Phrase[] =>
   texts.filter(Boolean).map(text => ({
     text: text.toLowerCase().replaceAll('’', "'"),
     plain: findRequiredFunctionWords(text),
     ...findPhraseMeaning(text),
   }));
 
-const moving = /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
+const movementVerbs =
+  /^(?:go|run|walk|climb|step|come|hurry|rush|jump|head|march|crawl|sneak|row|swim|fly|slide|fast)$/;
 
 const isSpeechIntroduction = (text: string) => /^i (?:say|ask|shout|reply)$/.test(text);
 
@@ -97,7 +100,7 @@ interface Words {
 
 const cache = new WeakMap<StoryOption, Words>();
 
-function wordsOfWay(option: StoryOption) {
+function getOptionWords(option: StoryOption) {
   let found = cache.get(option);
   if (!found) {
     const clauses = splitMessage(option.do.replace(/^([^:]+): /, '$1 ').replace(/[“”]/g, ''))
@@ -111,12 +114,17 @@ function wordsOfWay(option: StoryOption) {
       )
       .flatMap(text => [text, text.split(/ (?:before|until|till|so that|instead of) /)[0]!]);
     found = {
-      on: phrasesIn(option.on?.split('|') ?? []),
-      does: phrasesIn(clauses).filter(
+      on: parsePhrases(option.on?.split('|') ?? []),
+      does: parsePhrases(clauses).filter(
         // Movement alone, the first step of a long option, doesn't trigger an ending.
         ({ isTelling, text, words }) =>
           isTelling &&
-          !(option.ending !== undefined && clauses.length > 2 && words.size < 3 && moving.test(text.split(' ')[0]!)),
+          !(
+            option.ending !== undefined &&
+            clauses.length > 2 &&
+            words.size < 3 &&
+            movementVerbs.test(text.split(' ')[0]!)
+          ),
       ),
       known: meaningsOfAllWords(`${option.do} ${option.on ?? ''} ${option.so}`),
       things: findPhraseMeaning(option.do.replace(/^\p{L}+|(?<!^)\b\p{Lu}\p{L}+/gu, ' ')).words,
@@ -126,25 +134,32 @@ function wordsOfWay(option: StoryOption) {
   return found;
 }
 
-const meant = (word = '') => [...findPhraseMeaning(word).words][0] ?? '';
+const findWordMeaning = (word = '') => [...findPhraseMeaning(word).words][0] ?? '';
 
 const LONGEST_ANSWER = 3;
-const weak =
+const unspecificVerbs =
   /^(?:take|grab|use|choose|pick|want|go|do|try|give|make|put|have|get|need|say|tell|think|look|see|ask|stay|wait|come|know|like)$/;
 
 /** Whether a single word selects the option: in a short message, or as the verb or object of the action. */
-function isSaidBy(word: string, { mainWords, parsedPart, all, said, part }: Unit, option: StoryOption): boolean {
-  if (!all.has(word) || (mainWords.size > 1 && !said.has(word))) return false;
+function isSaidBy(
+  word: string,
+  { mainWords, parsedPart, all, contentWords, part }: Unit,
+  option: StoryOption,
+): boolean {
+  if (!all.has(word) || (mainWords.size > 1 && !contentWords.has(word))) return false;
   if (mainWords.size <= LONGEST_ANSWER - (part.isQuestion ? 1 : 0) && !parsedPart.actionKind) return true;
-  const { known, does } = wordsOfWay(option);
-  const [verb, noun] = [meant(parsedPart.verb), meant(parsedPart.noun ?? parsedPart.clause?.object?.head)];
+  const { known, does } = getOptionWords(option);
+  const [verb, noun] = [
+    findWordMeaning(parsedPart.verb),
+    findWordMeaning(parsedPart.noun ?? parsedPart.clause?.object?.head),
+  ];
   if (!parsedPart.actionKind) return saying.test(option.do) || asking.test(option.do);
   if (verb === word && does.some(({ text, words }) => !text.includes(' ') && words.has(word))) return true;
   if (verb === word) return !noun || /^(?:it|them|everything|him|her|you)$/.test(noun) || known.has(noun);
-  if (noun === word) return weak.test(verb) || known.has(verb);
+  if (noun === word) return unspecificVerbs.test(verb) || known.has(verb);
   // The place alone can select an option: "Into the closet with him".
   const { place } = parsedPart.clause ?? {};
-  if (place && meant(place.head) === word)
+  if (place && findWordMeaning(place.head) === word)
     return mainWords.size <= LONGEST_ANSWER && !/^(?:behind|from|on|at)$/.test(place.preposition);
   return false;
 }
@@ -166,7 +181,7 @@ const isWithin = (phrase: Phrase, unit: Unit): boolean => {
   );
 };
 
-const placing = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
+const placingVerbs = /^(?:put|pour|tip|throw|hang|tie|lay|stick|spill|empty)$/;
 
 /**
  * Whether the player names a place that the option doesn't have: "I pour the milk over my head" doesn't fit "pour the
@@ -176,15 +191,15 @@ function isPutElsewhere(option: StoryOption, { parsedPart: { clause } }: Unit): 
   const place = clause?.place ?? clause?.to;
   return (
     place !== undefined &&
-    placing.test(clause!.verb) &&
+    placingVerbs.test(clause!.verb) &&
     !place.isSomebody &&
     / /.test(place.narratedText) &&
-    !wordsOfWay(option).known.has(place.head === 'head' ? 'skull' : meant(place.head))
+    !getOptionWords(option).known.has(place.head === 'head' ? 'skull' : findWordMeaning(place.head))
   );
 }
 
 /** Returns 0 if the part doesn't fit the option at all. */
-function fitOf(option: StoryOption, unit: Unit): number {
+function scoreOption(option: StoryOption, unit: Unit): number {
   const { part } = unit;
   if (part.isSupposed || isSpeechIntroduction(part.text) || isPutElsewhere(option, unit)) return 0;
   if (
@@ -194,16 +209,21 @@ function fitOf(option: StoryOption, unit: Unit): number {
   )
     return 0;
   const avoided = /\bwithout (\p{L}+ing)\b/u.exec(part.text)?.[1];
-  if (avoided && wordsOfWay(option).does.some(({ words }) => words.has(meant(avoided)))) return 0;
+  if (avoided && getOptionWords(option).does.some(({ words }) => words.has(findWordMeaning(avoided)))) return 0;
   const isAsking = asking.test(option.do);
   // "Can I have the letter?" doesn't fit an option to bring the letter to a character.
   const [first = ''] = option.do.split(' ');
-  if (part.isQuestion && option.ending !== undefined && !isAsking && !unit.all.has(meant(first.toLowerCase())))
+  if (
+    part.isQuestion &&
+    option.ending !== undefined &&
+    !isAsking &&
+    !unit.all.has(findWordMeaning(first.toLowerCase()))
+  )
     return 0;
   const isProposed = proposalPattern.test(part.text);
   const isWondering = part.isQuestion && !isAsking && !isProposed && informationQuestions.test(part.text);
   if (isAsking && !part.isQuestion && !/^(?:i )?(?:ask|tell me)\b/.test(part.text) && unit.mainWords.size > 2) return 0;
-  const { on: phrases, does: clauses, things } = wordsOfWay(option);
+  const { on: phrases, does: clauses, things } = getOptionWords(option);
   // A question selects an option only if that option is a question of the same kind: "Who saw him alive?" isn't "Is he
   // alive?"
   const isOpen = openQuestion.test(part.text);
@@ -217,7 +237,7 @@ function fitOf(option: StoryOption, unit: Unit): number {
     object !== undefined &&
     !object.isSomebody &&
     / /.test(object.narratedText) &&
-    !wordsOfWay(option).known.has(meant(object.head));
+    !getOptionWords(option).known.has(findWordMeaning(object.head));
   let best = 0;
   let sum = 0;
   const singles = new Set<string>();
@@ -243,9 +263,9 @@ function fitOf(option: StoryOption, unit: Unit): number {
   const isThing = (word: string) => things.has(word);
   for (const phrase of does) {
     if (phrase.isDenied !== unit.isDenied && !part.isQuestion) continue;
-    const isMoving = moving.test(unit.parsedPart.verb ?? '') && option.ending === undefined;
+    const isMoving = movementVerbs.test(unit.parsedPart.verb ?? '') && option.ending === undefined;
     const shared = [...phrase.words].filter(
-      word => unit.said.has(word) || unit.addresseeNames.has(word) || (isMoving && moving.test(word)),
+      word => unit.contentWords.has(word) || unit.addresseeNames.has(word) || (isMoving && movementVerbs.test(word)),
     );
     // An option that ends the story needs the right object: tea instead of the ticket is not enough.
     if (option.ending !== undefined && things.size && [...phrase.words].some(isThing) && !shared.some(isThing))
@@ -256,7 +276,10 @@ function fitOf(option: StoryOption, unit: Unit): number {
       best = Math.max(best, 1.6);
   }
   // The same verb and object are enough: "Clean his glasses" selects "Take off his glasses and wipe them".
-  const [verb, noun] = [part.isQuestion ? '' : meant(unit.parsedPart.verb), meant(unit.parsedPart.noun)];
+  const [verb, noun] = [
+    part.isQuestion ? '' : findWordMeaning(unit.parsedPart.verb),
+    findWordMeaning(unit.parsedPart.noun),
+  ];
   const words = new Set(does.flatMap(phrase => [...phrase.words]));
   if (!unit.isDenied && verb && noun && verb !== noun && words.has(verb) && words.has(noun)) best = Math.max(best, 2.2);
   // A single word in a longer message can't end the story.
@@ -276,27 +299,29 @@ export function findChosenOption(
   messageParts: readonly InterpretedMessagePart[],
   enough = ENOUGH,
 ): ChosenOption | undefined {
-  const units = messageParts.map(unitOf);
+  const units = messageParts.map(createUnit);
   const isAlone = units.length === 1;
   const found = units.flatMap((unit, place) => {
     // "Yes" or "no" before another remark belongs to that remark.
     if (!isAlone && /^(?:yes|no)(?: please| thanks| thank you)?$/.test(unit.text)) return [];
-    return options.map(option => ({ option, unit, place, fit: fitOf(option, unit) }));
+    return options.map(option => ({ option, unit, place, fit: scoreOption(option, unit) }));
   });
   const sumFitOfOtherParts = ({ option, place }: (typeof found)[number]) =>
     found.reduce(
       (sum, one) => sum + (one.option === option && one.place !== place && one.fit >= enough ? one.fit : 0),
       0,
     );
-  const worthOf = (one: (typeof found)[number]) => one.fit + sumFitOfOtherParts(one) / 2;
-  const best = found.filter(({ fit }) => fit >= enough).sort((a, b) => worthOf(b) - worthOf(a) || b.place - a.place)[0];
+  const scoreMatch = (one: (typeof found)[number]) => one.fit + sumFitOfOtherParts(one) / 2;
+  const best = found
+    .filter(({ fit }) => fit >= enough)
+    .sort((a, b) => scoreMatch(b) - scoreMatch(a) || b.place - a.place)[0];
   if (!best) return undefined;
   const rival = found.find(
     ({ option, fit, place }) => option !== best.option && place === best.place && fit > best.fit - CLEARLY,
   );
   if (rival) return undefined;
   const { mainWords } = best.unit;
-  const { known } = wordsOfWay(best.option);
+  const { known } = getOptionWords(best.option);
   const share = mainWords.size ? [...mainWords].filter(word => known.has(word)).length / mainWords.size : 1;
   // One matching phrase in a long message can't end the story: "Hands up who has a child in new boots" is no surrender.
   if (best.option.ending !== undefined && mainWords.size > 2 && share < LEAST_OF_ENDINGS) return undefined;
@@ -309,23 +334,23 @@ export function findChosenOption(
   };
 }
 
-const akin = (one: string, other: string) => {
+const isSimilarWord = (one: string, other: string) => {
   const length = Math.min(one.length, other.length);
   const same = [...one].findIndex((letter, i) => letter !== other[i]);
   return one === other || (same < 0 ? length : same) >= Math.max(4, length - 2);
 };
 
-const lettersIn = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
-const isWritten = /[\u3040-\u9fff]/;
+const splitWords = (text: string) => text.toLowerCase().match(/[\p{L}\p{N}]+/gu) ?? [];
+const japaneseCharacters = /[\u3040-\u9fff]/;
 
 function isPhraseInMessage(phrase: string, text: string): boolean {
   const pieces = phrase.toLowerCase().split(/[ &]+/).filter(Boolean);
-  if (isWritten.test(phrase)) return pieces.every(piece => text.includes(piece));
-  const words = lettersIn(text);
-  return pieces.every(piece => words.some(word => akin(word, piece)));
+  if (japaneseCharacters.test(phrase)) return pieces.every(piece => text.includes(piece));
+  const words = splitWords(text);
+  return pieces.every(piece => words.some(word => isSimilarWord(word, piece)));
 }
 
-const askingAbroad = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
+const nonEnglishAskingVerbs = /^(?:fragen|preguntar)|聞く$|たずねる$/i;
 const LEAST = 1;
 
 export function findChosenOptionNonEnglish(
@@ -336,9 +361,10 @@ export function findChosenOptionNonEnglish(
   const found = messageParts.flatMap((one, place) =>
     options.map(option => {
       const { text, isQuestion, isRefused } = one.part;
-      if (isQuestion && !askingAbroad.test(option.do) && !isProposal(text)) return { option, one, place, fit: 0 };
+      if (isQuestion && !nonEnglishAskingVerbs.test(option.do) && !isProposal(text))
+        return { option, one, place, fit: 0 };
       const hits = (option.on?.split('|') ?? []).filter(phrase => isPhraseInMessage(phrase, text));
-      const words = lettersIn(option.do).filter(word => word.length > 3 || isWritten.test(word));
+      const words = splitWords(option.do).filter(word => word.length > 3 || japaneseCharacters.test(word));
       const shared = words.filter(word => isPhraseInMessage(word, text)).length;
       const isDenied = isRefused && !hits.some(phrase => phrase.includes(' '));
       const fit = isDenied

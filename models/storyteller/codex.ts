@@ -94,7 +94,7 @@ const ignoredWords = new Set(
 export function findMentionedCodexEntries(pages: readonly CodexEntryState[], talk: string): CodexEntryState[] {
   const said = plain(talk);
   const words = new Set(said.match(/[\p{L}\p{N}']+/gu));
-  const worth = ({ title, slug }: CodexEntryState) => {
+  const scoreEntry = ({ title, slug }: CodexEntryState) => {
     const name = plain(title);
     if (said.includes(name)) return 10;
     const parts = [...new Set(`${name} ${slug.replaceAll('-', ' ')}`.match(/[\p{L}\p{N}']{4,}/gu))];
@@ -105,8 +105,8 @@ export function findMentionedCodexEntries(pages: readonly CodexEntryState[], tal
     return mentionedWords.length ? (mentionedWords.length / significantWords.length) * 5 : 0;
   };
   return pages
-    .map(page => ({ page, worth: worth(page) }))
-    .filter(({ worth }) => worth >= 2)
-    .sort((a, b) => b.worth - a.worth)
+    .map(page => ({ page, score: scoreEntry(page) }))
+    .filter(({ score }) => score >= 2)
+    .sort((a, b) => b.score - a.score)
     .map(({ page }) => page);
 }

@@ -74,7 +74,7 @@ class Composer {
   private readonly draftReply: ReplyInProgress;
   private readonly plot: PlotProgress;
   private readonly length: ReturnType<typeof findRequestedReplyLength>;
-  private readonly answer: NonNullable<StoryContext['lore']>;
+  private readonly answer: NonNullable<StoryContext['answerUserStoryMessage']>;
 
   constructor(
     private readonly turn: Turn,
@@ -82,7 +82,7 @@ class Composer {
   ) {
     this.draftReply = new ReplyInProgress(turn, storyContext);
     this.length = findRequestedReplyLength(turn);
-    this.answer = storyContext.lore ?? answerMessageParts;
+    this.answer = storyContext.answerUserStoryMessage ?? answerMessageParts;
     this.plot = createPlotProgress(turn, storyContext.storyContent, this.draftReply);
   }
 
@@ -91,7 +91,8 @@ class Composer {
     const { draftReply } = this;
     if (isSuicidalMessage(draftReply.parsedPart.text))
       return createOutOfStoryNote(
-        draftReply.fresh(suicideHelpMessages(draftReply.language)) ?? suicideHelpMessages(draftReply.language)[0]!,
+        draftReply.pickUnusedLine(suicideHelpMessages(draftReply.language)) ??
+          suicideHelpMessages(draftReply.language)[0]!,
       );
     if (mode === 'ooc') return answerOutOfStoryMessage(draftReply, this.plot);
     if (isAskingIfStorytellerIsMachine(draftReply)) return createOutOfStoryNote(draftReply.words.outside.teller);
@@ -106,9 +107,9 @@ class Composer {
     else if (choice) {
       // The other parts of the message are answered in order: those before the choice first, the rest after it.
       const [before, after] = mode === 'normal' ? this.besides(choice) : [[], []];
-      const dared = before.length ? this.answer(draftReply, before, roll => this.roll(roll)) : undefined;
+      const hasRollSucceeded = before.length ? this.answer(draftReply, before, roll => this.roll(roll)) : undefined;
       // After a failed roll the choice that depended on it isn't taken.
-      if (dared !== false || !choice.isUnnamed) this.follow(choice.option, after);
+      if (hasRollSucceeded !== false || !choice.isUnnamed) this.follow(choice.option, after);
     } else if (mode === 'normal' || mode === 'retry') this.listen();
     else this.goOn();
     return this.finished();
@@ -118,19 +119,20 @@ class Composer {
   private isMeant(choice: ChosenOption) {
     const { option, by, share, isNamed } = choice;
     if (
-      this.storyContext.lore &&
+      this.storyContext.answerUserStoryMessage &&
       option.ending !== undefined &&
       this.draftReply.language === 'en' &&
       !isStoryEndingActionDone(choice)
     )
       return false;
     if (!isNamed && by.some(one => this.isForAnother(one, option))) return false;
-    if (!isNamed && !this.storyContext.lore && by.every(one => isMereQuestion(one, option))) return false;
+    if (!isNamed && !this.storyContext.answerUserStoryMessage && by.every(one => isMereQuestion(one, option)))
+      return false;
     const isForeseen = ({ part }: InterpretedMessagePart) => {
       const found = findSceneLinesForAction(this.draftReply, part);
       return (
         found !== undefined &&
-        found.worth >= MIN_RELIABLE_SCORE &&
+        found.score >= MIN_RELIABLE_SCORE &&
         (found.share >= Math.min(share, MIN_MATCHING_SHARE) || part.text.split(' ').length < 5)
       );
     };
@@ -142,7 +144,7 @@ class Composer {
     const isOfYou = /\byou(?:r|rs)?\b/.test(one.part.text);
     if (!one.part.isQuestion || (!one.part.to && !isOfYou)) return false;
     const { draftReply } = this;
-    draftReply.turnTo(one);
+    draftReply.selectPart(one);
     const askedCharacter = draftReply.addressedCharacter ?? (isOfYou ? draftReply.respondingCharacter : undefined);
     const speaker = so.startsWith('“') ? findSpeakerOfLine(draftReply, so) : undefined;
     return Boolean(askedCharacter && speaker && speaker !== askedCharacter);
@@ -163,7 +165,7 @@ class Composer {
     const news = found.lines.filter(isNew).slice(-3).map(sanitizePlayerText).join(' ');
     const role = storyContext.roles.find(({ name }) => name === found.name);
     const phrases = storyContext.words.changed[isPlayer(found._id) ? 'you' : 'them'];
-    const phrase = draftReply.freshOrFirst(phrases);
+    const phrase = draftReply.pickUnusedLineOrFirst(phrases);
     draftReply.say(
       phrase.replaceAll('{person}', () => narrationNameOf(role ?? found)).replaceAll('{news}', () => news),
     );
@@ -192,8 +194,8 @@ class Composer {
   }
 
   private take(option: StoryOption) {
-    this.draftReply.foreseen = narrateOutcomeOfStoryOption(this.draftReply, option);
-    this.draftReply.say(this.draftReply.foreseen);
+    this.draftReply.lastPrewrittenLine = narrateOutcomeOfStoryOption(this.draftReply, option);
+    this.draftReply.say(this.draftReply.lastPrewrittenLine);
     this.note(option);
     if (option.change) this.change(option.change);
     if (option.roll) this.roll(option.roll);
@@ -217,19 +219,19 @@ class Composer {
     const { wholeMessage } = draftReply;
     if (/^(?:ok(?:ay)?,? )?(?:go on|next|continue|carry on|keep going)(?: please)?\W*$/.test(wholeMessage.text))
       return this.goOn();
-    const pending = plot.pending();
-    const next = plot.next();
+    const pending = plot.findPendingScene();
+    const next = plot.findNextScene();
     const isNumber = /^\d+\W*$/.test(wholeMessage.text);
     const isYes = /^(?:yes|yeah|yep|ok|okay|sure|fine|do it|ok do that|do that)\b[^,]{0,12}$/.test(wholeMessage.text);
-    const ways = pending ? plot.waysOf(pending) : [];
+    const options = pending ? plot.getOpenOptions(pending) : [];
     // "Ok" selects a choice only directly after the choice was offered.
     if (pending && (isNumber || (isYes && draftReply.memory.endsWithChoices))) {
-      if (isYes && ways.length === 1) return this.follow(ways[0]!);
+      if (isYes && options.length === 1) return this.follow(options[0]!);
       draftReply.say('“Which?” says {who}.');
       return this.offer(pending);
     }
     if (!pending && next && isNumber) return this.advance();
-    const isLast = pending ? plot.waysOf(pending).some(({ ending }) => ending !== undefined) : false;
+    const isLast = pending ? plot.getOpenOptions(pending).some(({ ending }) => ending !== undefined) : false;
     // While a choice is open, other words of the message can't lead to the next scene.
     const hits = pending ? 0 : (next?.hits ?? 0);
     // One matching word isn't enough to change the scene, unless it is all that the player does: "I wave back".
@@ -238,7 +240,8 @@ class Composer {
       wholeMessage.actionKind !== undefined &&
       !(wholeMessage.clause?.object ?? wholeMessage.clause?.to ?? wholeMessage.clause?.place) &&
       countMatchingKeywords(next?.scene.on ?? '', new Set([wholeMessage.verb ?? ''])) > 0;
-    const isMeant = () => hits > (isAll || (this.storyContext.lore && !draftReply.isAnswered) ? 0 : 1);
+    const isMeant = () =>
+      hits > (isAll || (this.storyContext.answerUserStoryMessage && !draftReply.isAnswered) ? 0 : 1);
     const isNear = isMeant() || plot.isDue(hits);
     draftReply.isAnsweredNext =
       hits > 0 &&
@@ -247,31 +250,35 @@ class Composer {
         draftReply.messageParts.some(
           ({ part, parsedPart }) => part.isQuestion && isMessageNarratedInScene(next!.scene, parsedPart),
         ));
-    draftReply.leadsOn = draftReply.isAnsweredNext && !wholeMessage.isQuestion;
+    draftReply.leadsToNextScene = draftReply.isAnsweredNext && !wholeMessage.isQuestion;
     const isMereTalk = !pending && hits === 0 && next?.scene.isHidden === true && !wholeMessage.actionKind;
-    if (isNear && !isLast && !isMereTalk) draftReply.follows = next?.scene.text;
-    draftReply.ahead = hits > 0 && isNear ? next?.scene : undefined;
+    if (isNear && !isLast && !isMereTalk) draftReply.followingText = next?.scene.text;
+    draftReply.upcomingScene = hits > 0 && isNear ? next?.scene : undefined;
     // If the player already does what the next scene offers as a choice, the choice is taken there.
-    const way = pending ? undefined : next?.way;
+    const chosenOption = pending ? undefined : next?.chosenOption;
     const early =
-      way && way.option.ending === undefined && way.by.every(({ part }) => !part.isQuestion) ? way : undefined;
+      chosenOption && chosenOption.option.ending === undefined && chosenOption.by.every(({ part }) => !part.isQuestion)
+        ? chosenOption
+        : undefined;
     const rest = early ? draftReply.messageParts.filter(one => !early.by.includes(one)) : draftReply.messageParts;
-    const dared = rest.length ? this.answer(draftReply, rest, roll => this.roll(roll)) : undefined;
+    const hasRollSucceeded = rest.length ? this.answer(draftReply, rest, roll => this.roll(roll)) : undefined;
     if (early) return this.advance(undefined, early.option);
-    const isLost = wholeMessage.talk === 'confused' || draftReply.wantsWays;
+    const isLost = wholeMessage.talk === 'confused' || draftReply.wantsOptions;
     // "What do we do now?" shows that the player is ready for the next scene.
-    const isReady = draftReply.wantsWays && !pending && next !== undefined && !this.storyContext.lore;
+    const isReady =
+      draftReply.wantsOptions && !pending && next !== undefined && !this.storyContext.answerUserStoryMessage;
     const isLed = isMeant() || isReady || isMessageAdvancingStory(draftReply, Boolean(pending));
     // A scene with a secret doesn't tell it in the same reply as an answer, and a character who has just asked the
     // player something waits for the answer.
     const isWaiting =
       (draftReply.paragraphs.some(hasFinalQuestion) && !draftReply.isAnsweredNext) ||
       (!pending && next?.scene.isKept === true && draftReply.isAnswered);
-    const isHeld = isMereTalk || (isWaiting && plot.stayed() < LONGEST_KEPT);
+    const isHeld = isMereTalk || (isWaiting && plot.countRepliesWithoutProgress() < LONGEST_KEPT);
     const isDue = plot.isDue(hits) && Boolean(next || pending) && !isHeld;
     if (isLast) {
       // In a user's story "I don’t care" is not enough to end it.
-      const isEnough = !this.storyContext.lore || /\b(?:bored|boring|end|finish|over)\b/.test(wholeMessage.text);
+      const isEnough =
+        !this.storyContext.answerUserStoryMessage || /\b(?:bored|boring|end|finish|over)\b/.test(wholeMessage.text);
       if (wholeMessage.talk === 'bored' && isEnough) return this.conclude();
       // The final choice has no time limit, but the player is reminded of it now and then.
       if (isDue && !draftReply.paragraphs.length) this.linger();
@@ -280,10 +287,12 @@ class Composer {
     }
     if ((isLed && !isHeld) || isDue) {
       // A scene that begins by itself first ends what was going on.
-      const isSudden = !isLed && !this.storyContext.lore && draftReply.paragraphs.length > 0;
-      return this.advance(pending?.otherwise ?? (isSudden ? draftReply.fresh(draftReply.words.skip) : undefined));
+      const isSudden = !isLed && !this.storyContext.answerUserStoryMessage && draftReply.paragraphs.length > 0;
+      return this.advance(
+        pending?.otherwise ?? (isSudden ? draftReply.pickUnusedLine(draftReply.words.skip) : undefined),
+      );
     }
-    if (pending && (isLost || dared === false)) this.offer(pending);
+    if (pending && (isLost || hasRollSucceeded === false)) this.offer(pending);
     else this.linger();
   }
 
@@ -292,13 +301,13 @@ class Composer {
     const { draftReply } = this;
     const { mode } = this.turn;
     const { words, storyContent } = this.storyContext;
-    if (mode === 'skip' || mode === 'cut') draftReply.say(draftReply.fresh(words[mode]));
+    if (mode === 'skip' || mode === 'cut') draftReply.say(draftReply.pickUnusedLine(words[mode]));
     else if (mode === 'improvise') {
       this.answer(draftReply, draftReply.messageParts, roll => this.roll(roll));
-      draftReply.say(draftReply.fresh(words.improvise));
-    } else draftReply.say(draftReply.fresh(storyContent.air));
-    const pending = this.plot.pending();
-    if (!pending || this.plot.waysOf(pending).every(({ ending }) => ending === undefined))
+      draftReply.say(draftReply.pickUnusedLine(words.improvise));
+    } else draftReply.say(draftReply.pickUnusedLine(storyContent.air));
+    const pending = this.plot.findPendingScene();
+    if (!pending || this.plot.getOpenOptions(pending).every(({ ending }) => ending === undefined))
       this.advance(pending?.otherwise);
     else this.offer(pending);
   }
@@ -312,23 +321,23 @@ class Composer {
     const { draftReply } = this;
     const { storyContent } = this.storyContext;
     const isLong = this.length === 'long';
-    if (draftReply.abroad && draftReply.paragraphs.length) return;
+    if (draftReply.foreignLanguage && draftReply.paragraphs.length) return;
     // A user's story gets no generic small events after an answer.
-    if (this.storyContext.lore && draftReply.paragraphs.length) return;
+    if (this.storyContext.answerUserStoryMessage && draftReply.paragraphs.length) return;
     const max = this.length === 'short' ? 0 : draftReply.isAnswered ? BRIEF_ANSWER : SHORT_REPLY;
-    if (!isLong && draftReply.paragraphs.join('').length > max && !this.plot.waits()) return;
-    const others = draftReply.present().filter(role => role !== draftReply.respondingCharacter);
+    if (!isLong && draftReply.paragraphs.join('').length > max && !this.plot.isWaitingForMessage()) return;
+    const others = draftReply.getActiveCharacters().filter(role => role !== draftReply.respondingCharacter);
     const someone =
-      others.length && draftReply.chance.likely(0.5) ? draftReply.chance.pick(others) : draftReply.respondingCharacter;
+      others.length && draftReply.random.likely(0.5) ? draftReply.random.pick(others) : draftReply.respondingCharacter;
     const pools = [storyContent.stock?.closing, someone.does, storyContent.air, draftReply.respondingCharacter.does];
     const { eye } = narrationStyleOfModel(this.turn) ?? {};
-    const first = eye ? { people: 1, place: 2 }[eye] : draftReply.chance.below(3);
+    const first = eye ? { people: 1, place: 2 }[eye] : draftReply.random.below(3);
     let left = isLong ? 2 : 1;
     // Leaves out phrases about things that the player has moved or broken, because they could be wrong.
     const handled = [...findThingsUsedByPlayer(draftReply).keys()];
     const isTrue = (phrase: string) => !handled.some(noun => phrase.toLowerCase().includes(` ${noun}`));
     for (const pool of [...pools.slice(first), ...pools.slice(0, first)]) {
-      const phrase = left ? draftReply.fresh(pool?.filter(isTrue)) : undefined;
+      const phrase = left ? draftReply.pickUnusedLine(pool?.filter(isTrue)) : undefined;
       if (!phrase) continue;
       draftReply.say(phrase);
       left--;
@@ -344,24 +353,24 @@ class Composer {
     return all.find(text => !this.draftReply.memory.hasTold(text));
   }
 
-  /** Tells the next scene. `before` is the outcome of the previous one; `way` is a choice taken in it at once. */
-  private advance(before?: string, way?: StoryOption) {
+  /** Tells the next scene. `before` is the outcome of the previous one; `option` is a choice taken in it at once. */
+  private advance(before?: string, option?: StoryOption) {
     const { draftReply } = this;
-    const next = this.plot.next();
+    const next = this.plot.findNextScene();
     if (!next) {
-      if (this.storyContext.isOpen || this.plot.waits()) this.linger();
+      if (this.storyContext.isOpen || this.plot.isWaitingForMessage()) this.linger();
       else this.conclude();
       return;
     }
     const { scene } = next;
     draftReply.say(before);
-    if (this.length === 'long') draftReply.say(draftReply.fresh(draftReply.respondingCharacter.does));
+    if (this.length === 'long') draftReply.say(draftReply.pickUnusedLine(draftReply.respondingCharacter.does));
     draftReply.think(this.storyContext.words.thinks.next);
     draftReply.say(scene.text);
     if (scene.reads) this.codex(scene.reads);
     if (scene.change) this.change(scene.change);
     if (scene.roll) this.roll(scene.roll);
-    if (way) this.take(way);
+    if (option) this.take(option);
     else if (scene.ask) this.offer(scene);
     else if (draftReply.can('illustrate_scene') && draftReply.memory.count % 4 === 3) this.illustrate(scene.text);
   }
@@ -383,10 +392,10 @@ class Composer {
 
   private offer(scene: StoryScene) {
     const { draftReply } = this;
-    const ways = this.plot.waysOf(scene);
-    if (!ways.length) return;
+    const options = this.plot.getOpenOptions(scene);
+    if (!options.length) return;
     draftReply.think(this.storyContext.words.thinks.choice);
-    draftReply.say(ways.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
+    draftReply.say(options.map((option, i) => `${i + 1}. ${option.do}`).join('\n'));
   }
 
   /** Returns true if the roll succeeds. */
@@ -396,7 +405,7 @@ class Composer {
     // The author's dice rules apply even if the function that shows the dice is disabled.
     if (this.storyContext.dice) return this.throwBy(this.storyContext.dice, roll);
     if (!draftReply.can('roll_dice')) {
-      const isWon = draftReply.chance.likely(0.55);
+      const isWon = draftReply.random.likely(0.55);
       draftReply.say(isWon ? roll.win : roll.lose);
       return isWon;
     }
@@ -406,7 +415,7 @@ class Composer {
       roll,
       name,
       draftReply.states[_id] ?? this.ownSheet(),
-      draftReply.chance,
+      draftReply.random,
     );
     draftReply.call(call);
     draftReply.say(success ? roll.win : roll.lose);
@@ -423,7 +432,7 @@ class Composer {
       actionText: `${roll.for} ${draftReply.part?.text ?? ''}`,
       sheet: draftReply.states[_id],
       schema: this.turn.storyline.statSchema ?? [],
-      chance: draftReply.chance,
+      random: draftReply.random,
     });
     if (draftReply.can('roll_dice'))
       draftReply.call(createDiceRuleToolCall(draftReply.id(), { ...entry, character: name, reason: roll.for }));
@@ -444,7 +453,7 @@ class Composer {
     const { text, mishap } = narrateRollResult(this.storyContext.dice, roll, {
       sheet: draftReply.states[turn.player._id],
       schema: turn.storyline.statSchema ?? [],
-      chance: draftReply.chance,
+      random: draftReply.random,
     });
     draftReply.say(text);
     if (mishap?.stats) this.change({ why: mishap.narration, stats: mishap.stats });

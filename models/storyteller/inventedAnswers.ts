@@ -45,9 +45,9 @@ export function answerNameQuestion(draftReply: ReplyInProgress): string | undefi
 
 /** The same seed always gives the same order. */
 export const shuffleBySeed = (lines: readonly string[], seed: string): string[] => {
-  const chance = createSeededRandom(seed);
+  const random = createSeededRandom(seed);
   return lines
-    .map(line => ({ line, place: chance.below(1_000_000) }))
+    .map(line => ({ line, place: random.below(1_000_000) }))
     .sort((a, b) => a.place - b.place)
     .map(({ line }) => line);
 };
@@ -77,7 +77,7 @@ function describeMotivation(role: Role, by: CharacterMotivationField): string | 
 }
 
 function answerPersonalQuestion(draftReply: ReplyInProgress, text: string): string | undefined {
-  const other = predictionQuestionAnswers.pattern.test(text) ? draftReply.named() : undefined;
+  const other = predictionQuestionAnswers.pattern.test(text) ? draftReply.findNamedCharacter() : undefined;
   if (other?.page && other !== draftReply.respondingCharacter) {
     const own = `${upperFirst(narrationNameOf(other))} wants ${other.page.wants}`;
     const line = pickConsistentLine(draftReply, text, other.name, predictionQuestionAnswers.lines);
@@ -145,7 +145,7 @@ function pickConsistentLine(
   return ordered.find(line => !draftReply.isTold(line)) ?? first;
 }
 
-const isSameQuestion = (typed: string, mainWords: ReadonlySet<string>) => {
-  const words = meaningsOfAllWords(typed);
+const isSameQuestion = (typedText: string, mainWords: ReadonlySet<string>) => {
+  const words = meaningsOfAllWords(typedText);
   return mainWords.size > 0 && [...mainWords].every(word => words.has(word));
 };

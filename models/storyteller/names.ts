@@ -88,14 +88,14 @@ const isWord = (word: string) =>
   /^(?:far|one|two|three|four|five|six|nine|ten)$/.test(word);
 
 /** A short form such as "Viv" is completed only if it fits a single character. */
-export function completeShortNames(typed: string, roles: readonly Pick<SampleCharacter, 'name'>[]): string {
+export function completeShortNames(typedText: string, roles: readonly Pick<SampleCharacter, 'name'>[]): string {
   const names = [...new Set(roles.flatMap(({ name }) => name.split(' ')))].filter(name =>
     /^\p{Lu}\p{Ll}{3,}$/u.test(name),
   );
-  return typed.replace(/(?<![\p{L}'’])\p{L}{3,6}(?![\p{L}'’])/gu, (short, at: number) => {
+  return typedText.replace(/(?<![\p{L}'’])\p{L}{3,6}(?![\p{L}'’])/gu, (short, at: number) => {
     const [before, after] = [
-      typed.slice(Math.max(0, at - 3), at),
-      typed.slice(at + short.length, at + short.length + 8),
+      typedText.slice(Math.max(0, at - 3), at),
+      typedText.slice(at + short.length, at + short.length + 8),
     ];
     const isFirst = /(?:^|[.!?"“,;] ?)$/.test(before);
     const isCalled = isFirst && (/^ *(?:[,.!?]|$)/.test(after) || calling.test(after));
@@ -106,7 +106,7 @@ export function completeShortNames(typed: string, roles: readonly Pick<SampleCha
 }
 
 /** Replaces names that the player has given: after "I call the mare Biscuit", "Biscuit, go!" is said to the mare. */
-export const replaceNamesGivenByPlayer = (typed: string, earlier: readonly string[]): string =>
+export const replaceNamesGivenByPlayer = (typedText: string, earlier: readonly string[]): string =>
   earlier
     .flatMap(text => [...text.matchAll(/\b(?:call|calling|name|naming) the (\p{L}+) (\p{Lu}\p{L}+)/gu)])
     .reduce(
@@ -117,7 +117,7 @@ export const replaceNamesGivenByPlayer = (typed: string, earlier: readonly strin
             () => noun!,
           )
           .replace(new RegExp(`\\b${escapeRegExp(name!)}\\b`, 'gu'), () => `the ${noun}`),
-      typed,
+      typedText,
     );
 
 const calling = /^ (?:are|do|did|can|what|who|where|why|how|you|will|would|have|please)\b/;

@@ -11,13 +11,13 @@ const MAX_ANSWERED_PARTS = 3;
 /** Less is understood than in English, so the replies are simpler. */
 export function answerNonEnglishMessage(draftReply: ReplyInProgress, messageParts: readonly InterpretedMessagePart[]) {
   if (!hasPhrasesInLanguage(draftReply.language))
-    return draftReply.say(draftReply.fresh(draftReply.respondingCharacter.does));
+    return draftReply.say(draftReply.pickUnusedLine(draftReply.respondingCharacter.does));
   const paragraphs: string[] = [];
   let before: SampleCharacter | undefined;
   for (const one of messageParts.filter(one => !isSlight(one, messageParts.length))) {
-    draftReply.turnTo(one, before);
+    draftReply.selectPart(one, before);
     if (one.part.to) before = draftReply.respondingCharacter;
-    const text = draftReply.absent ? away[draftReply.language] : answer(draftReply, one);
+    const text = draftReply.absent ? away[draftReply.language] : answerPart(draftReply, one);
     if (text && paragraphs.length < MAX_ANSWERED_PARTS) paragraphs.push(draftReply.fill(text));
   }
   for (const text of paragraphs) draftReply.say(text);
@@ -33,7 +33,7 @@ const away: Record<string, string> = table({
 const isSlight = ({ part, parsedPart }: InterpretedMessagePart, count: number) =>
   count > 1 && /^(?:greet|sorry|agree|refuse)$/.test(parsedPart.talk ?? '') && part.text.length < 16;
 
-function answer(draftReply: ReplyInProgress, { part, parsedPart }: InterpretedMessagePart): string | undefined {
+function answerPart(draftReply: ReplyInProgress, { part, parsedPart }: InterpretedMessagePart): string | undefined {
   const { narratedAction, reactionKind, proposes, bids } = parseNonEnglishMessagePart(
     part.text,
     draftReply.language,
@@ -48,42 +48,44 @@ function answer(draftReply: ReplyInProgress, { part, parsedPart }: InterpretedMe
     return [narratedAction, line].filter(Boolean).join(draftReply.language === 'ja' ? '' : ' ');
   }
   const own = parsedPart.topic && draftReply.respondingCharacter.asked?.[parsedPart.topic];
-  if (own && !draftReply.isTold(own) && !draftReply.abroad) return own;
+  if (own && !draftReply.isTold(own) && !draftReply.foreignLanguage) return own;
   const kind = (parsedPart.talk && reactionKindOfRemark[parsedPart.talk]) ?? (part.isRefused ? 'refused' : 'told');
   // A statement must share two words with a line to get it as an answer; a question only one.
   return (
-    (kind === 'told' ? best(draftReply, draftReply.knownBy(draftReply.respondingCharacter), 2) : undefined) ??
-    draftReply.chooseReactionLine(kind)
+    (kind === 'told'
+      ? findBestAnswer(draftReply, draftReply.answersKnownBy(draftReply.respondingCharacter), 2)
+      : undefined) ?? draftReply.chooseReactionLine(kind)
   );
 }
 
 type Entry = [keys: string, text: string];
 
-const best = (draftReply: ReplyInProgress, entries: Entry[], least = 1): string | undefined => {
+const findBestAnswer = (draftReply: ReplyInProgress, entries: Entry[], least = 1): string | undefined => {
   const { text } = draftReply.parsedPart;
   const words = meaningfulWordsOf(text);
   return entries
     .map(([keys, answer]) => ({ answer, hits: countMatchingKeywords(keys, words, text) }))
-    .filter(({ answer, hits }) => hits >= least && !draftReply.isTold(answer) && !draftReply.abroad)
+    .filter(({ answer, hits }) => hits >= least && !draftReply.isTold(answer) && !draftReply.foreignLanguage)
     .sort((a, b) => b.hits - a.hits)[0]?.answer;
 };
 
 const findLineAboutTouchedThings = (draftReply: ReplyInProgress): string | undefined =>
-  draftReply.abroad
+  draftReply.foreignLanguage
     ? undefined
-    : (best(draftReply, Object.entries(draftReply.scene?.things ?? {})) ??
-      best(draftReply, Object.entries(draftReply.storyContext.storyContent.things ?? {})));
+    : (findBestAnswer(draftReply, Object.entries(draftReply.scene?.things ?? {})) ??
+      findBestAnswer(draftReply, Object.entries(draftReply.storyContext.storyContent.things ?? {})));
 
 function findKnownAnswer(draftReply: ReplyInProgress, isForOne: boolean): string | undefined {
-  if (draftReply.abroad) return undefined;
+  if (draftReply.foreignLanguage) return undefined;
   const { parsedPart, respondingCharacter, presentCharacters } = draftReply;
   const common = parsedPart.topic && respondingCharacter.asked?.[parsedPart.topic];
   const own =
-    best(draftReply, draftReply.knownBy(respondingCharacter)) ??
+    findBestAnswer(draftReply, draftReply.answersKnownBy(respondingCharacter)) ??
     (common && !draftReply.isTold(common) ? common : undefined);
   if (own || isForOne) return own;
   for (const role of presentCharacters) {
-    const answer = role === respondingCharacter ? undefined : best(draftReply, draftReply.knownBy(role));
+    const answer =
+      role === respondingCharacter ? undefined : findBestAnswer(draftReply, draftReply.answersKnownBy(role));
     if (!answer) continue;
     draftReply.respondingCharacter = role;
     return answer;

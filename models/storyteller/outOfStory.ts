@@ -11,7 +11,7 @@ const typedIn = ({ messages }: Turn) => textOfMessage(messages.at(-1));
 export function answerOutOfStoryMessage(draftReply: ReplyInProgress, plot: PlotProgress): ReplyPart[] {
   const { outside } = draftReply.words;
   const text = typedIn(draftReply.turn);
-  const pending = plot.pending();
+  const pending = plot.findPendingScene();
   const role = draftReply.storyContext.roles.find(role => isCharacterInMessage(role, draftReply.parsedPart));
   const length = lengthAsked(text) ?? (/\b(?:short|brief|corto|kurz)/i.test(text) ? 'short' : undefined);
   if (length) return createOutOfStoryNote(length === 'short' ? outside.shorter : outside.longer);
@@ -21,7 +21,7 @@ export function answerOutOfStoryMessage(draftReply: ReplyInProgress, plot: PlotP
   if (remembered.length) return remembered.flatMap(entry => createOutOfStoryNote(entry.replace(/\n+/g, ': ')));
   if (!/\?|help|what can|how do/i.test(text)) return createOutOfStoryNote(outside.noted);
   if (!pending) return createOutOfStoryNote(outside.nothing);
-  const ways = plot.waysOf(pending).map((option, i) => `${i + 1}. ${draftReply.fill(option.do)}`);
+  const ways = plot.getOpenOptions(pending).map((option, i) => `${i + 1}. ${draftReply.fill(option.do)}`);
   return [{ say: `*(${outside.options})*\n\n${ways.join('\n')}` }];
 }
 

@@ -47,7 +47,7 @@ const isOnWayToScene = ({ part, parsedPart: { actionKind, clause } }: Interprete
 
 const ordinals = ['first', 'second', 'third', 'fourth', 'fifth'];
 
-const bare = (text: string) =>
+const normalizeForComparison = (text: string) =>
   normalizeMessageText(text)
     .toLowerCase()
     .replace(/^i /, '')
@@ -67,28 +67,31 @@ export function createPlotProgress(
   const scenes = acts.flat();
   const hasToldScene = (scene: StoryScene) => memory.hasTold(scene.text);
 
-  const rolls = scenes.flatMap(({ roll, ask = [] }) => [roll, ...ask.map(way => way.roll)]).filter(roll => !!roll);
-  const barred = new Set(rolls.flatMap(({ opens = [], win }) => (memory.hasTold(win) ? [] : opens)));
-  for (const { closes = [], lose } of rolls) if (memory.hasTold(lose)) for (const name of closes) barred.add(name);
-  const isOpen = ({ name }: { name?: string }) => !name || !barred.has(name);
-  const waysOf = ({ ask = [] }: StoryScene) => ask.filter(isOpen);
+  const rolls = scenes
+    .flatMap(({ roll, ask = [] }) => [roll, ...ask.map(option => option.roll)])
+    .filter(roll => !!roll);
+  const closedNames = new Set(rolls.flatMap(({ opens = [], win }) => (memory.hasTold(win) ? [] : opens)));
+  for (const { closes = [], lose } of rolls) if (memory.hasTold(lose)) for (const name of closes) closedNames.add(name);
+  const isOpen = ({ name }: { name?: string }) => !name || !closedNames.has(name);
+  const getOpenOptions = ({ ask = [] }: StoryScene) => ask.filter(isOpen);
   /** A choice is over once the story has told one of its outcomes, or what happened without the player. */
   const isOver = ({ text, ask = [], otherwise }: StoryScene) =>
     // An outcome told before this scene doesn't count as an ending.
     ask.some(
-      ({ so, ending }) => memory.hasTold(so) && (ending === undefined || memory.place(so) >= memory.place(text)),
+      ({ so, ending }) =>
+        memory.hasTold(so) && (ending === undefined || memory.findPosition(so) >= memory.findPosition(text)),
     ) ||
     (otherwise !== undefined && memory.hasTold(otherwise));
-  const isPending = (scene: StoryScene) => waysOf(scene).length > 0 && !isOver(scene);
+  const isPending = (scene: StoryScene) => getOpenOptions(scene).length > 0 && !isOver(scene);
 
   const findLastingInstructions = () => {
-    const said = turn.messages
+    const instructionMessages = turn.messages
       .filter(({ role, type }) => role === 'user' && (type === 'steer' || type === 'ooc'))
       .slice(-2);
-    return [...said.map(textOfMessage), turn.instruction ?? ''].join(' ');
+    return [...instructionMessages.map(textOfMessage), turn.instruction ?? ''].join(' ');
   };
 
-  const numbered = (options: StoryOption[]): StoryOption | undefined => {
+  const findOptionByNumber = (options: StoryOption[]): StoryOption | undefined => {
     const { text } = wholeMessage;
     const number = /^(?:i (?:choose|pick|take) )?(?:option|choice|number|no\.?|#)? ?([1-9])[.)!]*(?: |$)/.exec(
       text,
@@ -99,36 +102,41 @@ export function createPlotProgress(
   };
 
   const isOptionRepeated = (option: StoryOption) => {
-    const said = bare(wholeMessage.text);
-    return bare(option.do) === said || bare(firstSentence(option.do)) === said;
+    const messageText = normalizeForComparison(wholeMessage.text);
+    return (
+      normalizeForComparison(option.do) === messageText ||
+      normalizeForComparison(firstSentence(option.do)) === messageText
+    );
   };
 
-  const findMeantOption = (ways: StoryOption[], enough?: number): ChosenOption | undefined =>
+  const findMeantOption = (options: StoryOption[], enough?: number): ChosenOption | undefined =>
     language === 'en'
-      ? findChosenOption(ways, messageParts, enough)
+      ? findChosenOption(options, messageParts, enough)
       : findChosenOptionNonEnglish(
-          ways,
+          options,
           messageParts,
           text => parseNonEnglishMessagePart(text, language, () => undefined).proposes,
         );
 
   /** Returns the newest scene, if its choice is still open. */
-  const pending = (): StoryScene | undefined => {
-    const [newest] = scenes.filter(hasToldScene).sort((a, b) => memory.place(b.text) - memory.place(a.text));
+  const findPendingScene = (): StoryScene | undefined => {
+    const [newest] = scenes
+      .filter(hasToldScene)
+      .sort((a, b) => memory.findPosition(b.text) - memory.findPosition(a.text));
     return newest && isPending(newest) ? newest : undefined;
   };
 
   const findEarlierOption = (): ChosenOption | undefined => {
     const left = (acts.findLast(act => act.some(hasToldScene)) ?? []).filter(
-      scene => hasToldScene(scene) && isPending(scene) && scene !== pending(),
+      scene => hasToldScene(scene) && isPending(scene) && scene !== findPendingScene(),
     );
-    return language === 'en' ? findMeantOption(left.flatMap(waysOf), MIN_SCORE_IN_OTHER_SCENES) : undefined;
+    return language === 'en' ? findMeantOption(left.flatMap(getOpenOptions), MIN_SCORE_IN_OTHER_SCENES) : undefined;
   };
 
   const findUnofferedOption = (): ChosenOption | undefined => {
     if (language !== 'en' || !always.length) return undefined;
-    const said = meaningsOfAllWords(wholeMessage.text);
-    const isSaid = (word: string) => said.has(word);
+    const messageWords = meaningsOfAllWords(wholeMessage.text);
+    const isSaid = (word: string) => messageWords.has(word);
     const isMeant = ({ do: does, on }: StoryOption) => {
       if (on) return true;
       // Looking at the honey isn't eating it: verb and object both have to match.
@@ -142,7 +150,7 @@ export function createPlotProgress(
         (!deeds.length || deeds.some(isSaid)) && words.filter(isSaid).length >= words.length * MIN_SHARE_OF_CHOICE_WORDS
       );
     };
-    const open = always.filter(way => !memory.hasTold(way.so) && isMeant(way));
+    const open = always.filter(option => !memory.hasTold(option.so) && isMeant(option));
     const choice = findChosenOption(open, messageParts, MIN_SCORE_IF_NOT_OFFERED);
     return choice && { ...choice, isUnnamed: true };
   };
@@ -165,53 +173,59 @@ export function createPlotProgress(
         .slice(Math.max(act, 0))
         .map(scenes => scenes.filter(isReady))
         .find(scenes => scenes.length) ?? [];
-    return { open, others: open.filter(({ text }) => !memory.elsewhere(text)) };
+    return { open, others: open.filter(({ text }) => !memory.isInAlternativeReply(text)) };
   };
 
-  const stayed = () => memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
+  const countRepliesWithoutProgress = () =>
+    memory.since(scenes.flatMap(({ text, ask = [] }) => [text, ...ask.map(({ so }) => so)]));
 
   return {
-    pending,
-    waysOf,
+    findPendingScene,
+    getOpenOptions,
 
     choice(): ChosenOption | undefined {
-      const scene = pending();
-      const ways = scene ? waysOf(scene) : [];
-      const own = numbered(ways) ?? ways.find(isOptionRepeated);
+      const scene = findPendingScene();
+      const options = scene ? getOpenOptions(scene) : [];
+      const own = findOptionByNumber(options) ?? options.find(isOptionRepeated);
       if (own) return { option: own, share: 1, by: messageParts, isNamed: true };
-      return findMeantOption(ways) ?? findEarlierOption() ?? findUnofferedOption();
+      return findMeantOption(options) ?? findEarlierOption() ?? findUnofferedOption();
     },
 
     /** `hits` is the number of words in the player's message that lead to the scene. */
-    next(): { scene: StoryScene; hits: number; way?: ChosenOption } | undefined {
+    findNextScene(): { scene: StoryScene; hits: number; chosenOption?: ChosenOption } | undefined {
       const { others } = findPossibleNextScenes();
       const instructions = findLastingInstructions();
-      const wished = meaningfulWordsOf(instructions);
-      const willing = messageParts.filter(({ part }) => !part.isRefused);
-      const texts = willing.map(({ part }) => part.text);
-      const said = willing.length < messageParts.length ? texts.join('. ') : wholeMessage.text;
+      const instructionWords = meaningfulWordsOf(instructions);
+      const partsNotRefused = messageParts.filter(({ part }) => !part.isRefused);
+      const texts = partsNotRefused.map(({ part }) => part.text);
+      const messageText = partsNotRefused.length < messageParts.length ? texts.join('. ') : wholeMessage.text;
       const words = findSceneTriggerWords(
-        willing.length < messageParts.length ? meaningfulWordsOf(said) : wholeMessage.words,
+        partsNotRefused.length < messageParts.length ? meaningfulWordsOf(messageText) : wholeMessage.words,
         texts,
       );
       const ranked = others
         .map((scene, i) => {
-          const keywordMatches = wholeMessage.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, said);
+          const keywordMatches =
+            wholeMessage.stance === 'refuse' ? 0 : countMatchingKeywords(scene.on, words, messageText);
           // A message that already takes an option of the scene starts that scene.
           const found =
             language === 'en'
-              ? findChosenOption(waysOf(scene), willing.filter(hasPlayerAction), MIN_SCORE_IN_OTHER_SCENES)
+              ? findChosenOption(
+                  getOpenOptions(scene),
+                  partsNotRefused.filter(hasPlayerAction),
+                  MIN_SCORE_IN_OTHER_SCENES,
+                )
               : undefined;
-          const way = found && isExactlyThatOption(found) ? found : undefined;
+          const chosenOption = found && isExactlyThatOption(found) ? found : undefined;
           const hits =
             keywordMatches +
-            (way ? 2 : 0) +
+            (chosenOption ? 2 : 0) +
             (keywordMatches && messageParts.some(one => isOnWayToScene(one, scene)) ? 1 : 0);
           return {
             scene,
             hits,
-            way,
-            rank: (hits + countMatchingKeywords(scene.on, wished, instructions)) * 10 - i,
+            chosenOption,
+            rank: (hits + countMatchingKeywords(scene.on, instructionWords, instructions)) * 10 - i,
           };
         })
         .sort((a, b) => b.rank - a.rank);
@@ -221,38 +235,38 @@ export function createPlotProgress(
     /**
      * Whether all possible next scenes were told in an alternative reply; then the story waits for the next message.
      */
-    waits: () => {
+    isWaitingForMessage: () => {
       const { open, others } = findPossibleNextScenes();
       return open.length > 0 && !others.length;
     },
 
     /** Number of replies without progress. */
-    stayed,
+    countRepliesWithoutProgress,
 
     /** `hits` is the number of words in the player's message that lead to the next scene. */
     isDue: (hits: number) => {
       if (pace < TURNS_BEFORE_NEXT_SCENE)
-        return pending()
-          ? stayed() > 0 && memory.count % TURNS_BETWEEN_REMINDERS === 0
-          : stayed() >= pace - 1 || !draftReply.isAnswered;
+        return findPendingScene()
+          ? countRepliesWithoutProgress() > 0 && memory.count % TURNS_BETWEEN_REMINDERS === 0
+          : countRepliesWithoutProgress() >= pace - 1 || !draftReply.isAnswered;
       const isBusy = draftReply.isAnswered || messageParts.some(({ part }) => part.isQuestion || part.to);
       const [quiet, busy] = hits
         ? [TURNS_BEFORE_MENTIONED_SCENE, TURNS_BEFORE_NEXT_SCENE]
         : [TURNS_BEFORE_NEXT_SCENE, TURNS_BEFORE_SCENE_DURING_TALK];
-      return stayed() >= (isBusy ? busy : quiet) - 1;
+      return countRepliesWithoutProgress() >= (isBusy ? busy : quiet) - 1;
     },
 
     decisions: () =>
       scenes
         .flatMap(({ ask = [] }) => ask)
         .filter(({ so }) => memory.hasTold(so))
-        .sort((a, b) => memory.place(a.so) - memory.place(b.so)),
+        .sort((a, b) => memory.findPosition(a.so) - memory.findPosition(b.so)),
 
     /** Returns the ending for a player who ends the story early: that of the first open option. */
     ending(): SampleStoryEnding | undefined {
-      const ways = scenes.flatMap(waysOf).filter(way => way.ending !== undefined);
-      const all = ways.length ? ways.map(way => endings[way.ending!]) : endings;
-      return all.find(ending => ending && !memory.elsewhere(ending.text)) ?? all[0];
+      const options = scenes.flatMap(getOpenOptions).filter(option => option.ending !== undefined);
+      const all = options.length ? options.map(option => endings[option.ending!]) : endings;
+      return all.find(ending => ending && !memory.isInAlternativeReply(ending.text)) ?? all[0];
     },
   };
 }

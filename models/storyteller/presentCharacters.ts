@@ -9,7 +9,11 @@ import type { StoryMemory } from './storyMemory';
 
 /** The newest scene comes first in `scenes`. */
 export function findPresentCharacters(
-  { storyContent, roles, joined }: { storyContent: StoryContent; roles: SampleCharacter[]; joined: SampleCharacter[] },
+  {
+    storyContent,
+    roles,
+    addedCharacters,
+  }: { storyContent: StoryContent; roles: SampleCharacter[]; addedCharacters: SampleCharacter[] },
   scenes: StoryScene[],
   memory: StoryMemory,
 ): SampleCharacter[] {
@@ -27,14 +31,15 @@ export function findPresentCharacters(
           .join('\n');
   const along = scenes[left]?.with ?? storyContent.with ?? [];
   // A character who has just spoken is present, unless the newest reply told the scene in which they left.
-  const spoke = left >= 0 && memory.hasTold(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newest;
+  const spoke =
+    left >= 0 && memory.hasTold(scenes[0]!.text) && !memory.since([scenes[0]!.text]) ? '' : memory.newestReply;
   const hasSpoken = (role: SampleCharacter) =>
     new RegExp(`” says ${escapeRegExp(narrationNameOf(role))}\\b`).test(spoke);
   // Mentions in dialogue and in choices don't make a character present.
   const seen = since.replace(/“[^“”]*”|^\d\. .*$/gm, ' ');
   const presentCharacters = cast.filter(
     role =>
-      joined.includes(role) ||
+      addedCharacters.includes(role) ||
       along.includes(role.key) ||
       ((isCharacterInPassage(role, seen) || hasSpoken(role)) &&
         !isEnteringInNextScene(role, storyContent, scenes[0], memory)),
@@ -82,7 +87,7 @@ export const recentMinorCharacters = (scenes: StoryScene[]): SampleCharacter[] =
     .flatMap(({ guest, others = [] }) => [...(guest ? [guest] : []), ...others])
     .map(createMinorCharacter);
 
-const isDumb = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
+const isAnimalName = (name: string) => isAnimal(name.toLowerCase().split(' ').at(-1)!);
 
 /** Creates a minor character. Animals react, but don't speak. */
 export const createMinorCharacter = (
@@ -93,11 +98,11 @@ export const createMinorCharacter = (
   about: '',
   does: [],
   knows: {},
-  ...(isDumb(other.name) && { isSilent: true }),
+  ...(isAnimalName(other.name) && { isSilent: true }),
   ...other,
 });
 
-interface Meant {
+interface AddressedCharacters {
   respondingCharacter: SampleCharacter;
   /** Whether the player's action is done to this character. */
   isDoneToThem: boolean;
@@ -132,11 +137,11 @@ const isOfCrowd = (role: SampleCharacter, reference: string) => {
   return gender === undefined || guessCharacterGender(role) === gender;
 };
 
-interface Company {
+interface AddressContext {
   to?: string;
   presentCharacters: SampleCharacter[];
   /** Characters of the last scenes who are still near. */
-  lately?: SampleCharacter[];
+  nearbyCharacters?: SampleCharacter[];
   roles: SampleCharacter[];
   memory: StoryMemory;
   /** The character that the previous parts of the message were addressed to, or about. */
@@ -159,13 +164,14 @@ const characterInApology =
   /^(?:i'm )?(?:so |very )?(?:sorry (?:about|for)|don't mind|ignore|never mind|don't listen to) (him|her)\b/;
 
 /** A question about a character's identity is answered by another character: "Who is that old man?" */
-const wondered = /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
+const identityQuestion =
+  /^(?:(?:and|so|but|wait),? )*who(?:'s| is| was) (?:that |the )?((?!you\b)\p{L}.*?)(?: then)?[?. ]*$/u;
 
 export function findAddressedAndAffectedCharacters(
   { clause, askedOf, text, isToSomebody, isQuestion }: ParsedMessage,
-  { to, presentCharacters, lately = [], roles, memory, before, listener }: Company,
-): Meant {
-  const known = [...presentCharacters, ...lately, ...roles.filter(role => !presentCharacters.includes(role))];
+  { to, presentCharacters, nearbyCharacters = [], roles, memory, before, listener }: AddressContext,
+): AddressedCharacters {
+  const known = [...presentCharacters, ...nearbyCharacters, ...roles.filter(role => !presentCharacters.includes(role))];
   /** In "I stroke the dragon and ask him" the pronoun means the dragon. */
   const isBefore = (pronoun: string) =>
     before !== undefined &&
@@ -187,11 +193,11 @@ export function findAddressedAndAffectedCharacters(
   // A question that mentions "him" or "her" is for another character: "Did you marry her?"
   const isOfOthers =
     isQuestion &&
-    (wondered.test(text) ||
+    (identityQuestion.test(text) ||
       (/^(?:did|do|have|are|were|will|would) you\b/.test(text) && /^(?:him|her|them)$/.test(phrase ?? '')));
   const target = phrase === undefined || isYou || isOfOthers ? undefined : find(phrase);
   const addressedCharacter = find(to) ?? find(askedOf);
-  const pardoned = characterInApology.exec(text)?.[1] ?? (isQuestion ? wondered.exec(text)?.[1] : undefined);
+  const pardoned = characterInApology.exec(text)?.[1] ?? (isQuestion ? identityQuestion.exec(text)?.[1] : undefined);
   const away = pardoned ? findCharacterCalled(pardoned, presentCharacters, memory) : undefined;
   const others = presentCharacters.filter(
     role => role !== away && !role.isAside && (to !== undefined || !isToldOf(role, text)),
@@ -209,9 +215,9 @@ export function findAddressedAndAffectedCharacters(
     [before, listener].find(
       role => role && (company.includes(role) || (!presentCharacters.includes(role) && !(isQuestion && role.isSilent))),
     ) ??
-    (naming.test(text) ? findUnnamedCharacter(company, memory) : undefined) ??
-    besideIn(text, company, memory) ??
-    ownerIn(text, company) ??
+    (nameQuestion.test(text) ? findUnnamedCharacter(company, memory) : undefined) ??
+    findCharacterBesideThing(text, company, memory) ??
+    findOwnerOfThing(text, company) ??
     findDefaultListener(company, presentCharacters, memory) ??
     company[0]!;
   // A character who is named in a question answers it, not the one it is about: "Do you see her too, Finn?"
@@ -249,7 +255,7 @@ export function findAddressedAndAffectedCharacters(
 function findCharacterCalled(
   reference: string,
   known: SampleCharacter[],
-  { newest }: StoryMemory,
+  { newestReply }: StoryMemory,
 ): SampleCharacter | undefined {
   if (reference === 'them') return undefined;
   if (/^(?:little one|kid|sweetie)$/.test(reference))
@@ -265,8 +271,8 @@ function findCharacterCalled(
     const byCall = known.find(role => role.alias?.split('|').includes(reference));
     return (
       byCall ??
-      findLastSpeaker(meant, newest) ??
-      findLastMentionedCharacter(meant, newest) ??
+      findLastSpeaker(meant, newestReply) ??
+      findLastMentionedCharacter(meant, newestReply) ??
       (reference === gender ? meant[0] : undefined)
     );
   }
@@ -287,8 +293,8 @@ export const isPerson = (noun: string) => isLivingBeing(noun) || hypernymsOfNoun
 
 const RECENT_TEXT_LENGTH = 2500;
 
-function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacter | undefined {
-  const reference = typed.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
+function findMinorCharacter(typedText: string, { all }: StoryMemory): SampleCharacter | undefined {
+  const reference = typedText.replace(/ (?:with|in|at|from|on|by) [\s\S]*/, '');
   // "Your mother" is elsewhere, and "somebody" and "dear" are no particular characters.
   if (/^your\b|^(?:(?:some|any|every)(?:body|one)|dear|love|mate|darling|honey)$/.test(reference)) return undefined;
   const noun = reference.toLowerCase().split(' ').at(-1)!;
@@ -312,7 +318,7 @@ function findMinorCharacter(typed: string, { all }: StoryMemory): SampleCharacte
  * Finds the owner of a thing that the player mentions: "Why is your blazer inside out?" is for the character whose
  * description mentions a blazer.
  */
-function ownerIn(text: string, presentCharacters: SampleCharacter[]): SampleCharacter | undefined {
+function findOwnerOfThing(text: string, presentCharacters: SampleCharacter[]): SampleCharacter | undefined {
   if (!/\byour\b/.test(text)) return undefined;
   const descriptions = presentCharacters.map(role => ({
     role,
@@ -323,31 +329,31 @@ function ownerIn(text: string, presentCharacters: SampleCharacter[]): SampleChar
   return owners.length === 1 ? owners[0]!.role : undefined;
 }
 
-const naming = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
+const nameQuestion = /\b(?:what(?:'s| is) your name|what (?:do|should|can|shall) i call you|what are you called)\b/;
 
 const findUnnamedCharacter = (company: SampleCharacter[], memory: StoryMemory): SampleCharacter | undefined =>
   findLastMentionedCharacter(
     company.filter(
       role =>
-        isCharacterInPassage(role, memory.newest) &&
+        isCharacterInPassage(role, memory.newestReply) &&
         (narrationNameOf(role).startsWith('the ') || !memory.all.includes(narrationNameOf(role))),
     ),
-    memory.newest,
+    memory.newestReply,
   );
 
 /**
  * Finds the only character who was last mentioned together with a thing: "Get down off that wall" is for the character
  * on the wall.
  */
-function besideIn(
+function findCharacterBesideThing(
   text: string,
   presentCharacters: SampleCharacter[],
-  { newest }: StoryMemory,
+  { newestReply }: StoryMemory,
 ): SampleCharacter | undefined {
   const noun = /^(?:get|come|climb|jump|put|let|stop|step|move|leave|drop) .*\b(?:that|those) (\p{L}{3,})\b/u.exec(
     text,
   )?.[1];
-  const lastMention = noun && newest.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
+  const lastMention = noun && newestReply.split('\n').findLast(paragraph => paragraph.toLowerCase().includes(noun));
   const [only, ...others] = lastMention
     ? presentCharacters.filter(
         role =>
@@ -358,30 +364,31 @@ function besideIn(
   return others.length ? undefined : only;
 }
 
-const saying = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
+const speechVerbs = '(?:says?|asks?|whispers?|calls?|murmurs?|shouts?|yells?|cries|mutters?|repeats?)';
 
 function findDefaultListener(
   company: SampleCharacter[],
   presentCharacters: SampleCharacter[],
-  { newest, all }: StoryMemory,
+  { newestReply, all }: StoryMemory,
 ): SampleCharacter | undefined {
-  const before = all.slice(0, all.lastIndexOf(newest));
-  const isNew = (role: SampleCharacter) => isCharacterInPassage(role, newest) && !isCharacterInPassage(role, before);
+  const before = all.slice(0, all.lastIndexOf(newestReply));
+  const isNew = (role: SampleCharacter) =>
+    isCharacterInPassage(role, newestReply) && !isCharacterInPassage(role, before);
   const newcomer = before ? company.find(isNew) : undefined;
-  const speaker = unnamedSpeaker(company, newest) ?? findLastSpeaker(company, newest);
-  const isLast = newcomer && newest.lastIndexOf(narrationNameOf(newcomer)) > newest.lastIndexOf('“');
+  const speaker = findUnnamedSpeaker(company, newestReply) ?? findLastSpeaker(company, newestReply);
+  const isLast = newcomer && newestReply.lastIndexOf(narrationNameOf(newcomer)) > newestReply.lastIndexOf('“');
   return (
-    deferringIn(company, newest) ??
-    findLastMinorSpeaker(presentCharacters, newest) ??
+    findDeferringCharacter(company, newestReply) ??
+    findLastMinorSpeaker(presentCharacters, newestReply) ??
     (isLast ? newcomer : undefined) ??
     speaker ??
     newcomer ??
-    findLastMentionedCharacter(company, newest)
+    findLastMentionedCharacter(company, newestReply)
   );
 }
 
 /** After "Finn leaves that to Ilse" Ilse answers, but the player still talks to Finn. */
-function deferringIn(company: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findDeferringCharacter(company: SampleCharacter[], text: string): SampleCharacter | undefined {
   const found = [
     ...text.matchAll(/(?:^|\n)([^\n.“]{2,30}) (?:leaves that to|makes room for|lets) [^\n.“]{2,40}\. (?=“[^\n]*)/g),
   ].at(-1);
@@ -397,14 +404,14 @@ function deferringIn(company: SampleCharacter[], text: string): SampleCharacter 
   return company.find(role => narrationNameOf(role).toLowerCase() === found[1]!.toLowerCase());
 }
 
-const knownAs = (presentCharacters: SampleCharacter[], noun: string) =>
+const findCharacterByNoun = (presentCharacters: SampleCharacter[], noun: string) =>
   presentCharacters.find(role => narrationNameOf(role).endsWith(noun) || role.alias?.split('|').includes(noun));
 
 function findLastMinorSpeaker(presentCharacters: SampleCharacter[], text: string): SampleCharacter | undefined {
   const said = [
     ...text.matchAll(
       new RegExp(
-        `” ${saying} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?!, whoever)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
+        `” ${speechVerbs} (the (?:\\p{Lu}?\\p{L}+ ){0,2}?\\p{L}+)(?!, whoever)(?=[.,:;]| (?:in|of|with|from|to|and|at|on)\\b)`,
         'gu',
       ),
     ),
@@ -416,7 +423,8 @@ function findLastMinorSpeaker(presentCharacters: SampleCharacter[], text: string
   const isTheirs = newcomer && isLivingBeing(newcomer) && /” (?:he|she) (?:says|asks)\b/.test(paragraph);
   if (!name)
     return isTheirs
-      ? (knownAs(presentCharacters, newcomer) ?? createMinorCharacter({ name: `The ${newcomer}`, isSilent: undefined }))
+      ? (findCharacterByNoun(presentCharacters, newcomer) ??
+          createMinorCharacter({ name: `The ${newcomer}`, isSilent: undefined }))
       : undefined;
   const isKnown = presentCharacters.some(
     role => name.includes(narrationNameOf(role)) || role.alias?.split('|').some(alias => name.endsWith(alias)),
@@ -430,7 +438,7 @@ const findLastMention = (role: SampleCharacter, text: string) => {
 };
 
 /** In a dialogue of two, a line without a name belongs to the character who didn't speak just before. */
-function unnamedSpeaker(company: SampleCharacter[], text: string): SampleCharacter | undefined {
+function findUnnamedSpeaker(company: SampleCharacter[], text: string): SampleCharacter | undefined {
   const speakers = text
     .split('\n')
     .filter(line => line.includes('“'))
@@ -451,7 +459,9 @@ export function findLastMentionedCharacter(
 }
 
 function findLastSpeaker(presentCharacters: SampleCharacter[], text: string): SampleCharacter | undefined {
-  const said = [...text.matchAll(new RegExp(`” (?:(he|she) ${saying}\\b|${saying} ([^.,:;“]{2,40}))`, 'g'))].reverse();
+  const said = [
+    ...text.matchAll(new RegExp(`” (?:(he|she) ${speechVerbs}\\b|${speechVerbs} ([^.,:;“]{2,40}))`, 'g')),
+  ].reverse();
   for (const { 1: pronoun, 2: named = '', index } of said) {
     if (!pronoun) {
       const name = named.replace(/ (?:on|in|at|by|from|with|behind|beside|to) .*/, '');

@@ -26,7 +26,7 @@ type Role = ReplyInProgress['respondingCharacter'];
 const pointing = /\b(?:it|its|he|him|his|she|hers?|they|them|their|that|those|one)\b/;
 
 function listPreviousWords(draftReply: ReplyInProgress): string[] {
-  const place = draftReply.placeOf();
+  const place = draftReply.indexOfPart();
   return draftReply.messageParts
     .slice(Math.max(0, place - 2), Math.max(0, place))
     .flatMap(one => [...meaningsOfAllWords(one.part.text)]);
@@ -37,7 +37,7 @@ function collectPrewrittenAnswers(draftReply: ReplyInProgress, isOfYou: boolean,
   const scenes = storyContext.storyContent.acts
     .flat()
     .filter(scene => scene.answers && memory.hasTold(scene.text))
-    .sort((a, b) => memory.place(b.text) - memory.place(a.text));
+    .sort((a, b) => memory.findPosition(b.text) - memory.findPosition(a.text));
   return {
     // A question about something else, such as "What's the sword called?", needs a closer match with this character's
     // answers.
@@ -46,7 +46,7 @@ function collectPrewrittenAnswers(draftReply: ReplyInProgress, isOfYou: boolean,
     ofMeant: meant && !isOfYou ? meant.answers : undefined,
     scenes: scenes.map(({ answers }) => answers),
     opening: scenes.length || draftReply.scene ? undefined : storyContext.storyContent.openingAnswers,
-    tale: storyContext.storyContent.answers,
+    storyAnswers: storyContext.storyContent.answers,
   };
 }
 
@@ -58,39 +58,37 @@ export function findPrewrittenAnswer(draftReply: ReplyInProgress, isSaid = false
   const meant = findMentionedCharacter(draftReply, text);
   const questionMeaning = parseQuestionMeaning(text);
   // Resolves pronouns: "she" in "Is she nice?", or the wife in "Tell him about his wife. What's her name?"
-  const wonder: QuestionMeaning = {
+  const askedQuestion: QuestionMeaning = {
     ...questionMeaning,
-    ask: isSaid ? 'said' : (questionMeaning.ask ?? 'whether'),
+    answerKind: isSaid ? 'said' : (questionMeaning.answerKind ?? 'whether'),
     all: new Set([
       ...questionMeaning.all,
       ...(meant ? getCharacterNameParts(meant) : []),
       ...(pointing.test(text) ? listPreviousWords(draftReply) : []),
     ]),
   };
-  const ofThem: QuestionMeaning = { ...wonder, mainWords: withoutNames(wonder, meant), isOfYou: true };
-  const {
-    own,
-    ofMeant,
-    scenes,
-    opening,
-    tale: storyAnswers,
-  } = collectPrewrittenAnswers(draftReply, wonder.isOfYou, meant);
+  const ofThem: QuestionMeaning = { ...askedQuestion, mainWords: withoutNames(askedQuestion, meant), isOfYou: true };
+  const { own, ofMeant, scenes, opening, storyAnswers } = collectPrewrittenAnswers(
+    draftReply,
+    askedQuestion.isOfYou,
+    meant,
+  );
   const found: (RankedAnswer & { isNew?: boolean })[] = [
-    ...rankAnswers(wonder, own.answers)
-      .filter(({ worth }) => own.isSurely || worth > 2)
-      .map(({ answer, worth }) => ({ answer, worth: own.isSurely ? worth : worth - 0.5 })),
+    ...rankAnswers(askedQuestion, own.answers)
+      .filter(({ score }) => own.isSurely || score > 2)
+      .map(({ answer, score }) => ({ answer, score: own.isSurely ? score : score - 0.5 })),
     ...rankAnswers(ofThem, ofMeant),
     ...scenes.flatMap((answers, i) =>
-      rankAnswers(wonder, answers).map(({ answer, worth }) => ({ answer, worth: worth - i / 8, isNew: !i })),
+      rankAnswers(askedQuestion, answers).map(({ answer, score }) => ({ answer, score: score - i / 8, isNew: !i })),
     ),
-    ...rankAnswers(wonder, opening),
-    ...ofThemselves(draftReply, wonder, [...scenes, storyAnswers]),
-    ...askedElsewhere(draftReply),
-    ...rankAnswers(wonder, storyAnswers).map(({ answer, worth }) => ({ answer, worth: worth - 0.1 })),
+    ...rankAnswers(askedQuestion, opening),
+    ...rankAnswersAboutListener(draftReply, askedQuestion, [...scenes, storyAnswers]),
+    ...rankAnswersOfEarlierOptions(draftReply),
+    ...rankAnswers(askedQuestion, storyAnswers).map(({ answer, score }) => ({ answer, score: score - 0.1 })),
   ];
-  const fitting = found.sort((a, b) => b.worth - a.worth).filter(({ worth }) => !isSaid || worth >= 2);
+  const fitting = found.sort((a, b) => b.score - a.score).filter(({ score }) => !isSaid || score >= 2);
   for (const { answer, isNew } of fitting) {
-    const line = answeredBy(draftReply, answer, wonder.isOfYou, isNew);
+    const line = adaptAnswerToSpeaker(draftReply, answer, askedQuestion.isOfYou, isNew);
     if (line !== undefined) return line;
   }
   return undefined;
@@ -100,31 +98,41 @@ export function findPrewrittenAnswer(draftReply: ReplyInProgress, isSaid = false
  * Finds answers to questions about the listener in the third person: "How did you die?", said to the old man, also
  * matches "how did the old man die".
  */
-function ofThemselves(
+function rankAnswersAboutListener(
   draftReply: ReplyInProgress,
-  wonder: QuestionMeaning,
+  askedQuestion: QuestionMeaning,
   written: readonly (AnswersByQuestion | undefined)[],
 ): RankedAnswer[] {
   const { respondingCharacter } = draftReply;
-  if (!wonder.isOfYou || !wonder.mainWords.size) return [];
+  if (!askedQuestion.isOfYou || !askedQuestion.mainWords.size) return [];
   const names = meaningsOfAllWords(
     `${respondingCharacter.name} ${respondingCharacter.alias ?? ''}`.toLowerCase().replaceAll('|', ' '),
   );
   const gender = guessCharacterGender(respondingCharacter);
   const others = gender && { him: /\b(?:she|hers?)\b/, her: /\b(?:he|him|his)\b/ }[gender];
-  const ofThem: QuestionMeaning = { ...wonder, isOfYou: false, all: new Set([...wonder.all, ...names]), others };
+  const ofThem: QuestionMeaning = {
+    ...askedQuestion,
+    isOfYou: false,
+    all: new Set([...askedQuestion.all, ...names]),
+    others,
+  };
   return written
     .flatMap(answers => rankAnswers(ofThem, answers))
     .filter(({ answer }) => findSpeakerOfLine(draftReply, answer) === respondingCharacter);
 }
 
 /** Returns the answer as its speaker gives it: '' if this reply has it already, undefined if it doesn't fit. */
-function answeredBy(draftReply: ReplyInProgress, answer: string, isOfYou: boolean, isNew = false): string | undefined {
+function adaptAnswerToSpeaker(
+  draftReply: ReplyInProgress,
+  answer: string,
+  isOfYou: boolean,
+  isNew = false,
+): string | undefined {
   // In "Good morning, Perpetua. Did you sleep?" the question is for Perpetua.
   const addressedCharacter = draftReply.addressedCharacter ?? (isOfYou ? draftReply.messageAddressee : undefined);
   // One answer may fit two questions, but is given only once: "How does it sound? Is he crying?"
   if (draftReply.hasWritten(answer)) return '';
-  if (draftReply.memory.elsewhere(answer)) return undefined;
+  if (draftReply.memory.isInAlternativeReply(answer)) return undefined;
   const speaker = findSpeakerOfLine(draftReply, answer);
   const isOthers = speaker && addressedCharacter && speaker !== addressedCharacter;
   // "Saoirse, who do YOU hate?" may only be answered by Saoirse.
@@ -155,30 +163,28 @@ export function findPrewrittenAnswerByMeaning(
   if (draftReply.language !== 'en') return undefined;
   const text = extractQuestionText(draftReply);
   const { isOfYou } = parseQuestionMeaning(text);
-  const {
-    own,
-    ofMeant,
-    scenes,
-    opening,
-    tale: storyAnswers,
-  } = collectPrewrittenAnswers(draftReply, isOfYou, findMentionedCharacter(draftReply, text));
+  const { own, ofMeant, scenes, opening, storyAnswers } = collectPrewrittenAnswers(
+    draftReply,
+    isOfYou,
+    findMentionedCharacter(draftReply, text),
+  );
   const open = [own.isSurely ? own.answers : undefined, ofMeant, ...scenes, opening, storyAnswers].flatMap(answers =>
     findSimilarQuestions(text, answers),
   );
   if (!open.length) return undefined;
   const found = findItemClosestInMeaning(text, open);
   return found && found.surety >= least && !draftReply.hasWritten(found.thing.answer)
-    ? answeredBy(draftReply, found.thing.answer, isOfYou)
+    ? adaptAnswerToSpeaker(draftReply, found.thing.answer, isOfYou)
     : undefined;
 }
 
 /** Choices of earlier scenes that the player did not take can still be asked about. */
-function askedElsewhere({ storyContext, memory, part, parsedPart }: ReplyInProgress): RankedAnswer[] {
+function rankAnswersOfEarlierOptions({ storyContext, memory, part, parsedPart }: ReplyInProgress): RankedAnswer[] {
   if (!part) return [];
   return storyContext.storyContent.acts
     .flat()
     .filter(({ ask, text }) => ask && memory.hasTold(text))
-    .sort((a, b) => memory.place(b.text) - memory.place(a.text))
+    .sort((a, b) => memory.findPosition(b.text) - memory.findPosition(a.text))
     .slice(0, 2)
     .flatMap(({ ask = [] }) => ask)
     .filter(
@@ -186,7 +192,7 @@ function askedElsewhere({ storyContext, memory, part, parsedPart }: ReplyInProgr
         way.startsWith('Ask ') && so.startsWith('“') && ending === undefined && !change,
     )
     .filter(option => findChosenOption([option], [{ part, parsedPart }], 2))
-    .map(({ so }) => ({ answer: so, worth: 2.5 }));
+    .map(({ so }) => ({ answer: so, score: 2.5 }));
 }
 
 const withoutNames = ({ mainWords }: QuestionMeaning, role: Role | undefined) =>

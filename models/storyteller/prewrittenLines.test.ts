@@ -6,8 +6,8 @@ const playing = (slug: string) => playSampleStory(stories.find(story => story.sl
 test('tells what was foreseen, in whichever words it is done, once, and only when it is done', async () => {
   const play = playing('ferrywoman');
   const told: boolean[] = [];
-  for (const typed of ['I gave a boy my coat last year', 'oi kid, have my jacket', 'i put my coat round Finn'])
-    told.push((await play(typed)).content!.includes('wet through before'));
+  for (const typedText of ['I gave a boy my coat last year', 'oi kid, have my jacket', 'i put my coat round Finn'])
+    told.push((await play(typedText)).content!.includes('wet through before'));
   expect(told).toEqual([false, true, false]);
 });
 
@@ -22,8 +22,8 @@ test.each([
   ['ninth-log', 'I look under the table and behind the stove', 'latch', 'You look under the table and'],
   ['saffron-clerk', 'Never mind figs. I look at the camels', 'camel', 'A no carries well'],
   ['wrong-window', 'I hold up a sign that says HELLO', 'says HELLO', '“Hello'],
-])('in %s, "%s" is told as just that deed', async (slug, typed, expected, other) => {
-  const { content } = await playing(slug)(typed);
+])('in %s, "%s" is told as just that deed', async (slug, typedText, expected, other) => {
+  const { content } = await playing(slug)(typedText);
   expect(content).toContain(expected);
   expect(content).not.toContain(other);
 });

@@ -49,21 +49,21 @@ const senses: readonly (readonly [RegExp, string])[] = [
   [/\bleave (?=(?:it|this|that|them|these|those)\b)/g, 'keep '],
   [/(?<=\b(?:oil|watering|beer|tin|the|a|my) )can\b/g, 'canister'],
 ];
-const inSense = (text: string) =>
+const separateMeanings = (text: string) =>
   senses.reduce(
     (result, [words, meant]) => result.replace(words, () => meant),
     text.toLowerCase().replaceAll('’', "'"),
   );
 
-const read = new WeakMap<PrewrittenReactions, Entry[]>();
+const parsedReactions = new WeakMap<PrewrittenReactions, Entry[]>();
 
-function entriesOf(moves: PrewrittenReactions): Entry[] {
-  const known = read.get(moves);
+function parseReactions(moves: PrewrittenReactions): Entry[] {
+  const known = parsedReactions.get(moves);
   if (known) return known;
   const entries = Object.entries(moves).map(([keys, text]) => {
     const phrases = keys.split('|').flatMap(wording =>
       [...new Set([wording, splitMessage(wording)[0]?.text || wording])].map(normalizedWording => {
-        const { words, isDenied } = findPhraseMeaning(inSense(normalizedWording));
+        const { words, isDenied } = findPhraseMeaning(separateMeanings(normalizedWording));
         return {
           wording,
           normalizedWording,
@@ -75,15 +75,15 @@ function entriesOf(moves: PrewrittenReactions): Entry[] {
     );
     return { text, phrases, all: new Set(phrases.flatMap(({ words }) => words)) };
   });
-  read.set(moves, entries);
+  parsedReactions.set(moves, entries);
   return entries;
 }
 
 /** Phrases for events in the past or future, which get no reaction. */
-const elsewhere =
+const otherTimePattern =
   /^i (?!lost\b)\p{L}+ (?!.*\b(?:died|dead|passed|lost)\b).*\b(?:yesterday|ago|last (?:night|week|month|year)|when i was|tomorrow)\b|^i (?:broke|killed|stole|made|had|did|left|\p{L}+ed) .*\b(?:too|once|before)$/u;
 
-const weightOf = (words: Iterable<string>) =>
+const sumWordWeights = (words: Iterable<string>) =>
   [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.4 : 1), 0);
 
 const getMinShareOfWords = (count: number) => (count > 2 ? 0.4 : count > 1 ? 0.5 : 0.72);
@@ -94,7 +94,7 @@ const fillers = new Set(
     ' ',
   ),
 );
-const isSaying = (word: string) =>
+const isSignificantWord = (word: string) =>
   !fillers.has(word) &&
   (!/(?<=\p{L}{3})ly$/u.test(word) ||
     /^(?:lone|fami|sil|ug|friend|love|bel|jel|bul|ear|rep|cur|al|on)l?ly$/.test(word));
@@ -121,18 +121,18 @@ export function findPrewrittenLines(
   const own = meaningsOfAllWords(
     [...named.flatMap(getNamePartsAndAliases), ...meant.flatMap(getCharacterNameParts)].join(' '),
   );
-  const normalizedText = inSense(text);
+  const normalizedText = separateMeanings(text);
   const { words } = findPhraseMeaning(normalizedText);
   // A negation in the reason ("because I can't …") doesn't negate the action.
   const { isDenied } = findPhraseMeaning(normalizedText.split(/ (?:so|because|cause|cos|before|until) /)[0]!);
   const nameWords = meaningsOfAllWords(names.join(' '));
-  const said = new Set([...words].filter(word => isSaying(word) && !nameWords.has(word)));
+  const said = new Set([...words].filter(word => isSignificantWord(word) && !nameWords.has(word)));
   const typed = meaningsOfAllWords(`${normalizedText}${givingPhrases.test(text) ? ' give' : ''}`);
-  const all = weightOf(said);
+  const all = sumWordWeights(said);
   const isWish = isImaginedAction(text);
   const isUnwilling = unwilling.test(text);
   const isForbidding = forbidding.test(text);
-  const worthOf = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
+  const scoreMatch = ({ words, wording, isDenied: isAgainst, isSupposed }: Phrase, entry: Set<string>) => {
     if (isSupposed !== isWish || (isUnwilling && unable.test(wording))) return 0;
     // A negative command matches only negative commands: "Don't be scared" isn't "I'm not scared".
     if (isForbidding && isAgainst && !forbidding.test(wording)) return 0;
@@ -143,25 +143,25 @@ export function findPrewrittenLines(
     // if "kid" is a character.
     const isLoose = words.some(word => !typed.has(word) && !own.has(word));
     if (isLoose && !words.some(word => typed.has(word) && isVerb(word))) return 0;
-    const share = all ? weightOf([...said].filter(word => entry.has(word))) / all : 0;
-    return share >= (isLoose ? 0.6 : getMinShareOfWords(words.length)) ? weightOf(words) + share : 0;
+    const share = all ? sumWordWeights([...said].filter(word => entry.has(word))) / all : 0;
+    return share >= (isLoose ? 0.6 : getMinShareOfWords(words.length)) ? sumWordWeights(words) + share : 0;
   };
-  return entriesOf(moves)
+  return parseReactions(moves)
     .flatMap(({ phrases, text, all: entry }) => {
       const found = phrases
-        .map(phrase => ({ phrase, worth: worthOf(phrase, entry) }))
-        .filter(({ worth }) => worth > 0)
-        .sort((a, b) => b.worth - a.worth);
+        .map(phrase => ({ phrase, score: scoreMatch(phrase, entry) }))
+        .filter(({ score }) => score > 0)
+        .sort((a, b) => b.score - a.score);
       return found.length
         ? {
             text,
             wordings: found.flatMap(({ phrase }) => [phrase.wording, phrase.normalizedWording]),
-            worth: found[0]!.worth,
-            share: all ? weightOf([...said].filter(word => entry.has(word))) / all : 0,
+            score: found[0]!.score,
+            share: all ? sumWordWeights([...said].filter(word => entry.has(word))) / all : 0,
           }
         : [];
     })
-    .sort((a, b) => b.worth - a.worth);
+    .sort((a, b) => b.score - a.score);
 }
 
 function findMeantCharacters(
@@ -172,7 +172,7 @@ function findMeantCharacters(
   const near = [isDoneToThem || addressedCharacter ? respondingCharacter : about, respondingCharacter].filter(
     one => one !== undefined,
   );
-  const place = (role: SampleCharacter) => memory.newest.lastIndexOf(narrationNameOf(role));
+  const place = (role: SampleCharacter) => memory.newestReply.lastIndexOf(narrationNameOf(role));
   for (const [words, gender] of [
     [/\b(?:him|his|he)\b/, 'him'],
     [/\b(?:her|hers|she)\b/, 'her'],
@@ -189,17 +189,20 @@ function findMeantCharacters(
   return [...found];
 }
 
-interface Foreseen {
+interface PrewrittenLineMatch {
   text: string;
-  worth: number;
+  score: number;
   /** The share of the message's words that the lines cover, from 0 to 1. */
   share: number;
 }
 
-export function findSceneLinesForAction(draftReply: ReplyInProgress, part: MessagePart): Foreseen | undefined {
+export function findSceneLinesForAction(
+  draftReply: ReplyInProgress,
+  part: MessagePart,
+): PrewrittenLineMatch | undefined {
   const { text } = part;
   const { scene, storyContext, presentCharacters } = draftReply;
-  if (elsewhere.test(text)) return undefined;
+  if (otherTimePattern.test(text)) return undefined;
   const meant = findMeantCharacters(draftReply, text);
   const isHere = (line: string) =>
     findSpeakerOfLine(draftReply, line) !== null &&
@@ -208,13 +211,13 @@ export function findSceneLinesForAction(draftReply: ReplyInProgress, part: Messa
     );
   return [scene ? scene.moves : storyContext.storyContent.opening, storyContext.storyContent.moves]
     .flatMap((moves, i) =>
-      findPrewrittenLines(moves, text, presentCharacters, meant, part.isRefused).map(({ worth, ...found }) => ({
+      findPrewrittenLines(moves, text, presentCharacters, meant, part.isRefused).map(({ score, ...found }) => ({
         ...found,
-        worth: worth - i / 4,
+        score: score - i / 4,
       })),
     )
     .filter(({ text }) => !draftReply.isTold(text) && isHere(text))
-    .sort((a, b) => b.worth - a.worth)
+    .sort((a, b) => b.score - a.score)
     .find(line => isActionNarratedByLine(draftReply, part, line, meant));
 }
 

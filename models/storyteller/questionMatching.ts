@@ -15,15 +15,15 @@ import { type ExpectedAnswerKind, findExpectedAnswerKind } from './reading/quest
  */
 export interface QuestionMeaning {
   text: string;
-  ask?: ExpectedAnswerKind;
+  answerKind?: ExpectedAnswerKind;
   /** The main words, with each synonym replaced by the same word. */
   mainWords: Set<string>;
   /** Meanings of all words of the question. */
   all: Set<string>;
   /** The words unchanged, because "does he bite" is not "have you eaten". */
-  said: Set<string>;
+  typedWords: Set<string>;
   /** The preposition, because "where are you from" is not "where were you". */
-  way?: string;
+  preposition?: string;
   /** Whether the question is about the character who is asked. */
   isOfYou: boolean;
   isOfMe: boolean;
@@ -78,11 +78,11 @@ export function parseQuestionMeaning(questionText: string, names: readonly strin
   const words = phraseMeaning.isTelling ? [...phraseMeaning.words] : [];
   return {
     text,
-    ask: findExpectedAnswerKind(text),
+    answerKind: findExpectedAnswerKind(text),
     mainWords: new Set(words.filter(word => !neutral.has(word) && !names.includes(word))),
     all: meaningsOfAllWords(about),
-    said: meaningfulWordsOf(text),
-    way: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
+    typedWords: meaningfulWordsOf(text),
+    preposition: isDescribed.test(text) ? 'as' : /\b(?:from|for|with|up to|off|about|like)\b|\bto$/.exec(text)?.[0],
     isOfYou: /\b(?:you|your|yours|yourself)\b/.test(text),
     isOfMe: /\b(?:i|me|my|mine|we|us|our)\b/.test(text.replace(/\b(?:tell|show) (?:me|us)\b/g, '')),
   };
@@ -96,22 +96,22 @@ interface Entry {
   answer: string;
 }
 
-const read = new WeakMap<AnswersByQuestion, Entry[]>();
+const parsedAnswers = new WeakMap<AnswersByQuestion, Entry[]>();
 
 const parseAnswerKey = (text: string): QuestionMeaning => {
   const { isTelling, words } = findPhraseMeaning(text);
   return { ...parseQuestionMeaning(text), mainWords: isTelling ? words : new Set() };
 };
 
-function entriesOf(answers: AnswersByQuestion): Entry[] {
-  const known = read.get(answers);
+function parseAnswers(answers: AnswersByQuestion): Entry[] {
+  const known = parsedAnswers.get(answers);
   if (known) return known;
   const entries = Object.entries(answers).map(([keys, answer]) => ({
     answer,
     wordings: keys.split('|'),
     phrases: keys.split('|').map(key => parseAnswerKey(key.toLowerCase().replaceAll('’', "'"))),
   }));
-  read.set(answers, entries);
+  parsedAnswers.set(answers, entries);
   return entries;
 }
 
@@ -128,7 +128,7 @@ const doing = /\b(?:you|he|she|they|i|we) do\b/;
 const isPlacedIn = (phrase: QuestionMeaning, { all, text }: QuestionMeaning) =>
   doing.test(text) === doing.test(phrase.text) && [...phrase.all].every(word => all.has(word) || !placing.test(word));
 
-const weightOf = (words: Iterable<string>) =>
+const sumWordWeights = (words: Iterable<string>) =>
   [...words].reduce((sum, word) => sum + (isUnspecificWord(word) ? 0.5 : 1), 0);
 
 const MIN_SHARE_OF_MAIN_WORDS = 0.4;
@@ -136,77 +136,88 @@ const MIN_SHARE_OF_MAIN_WORDS = 0.4;
 /** "Who" and "what" can ask the same question: "what pinched it" and "who pinched it". */
 const whoever = new Set(['who', 'what']);
 const isSameAsk = (
-  { ask: wanted, mainWords, way }: QuestionMeaning,
-  { ask, mainWords: otherWords, way: askedWay }: QuestionMeaning,
+  { answerKind: wanted, mainWords, preposition }: QuestionMeaning,
+  { answerKind, mainWords: otherWords, preposition: otherPreposition }: QuestionMeaning,
 ) =>
   wanted === undefined ||
-  wanted === ask ||
-  (ask === 'about' && wanted !== 'whether') ||
+  wanted === answerKind ||
+  (answerKind === 'about' && wanted !== 'whether') ||
   // "Who taught you to drive?" isn't the same question as "What car is this?"
   (mainWords.size > 0 &&
-    way === askedWay &&
+    preposition === otherPreposition &&
     (mainWords.size > 1 || otherWords.size < 2) &&
     whoever.has(wanted) &&
-    whoever.has(ask ?? ''));
+    whoever.has(answerKind ?? ''));
 
-const isSaid = (phrase: QuestionMeaning, { said }: QuestionMeaning) =>
-  [...phrase.said].some(word =>
-    [...said].some(other => isRelatedWord(word, other) || baseFormOf(word) === baseFormOf(other)),
+const hasTypedWord = (phrase: QuestionMeaning, { typedWords }: QuestionMeaning) =>
+  [...phrase.typedWords].some(word =>
+    [...typedWords].some(other => isRelatedWord(word, other) || baseFormOf(word) === baseFormOf(other)),
   );
 
-function worthOf(phrase: QuestionMeaning, wonder: QuestionMeaning): number {
-  if (!isSameAsk(phrase, wonder)) return 0;
-  if ((phrase.isOfYou && !wonder.isOfYou) || (phrase.isOfMe && !wonder.isOfMe)) return 0;
+function scoreQuestion(phrase: QuestionMeaning, askedQuestion: QuestionMeaning): number {
+  if (!isSameAsk(phrase, askedQuestion)) return 0;
+  if ((phrase.isOfYou && !askedQuestion.isOfYou) || (phrase.isOfMe && !askedQuestion.isOfMe)) return 0;
   // Questions with only unspecific words must have all words in common: "Who do you want to say it?" is not "What do
   // you want to be?"
   const isVagueAsk = phrase.mainWords.size > 0 && [...phrase.mainWords].every(isUnspecificWord);
-  if (isVagueAsk && ![...phrase.all].every(word => wonder.all.has(word))) return 0;
-  const all = weightOf(wonder.mainWords);
+  if (isVagueAsk && ![...phrase.all].every(word => askedQuestion.all.has(word))) return 0;
+  const all = sumWordWeights(askedQuestion.mainWords);
   // Questions without a subject of their own must ask for the same kind of answer: "Who is she?" is not "Did the
   // countess do it?"
-  if (!all && phrase.ask !== wonder.ask) return 0;
+  if (!all && phrase.answerKind !== askedQuestion.answerKind) return 0;
   if (!phrase.mainWords.size)
-    return !all && phrase.isOfYou === wonder.isOfYou && phrase.way === wonder.way && isPlacedIn(phrase, wonder) ? 1 : 0;
-  if (![...phrase.mainWords].every(word => wonder.all.has(word))) return 0;
+    return !all &&
+      phrase.isOfYou === askedQuestion.isOfYou &&
+      phrase.preposition === askedQuestion.preposition &&
+      isPlacedIn(phrase, askedQuestion)
+      ? 1
+      : 0;
+  if (![...phrase.mainWords].every(word => askedQuestion.all.has(word))) return 0;
   // A single word with only a similar meaning is a weak match: "What were you going to do with the money?" is not
   // "What's the pay?"
-  const isOnlyAkin = phrase.mainWords.size === 1 && !isSaid(phrase, wonder);
-  if (isOnlyAkin && (phrase.ask === 'whether' || (wonder.isOfYou && !phrase.isOfYou))) return 0;
-  const share = all ? weightOf([...phrase.mainWords].filter(word => wonder.mainWords.has(word))) / all : 1;
-  const isMeasure = phrase.ask === 'how' && !phrase.isOfYou && [...phrase.mainWords].every(word => measures.has(word));
+  const isOnlyAkin = phrase.mainWords.size === 1 && !hasTypedWord(phrase, askedQuestion);
+  if (isOnlyAkin && (phrase.answerKind === 'whether' || (askedQuestion.isOfYou && !phrase.isOfYou))) return 0;
+  const share = all ? sumWordWeights([...phrase.mainWords].filter(word => askedQuestion.mainWords.has(word))) / all : 1;
+  const isMeasure =
+    phrase.answerKind === 'how' && !phrase.isOfYou && [...phrase.mainWords].every(word => measures.has(word));
   // "How long have you practised?" matches any activity of the person asked.
-  const isHabit = phrase.ask === 'how' && phrase.isOfYou && phrase.mainWords.size === 1 && phrase.mainWords.has('long');
+  const isHabit =
+    phrase.answerKind === 'how' && phrase.isOfYou && phrase.mainWords.size === 1 && phrase.mainWords.has('long');
   return share < (isMeasure ? 0.7 : isHabit ? 0.3 : MIN_SHARE_OF_MAIN_WORDS)
     ? 0
-    : weightOf(phrase.mainWords) + share + (phrase.ask && phrase.ask === wonder.ask ? 0.5 : 0);
+    : sumWordWeights(phrase.mainWords) +
+        share +
+        (phrase.answerKind && phrase.answerKind === askedQuestion.answerKind ? 0.5 : 0);
 }
 
 /** If the question words differ, the answer itself has to fit the question. */
-const worthIn = (phrase: QuestionMeaning, wonder: QuestionMeaning, answer: string) =>
-  phrase.ask === wonder.ask || isPossibleAnswer(wonder.text, answer) ? worthOf(phrase, wonder) : 0;
+const scoreQuestionWithAnswer = (phrase: QuestionMeaning, askedQuestion: QuestionMeaning, answer: string) =>
+  phrase.answerKind === askedQuestion.answerKind || isPossibleAnswer(askedQuestion.text, answer)
+    ? scoreQuestion(phrase, askedQuestion)
+    : 0;
 
 export interface RankedAnswer {
   answer: string;
   /** Score of the match: higher for each word that the question and the key have in common. */
-  worth: number;
+  score: number;
 }
 
-export const rankAnswers = (wonder: QuestionMeaning, answers: AnswersByQuestion = {}): RankedAnswer[] =>
-  entriesOf(answers)
+export const rankAnswers = (askedQuestion: QuestionMeaning, answers: AnswersByQuestion = {}): RankedAnswer[] =>
+  parseAnswers(answers)
     .filter(
       ({ wordings }) =>
-        !(wonder.isOfYou && isOfOthers(wonder.text, wordings)) &&
-        !wordings.some(wording => wonder.others?.test(wording)),
+        !(askedQuestion.isOfYou && isOfOthers(askedQuestion.text, wordings)) &&
+        !wordings.some(wording => askedQuestion.others?.test(wording)),
     )
     .map(({ phrases, answer }) => ({
       answer,
-      worth: Math.max(...phrases.map(phrase => worthIn(phrase, wonder, answer))),
+      score: Math.max(...phrases.map(phrase => scoreQuestionWithAnswer(phrase, askedQuestion, answer))),
     }))
-    .filter(({ worth }) => worth > 0)
-    .sort((a, b) => b.worth - a.worth);
+    .filter(({ score }) => score > 0)
+    .sort((a, b) => b.score - a.score);
 
 export const findSimilarQuestions = (text: string, answers: AnswersByQuestion = {}) =>
-  entriesOf(answers).filter(
+  parseAnswers(answers).filter(
     ({ wordings, answer }) =>
       !isOfOthers(text, wordings) && wordings.some(wording => isAnswerToSimilarQuestion(text, wording, answer)),
   );

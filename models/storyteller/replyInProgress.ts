@@ -52,13 +52,13 @@ export interface StoryContext {
   storyContent: StoryContent;
   roles: SampleCharacter[];
   /** Characters who were added to the story are always present. */
-  joined: SampleCharacter[];
+  addedCharacters: SampleCharacter[];
   words: StorytellerPhrases;
   dice?: DiceRules;
   /** The story continues after its last scene. */
   isOpen?: boolean;
   /** Answers the player's message in a user's story, which has no prewritten answers. */
-  lore?: (
+  answerUserStoryMessage?: (
     draftReply: ReplyInProgress,
     messageParts: readonly InterpretedMessagePart[],
     roll: (roll: DiceCheck) => boolean,
@@ -73,9 +73,9 @@ export const isSentenceFragment = (text: string) =>
     text,
   );
 
-const others: Record<string, string> = table({ him: 'he', her: 'she', them: 'they' });
+const subjectPronouns: Record<string, string> = table({ him: 'he', her: 'she', them: 'they' });
 
-const undone = (parsedPart: ParsedMessage): ParsedMessage => ({
+const withoutAction = (parsedPart: ParsedMessage): ParsedMessage => ({
   ...parsedPart,
   actionKind: undefined,
   clause: undefined,
@@ -87,7 +87,7 @@ const kindsThatNeedReaction = new Set<CommonActionKind>(
 );
 
 export class ReplyInProgress {
-  readonly chance: SeededRandom;
+  readonly random: SeededRandom;
   readonly memory: StoryMemory;
   readonly wholeMessage: ParsedMessage;
   readonly messageParts: InterpretedMessagePart[];
@@ -95,26 +95,26 @@ export class ReplyInProgress {
   part?: MessagePart;
   readonly language: string;
   /** Language of the message, if it differs from the story's. */
-  readonly abroad?: string;
+  readonly foreignLanguage?: string;
   readonly words: StorytellerPhrases;
   readonly steps: ReplyPart[] = [];
   readonly paragraphs: string[] = [];
   readonly thoughts: string[] = [];
   states: CharacterStates;
   /** Whether the message leads to the next scene, which may answer it. */
-  leadsOn = false;
+  leadsToNextScene = false;
   /** Whether the next scene answers the question, so that no character has to say "I don't know". */
   isAnsweredNext = false;
   /** Text of the scene that will follow in this reply, if known. */
-  follows?: string;
+  followingText?: string;
   /** The scene that the message leads to. What it narrates must not be told before. */
-  ahead?: StoryScene;
+  upcomingScene?: StoryScene;
   /** The last prewritten line in this reply. It may already narrate the player's next action. */
-  foreseen = '';
+  lastPrewrittenLine = '';
   /** The message has got a specific answer, not only a generic one. */
   isAnswered = false;
   /** Whether the player has asked for possible actions. */
-  wantsWays = false;
+  wantsOptions = false;
   /** Text outside the story, added at the end. */
   note?: string;
   /** The current scene; undefined during the opening. */
@@ -122,7 +122,7 @@ export class ReplyInProgress {
   /** Characters who can hear the player, the main character first. */
   readonly presentCharacters: SampleCharacter[];
   /** Minor characters of the last scenes, who can still be addressed. */
-  private readonly lately: SampleCharacter[];
+  private readonly nearbyCharacters: SampleCharacter[];
   respondingCharacter: SampleCharacter;
   /** Whether the player's action is done to the listener. */
   isDoneToThem = false;
@@ -134,10 +134,10 @@ export class ReplyInProgress {
   messageAddressee?: SampleCharacter;
   absent?: SampleCharacter;
   /** Names by which characters can be addressed. */
-  private readonly callings: string[];
+  private readonly characterNames: string[];
   /** Replaces short names by full ones. */
-  private readonly inFull: (typed: string) => string;
-  private readonly ear: Parameters<typeof parseMessage>[1];
+  private readonly completeNames: (typedText: string) => string;
+  private readonly parserContext: Parameters<typeof parseMessage>[1];
   private calls = 0;
   private readonly written = new Set<string>();
 
@@ -147,45 +147,45 @@ export class ReplyInProgress {
   ) {
     const { messages, chatId, mode, attempt, instruction = '' } = turn;
     const newest = messages.at(-1);
-    const typed = newest?.role === 'user' && mode !== 'continue' ? textOfMessage(newest) : '';
+    const typedText = newest?.role === 'user' && mode !== 'continue' ? textOfMessage(newest) : '';
     const before = textOfMessage(messages.at(-2)).slice(-80);
     const teller = narrationStyleOfModel(turn) ? [turn.model!.modelGroup!] : [];
-    this.chance = createSeededRandom(chatId, messages.length, typed, before, mode, attempt, instruction, ...teller);
+    this.random = createSeededRandom(chatId, messages.length, typedText, before, mode, attempt, instruction, ...teller);
     this.memory = createStoryMemory(messages, turn.player.name, turn.others);
     const own = (turn.storyline.languageCode ?? 'en').split('-')[0]!;
     // Names are ignored when the language is detected: "mal be careful" is not German.
     const names = new Set(storyContext.roles.flatMap(getNamePartsAndAliases));
-    const unnamed = normalizeMessageText(typed)
+    const unnamed = normalizeMessageText(typedText)
       .split(' ')
       .filter(word => !names.has(word.toLowerCase().replace(/(?:'?s)?[^\p{L}]*$/u, '')))
       .join(' ');
     const language = detectMessageLanguage(unnamed, own) ?? own;
     this.language = language;
-    this.abroad = language === own ? undefined : language;
+    this.foreignLanguage = language === own ? undefined : language;
     this.words = hasPhrasesInLanguage(language) ? getStorytellerPhrases(language) : storyContext.words;
     const toldScenes = storyContext.storyContent.acts.flat().filter(({ text }) => this.memory.hasTold(text));
-    const scenes = toldScenes.sort((a, b) => this.memory.place(b.text) - this.memory.place(a.text));
+    const scenes = toldScenes.sort((a, b) => this.memory.findPosition(b.text) - this.memory.findPosition(a.text));
     this.scene = scenes[0];
     this.presentCharacters = findPresentCharacters(storyContext, scenes, this.memory);
-    this.lately = recentMinorCharacters(scenes).filter(
+    this.nearbyCharacters = recentMinorCharacters(scenes).filter(
       one => !this.presentCharacters.some(({ name }) => name === one.name),
     );
-    const everybody = [...storyContext.roles, ...this.presentCharacters, ...this.lately];
-    this.ear = {
+    const everybody = [...storyContext.roles, ...this.presentCharacters, ...this.nearbyCharacters];
+    this.parserContext = {
       language,
       isOfStory: createStoryThingMatcher(storyContext.storyContent),
       people: everybody.flatMap(role => [
         ...getCharacterNameParts(role),
         ...(role.alias?.split('|') ?? []).filter(isFirstName),
       ]),
-      findNameSpelling: createMessageNameSpellingLookup(typed, createCharacterNameSpellingLookup(everybody)),
+      findNameSpelling: createMessageNameSpellingLookup(typedText, createCharacterNameSpellingLookup(everybody)),
     };
     const earlier = messages.slice(0, -1).flatMap(message => (message.role === 'user' ? textOfMessage(message) : []));
-    this.inFull = text =>
+    this.completeNames = text =>
       language === 'en' ? completeShortNames(replaceNamesGivenByPlayer(text, earlier), everybody) : text;
-    this.wholeMessage = parseMessage(this.inFull(typed), this.ear);
+    this.wholeMessage = parseMessage(this.completeNames(typedText), this.parserContext);
     this.parsedPart = this.wholeMessage;
-    const callings = everybody.flatMap(role => [
+    const characterNames = everybody.flatMap(role => [
       ...getCharacterNameParts(role),
       ...(/^(?!the )\p{L}+ \p{L}+$/iu.test(role.name) ? [role.name.toLowerCase()] : []),
       ...(language === 'en' ? [] : [narrationNameOf(role)]),
@@ -193,28 +193,29 @@ export class ReplyInProgress {
       ...(/^(?:mr|mrs|miss|dr) \p{L}/iu.exec(narrationNameOf(role)) ?? []).map(name => name.toLowerCase()),
     ]);
     // Minor characters in the newest text can be addressed too: "Excuse me, General".
-    const lately = storyContext.lore && language === 'en' ? this.memory.all.slice(-RECENT_TEXT_LENGTH) : '';
-    const strangers = [...lately.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu)].flatMap(
-      ([, noun = '']) => (isLivingBeing(noun) && !isAnimal(noun) ? noun : []),
-    );
-    this.callings = [...new Set([...callings, ...strangers])];
-    this.messageParts = this.partsIn(typed);
+    const recentText =
+      storyContext.answerUserStoryMessage && language === 'en' ? this.memory.all.slice(-RECENT_TEXT_LENGTH) : '';
+    const strangers = [
+      ...recentText.matchAll(/\b(?:the|an?) (?:\p{L}+ )?(\p{Ll}{4,})(?! \p{Ll}+(?:er|or)\b)/giu),
+    ].flatMap(([, noun = '']) => (isLivingBeing(noun) && !isAnimal(noun) ? noun : []));
+    this.characterNames = [...new Set([...characterNames, ...strangers])];
+    this.messageParts = this.parseMessageParts(typedText);
     this.states = turn.characterState ?? {};
     this.respondingCharacter = this.presentCharacters[0]!;
-    this.turnTo({ parsedPart: this.wholeMessage });
+    this.selectPart({ parsedPart: this.wholeMessage });
   }
 
   /** Selects the part of the message to answer, and the character who answers it. */
-  turnTo(
+  selectPart(
     { part, parsedPart }: { part?: MessagePart; parsedPart: ParsedMessage },
     before?: SampleCharacter,
     listener?: SampleCharacter,
   ) {
-    const { presentCharacters, lately, memory, storyContext } = this;
+    const { presentCharacters, nearbyCharacters, memory, storyContext } = this;
     const meant = findAddressedAndAffectedCharacters(parsedPart, {
       to: part?.to,
       presentCharacters,
-      lately,
+      nearbyCharacters,
       roles: storyContext.roles,
       memory,
       before,
@@ -229,7 +230,7 @@ export class ReplyInProgress {
   }
 
   /** Index of this part in the message, or -1. Parts are compared by their text because copies of them are answered. */
-  placeOf = (part = this.part) =>
+  indexOfPart = (part = this.part) =>
     this.messageParts.findIndex(({ part: one }) => one.text === part?.text && one.sentence === part.sentence);
 
   join(role: SampleCharacter) {
@@ -238,12 +239,14 @@ export class ReplyInProgress {
   }
 
   /** The parts of the player's previous message. */
-  before(): InterpretedMessagePart[] {
-    const typed = this.turn.messages.slice(0, -1).findLast(({ role, type }) => role === 'user' && type === 'normal');
-    return typed ? this.partsIn(textOfMessage(typed)) : [];
+  parsePreviousMessage(): InterpretedMessagePart[] {
+    const previousMessage = this.turn.messages
+      .slice(0, -1)
+      .findLast(({ role, type }) => role === 'user' && type === 'normal');
+    return previousMessage ? this.parseMessageParts(textOfMessage(previousMessage)) : [];
   }
 
-  knownBy = ({ knows, until = {} }: SampleCharacter): [string, string][] => {
+  answersKnownBy = ({ knows, until = {} }: SampleCharacter): [string, string][] => {
     const scenes = this.storyContext.storyContent.acts.flat();
     const isAhead = (name: string) => scenes.some(scene => scene.name === name && !this.memory.hasTold(scene.text));
     const still = Object.entries(until).filter(([name]) => isAhead(name));
@@ -251,26 +254,29 @@ export class ReplyInProgress {
   };
 
   /** Returns the character named in the current part. */
-  named = (): SampleCharacter | undefined => {
+  findNamedCharacter = (): SampleCharacter | undefined => {
     const text = this.parsedPart.text.split(/[^\p{L}]+/u);
     return [...this.presentCharacters, ...this.storyContext.roles].find(role =>
       getCharacterNameParts(role).some(name => text.includes(name)),
     );
   };
 
-  private partsIn = (typed: string): InterpretedMessagePart[] =>
+  private parseMessageParts = (typedText: string): InterpretedMessagePart[] =>
     (this.language === 'en'
-      ? splitMessage(this.inFull(typed), this.callings)
-      : splitNonEnglishMessage(typed, this.language, this.callings)
+      ? splitMessage(this.completeNames(typedText), this.characterNames)
+      : splitNonEnglishMessage(typedText, this.language, this.characterNames)
     ).map((messagePart, i, parts) => {
-      const named = this.withNamed(messagePart, parts[i - 1]);
-      const part = this.language === 'en' && !named.isQuoted ? this.asPut(named) : named;
-      const parsedPart = this.read(part.text);
-      return { part, parsedPart: part.isQuestion && isSentenceFragment(part.text) ? undone(parsedPart) : parsedPart };
+      const named = this.replaceIt(messagePart, parts[i - 1]);
+      const part = this.language === 'en' && !named.isQuoted ? this.makeQuestionDirect(named) : named;
+      const parsedPart = this.parse(part.text);
+      return {
+        part,
+        parsedPart: part.isQuestion && isSentenceFragment(part.text) ? withoutAction(parsedPart) : parsedPart,
+      };
     });
 
   /** In "I take the toad out and kiss it" the pronoun means the toad. */
-  private withNamed(part: MessagePart, before: MessagePart | undefined): MessagePart {
+  private replaceIt(part: MessagePart, before: MessagePart | undefined): MessagePart {
     if (before?.sentence !== part.sentence || !/^\S+ \S+ it\b/.test(part.text)) return part;
     const named = this.presentCharacters
       .flatMap(({ alias }) => alias?.split('|') ?? [])
@@ -281,31 +287,34 @@ export class ReplyInProgress {
   }
 
   /** Whether one of these things exists in the story. */
-  knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.ear?.isOfStory?.(noun));
+  knowsOf = (nouns: readonly string[]) => nouns.some(noun => this.parserContext?.isOfStory?.(noun));
 
   /** Turns "I ask Finn how old he is" into a direct question to Finn. */
-  private asPut(part: MessagePart): MessagePart {
-    const everybody = [...this.presentCharacters, ...this.lately, ...this.storyContext.roles];
+  private makeQuestionDirect(part: MessagePart): MessagePart {
+    const everybody = [...this.presentCharacters, ...this.nearbyCharacters, ...this.storyContext.roles];
     const direct = toDirectQuestion(part.text, (to, other) => {
-      const pronoun = others[to];
+      const pronoun = subjectPronouns[to];
       if (!to || pronoun) return !pronoun || pronoun === other;
       const words = to.split(' ');
       const role = everybody.find(one => getNamePartsAndAliases(one).some(name => words.includes(name)));
-      const gender = role ? others[guessCharacterGender(role) ?? ''] : genderImpliedByWords(words);
+      const gender = role ? subjectPronouns[guessCharacterGender(role) ?? ''] : genderImpliedByWords(words);
       return gender === undefined || gender === other;
     });
     return direct ? { ...part, isQuestion: true, text: direct.text, to: direct.to ?? part.to } : part;
   }
 
-  findNameSpelling = (word: string) => this.ear?.findNameSpelling?.(word);
+  findNameSpelling = (word: string) => this.parserContext?.findNameSpelling?.(word);
 
-  read = (text: string): ParsedMessage => parseMessage(text, this.ear);
+  parse = (text: string): ParsedMessage => parseMessage(text, this.parserContext);
 
   /** Returns the story's own line for this kind of event, or undefined if all have been used. */
-  lineFor = (reactionKind: CommonActionKind, isFitting?: (line: string) => boolean): string | undefined =>
-    this.abroad
+  chooseStoryReactionLine = (
+    reactionKind: CommonActionKind,
+    isFitting?: (line: string) => boolean,
+  ): string | undefined =>
+    this.foreignLanguage
       ? undefined
-      : this.fresh(
+      : this.pickUnusedLine(
           this.tellable(
             this.storyContext.storyContent.moments?.[reactionKind as keyof StoryReactionsToCommonActions],
             isFitting,
@@ -317,35 +326,35 @@ export class ReplyInProgress {
     const plain = this.tellable(this.words.plain[reactionKind], isFitting);
     // Only events that always need a reaction may repeat a line.
     const last = kindsThatNeedReaction.has(reactionKind) ? plain[0] : undefined;
-    return this.lineFor(reactionKind, isFitting) ?? this.fresh(plain) ?? last;
+    return this.chooseStoryReactionLine(reactionKind, isFitting) ?? this.pickUnusedLine(plain) ?? last;
   }
 
   private tellable = (lines: readonly string[] = [], isFitting: (line: string) => boolean = () => true) =>
     lines.filter(line => isFitting(line) && !(this.respondingCharacter.isSilent && /[“„「—]|\{who\} says/i.test(line)));
 
   /** Returns the listener and the characters mentioned in the last reply. */
-  present(): SampleCharacter[] {
-    const { newest } = this.memory;
+  getActiveCharacters(): SampleCharacter[] {
+    const { newestReply } = this.memory;
     const others = this.presentCharacters.filter(
-      role => role !== this.respondingCharacter && newest.includes(narrationNameOf(role)),
+      role => role !== this.respondingCharacter && newestReply.includes(narrationNameOf(role)),
     );
     return [this.respondingCharacter, ...others];
   }
 
-  fresh = (pool: readonly string[] | undefined) => this.memory.fresh(pool, this.chance);
+  pickUnusedLine = (pool: readonly string[] | undefined) => this.memory.pickUnusedLine(pool, this.random);
 
-  freshOrFirst = (lines: readonly string[]): string => this.fresh(lines) ?? lines[0]!;
+  pickUnusedLineOrFirst = (lines: readonly string[]): string => this.pickUnusedLine(lines) ?? lines[0]!;
 
   /** Whether the story or this reply already contains the text. */
   isKnown = (text: string) => this.written.has(text) || this.memory.repeated(text);
 
   /** Whether the story, this reply or an alternative reply to the same message already contains the text. */
-  isTold = (text: string) => this.isKnown(text) || this.memory.elsewhere(text);
+  isTold = (text: string) => this.isKnown(text) || this.memory.isInAlternativeReply(text);
 
   hasWritten = (text: string) => this.written.has(text);
 
   hasJustTold = (noun: string) =>
-    [this.memory.newest, ...this.paragraphs, ...this.written].some(text =>
+    [this.memory.newestReply, ...this.paragraphs, ...this.written].some(text =>
       text
         .toLowerCase()
         .split(/[^\p{L}]+/u)
@@ -366,7 +375,7 @@ export class ReplyInProgress {
   }
 
   think(pool: string[] | undefined) {
-    const thought = pool && this.fill(this.chance.pick(pool));
+    const thought = pool && this.fill(this.random.pick(pool));
     if (thought && !this.thoughts.includes(thought)) this.thoughts.push(thought);
   }
 
@@ -402,7 +411,7 @@ export class ReplyInProgress {
   }
 
   fill(template: string): string {
-    const text = /^(?:you)?$/i.test(this.turn.player.name) ? unaddressed(template) : template;
+    const text = /^(?:you)?$/i.test(this.turn.player.name) ? removePlayerAddress(template) : template;
     return text.replace(/\{\{?(\w+)\}\}?/g, (match, slot: string, at: number) => {
       const value = this.slot(slot.toLowerCase());
       return value
@@ -413,7 +422,7 @@ export class ReplyInProgress {
 }
 
 /** Removes the player's name from direct address if it is unknown: "He’s yours, {{user}}." */
-const unaddressed = (text: string) =>
+const removePlayerAddress = (text: string) =>
   text
     .replace(/, \{\{user\}\}(?=[,.!?…—”*])/g, '')
     .replace(/(?<=^|[“\n.!?…*] ?)\{\{user\}\}, (\p{L})/gu, (_, letter: string) => letter.toUpperCase())

@@ -19,7 +19,7 @@ import type { ReplyInProgress } from './replyInProgress';
 import { findSpeakerOfLine } from './speakers';
 
 /** A prewritten line and the phrases that select it. */
-interface Foreseen {
+interface PrewrittenLine {
   text: string;
   wordings: readonly string[];
 }
@@ -28,16 +28,16 @@ interface Foreseen {
 export const isActionNarratedByLine = (
   draftReply: ReplyInProgress,
   part: MessagePart,
-  line: Foreseen,
+  line: PrewrittenLine,
   meant: readonly SampleCharacter[],
 ): boolean => {
-  const bearing = part.isQuoted ? undefined : findGesture(part.text);
+  const gesture = part.isQuoted ? undefined : findGesture(part.text);
   // A smile at a character needs a reaction by that character.
-  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(bearing ?? '') || reactionOfOthers.test(line.text);
-  if (bearing && !(isMet && isGestureInAnyPhrase(bearing, line.wordings) && isSameGesture(bearing, line.text)))
+  const isMet = !meant.length || !/^(?:smile|gaze|glance)$/.test(gesture ?? '') || reactionOfOthers.test(line.text);
+  if (gesture && !(isMet && isGestureInAnyPhrase(gesture, line.wordings) && isSameGesture(gesture, line.text)))
     return false;
   if (/\blie to\b/.test(part.text) && /^You lie (?:down|back)\b/.test(line.text)) return false;
-  const parsedPart = draftReply.read(part.text);
+  const parsedPart = draftReply.parse(part.text);
   return parsedPart.actionKind && parsedPart.clause && !part.isQuoted
     ? hasSameMainVerb(parsedPart.verb ?? '', line) &&
         hasSameObjectAndDirection(draftReply, parsedPart, line) &&
@@ -47,9 +47,9 @@ export const isActionNarratedByLine = (
 
 const reactionOfOthers = /“|\b(?:he|him|his|she|hers?|they|them|neither|both)\b/i;
 
-function isSameGesture(bearing: PlayerGesture, line: string): boolean {
+function isSameGesture(gesture: PlayerGesture, line: string): boolean {
   const [narratedAction = ''] = line.replace(/^You /, '').split(/[.,;]/);
-  return [undefined, bearing].includes(line.startsWith('You ') ? findGesture(narratedAction) : undefined);
+  return [undefined, gesture].includes(line.startsWith('You ') ? findGesture(narratedAction) : undefined);
 }
 
 type Clause = NonNullable<ParsedMessage['clause']>;
@@ -63,7 +63,7 @@ const opposites: Record<string, RegExp> = table({
   unlock: /^You (?:close|shut|lock)\b/,
 });
 
-function hasSameMainVerb(verb: string, { text, wordings }: Foreseen): boolean {
+function hasSameMainVerb(verb: string, { text, wordings }: PrewrittenLine): boolean {
   if (opposites[verb]?.test(text)) return false;
   if (!isVerb(verb) || (generalVerbs.test(verb) && !/^(?:put|give|throw)$/.test(verb))) return true;
   const narratedVerb = /^You (\p{L}+)/u.exec(text)?.[1];
@@ -93,17 +93,19 @@ const isLikeVerb = (one: string, other: string) =>
 function hasSameObjectAndDirection(
   draftReply: ReplyInProgress,
   { clause }: ParsedMessage,
-  { text, wordings }: Foreseen,
+  { text, wordings }: PrewrittenLine,
 ): boolean {
   const { object, place, verb } = clause!;
   const words = [...meaningsOfAllWords(text), ...meaningsOfAllWords(wordings.join(' '))];
-  const things = [named(object), placing.test(verb) ? named(place) : undefined].filter(noun => noun !== undefined);
+  const things = [findMainNoun(object), placingVerbs.test(verb) ? findMainNoun(place) : undefined].filter(
+    noun => noun !== undefined,
+  );
   if (!things.every(noun => isAmong(noun, words))) return false;
   // "It" in a line doesn't mean a part of the body: "You put it round his shoulders" doesn't fit an action on hands.
-  const part = object && !object.isSomebody && hollow.test(object.head) ? object.head : undefined;
+  const part = object && !object.isSomebody && unspecificNouns.test(object.head) ? object.head : undefined;
   if (part && /^You \p{L}+ it\b/u.test(text) && !wordings.some(wording => wording.includes(part))) return false;
   // A poke with a pen isn't one with a finger.
-  const tool = named(clause!.tool);
+  const tool = findMainNoun(clause!.tool);
   if (tool && !isAmong(tool, words) && /^You [^.“”]*\b(?:fingers?|thumbs?|hands?|foot)\b/.test(text)) return false;
   const narratedAction = parseActionInLine(draftReply, text);
   // "Take the toad out" doesn't fit a line in which the toad is put somewhere.
@@ -113,18 +115,19 @@ function hasSameObjectAndDirection(
     /^(?:put|hang|stick)$/.test(narratedAction.verb)
   )
     return false;
-  const [own, other] = [named(object), named(narratedAction?.object)];
+  const [own, other] = [findMainNoun(object), findMainNoun(narratedAction?.object)];
   if (!own || !other || isAmong(own, [...meaningsOfAllWords(text)]) || isAmong(other, [own])) return true;
-  return !(handing.test(verb) && handing.test(narratedAction!.verb)) && !isOfAKind(own, other);
+  return !(handingVerbs.test(verb) && handingVerbs.test(narratedAction!.verb)) && !isOfAKind(own, other);
 }
 
 const away = /^(?:take|pull|lift|pick|fetch) (?:out|off|out of)$/;
-const placing = /^(?:write|draw|paint|carve|scratch|put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
-const handing = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
+const placingVerbs =
+  /^(?:write|draw|paint|carve|scratch|put|place|lay|hang|stick|tie|balance|pop|stuff|pour|spill|throw)$/;
+const handingVerbs = /^(?:give|hand|offer|pass|feed|bring|lend|put|wrap|cover|hold|eat|drink|wear|show)$/;
 
-const named = (phrase: Phrase | undefined) =>
-  phrase && !phrase.isSomebody && isNoun(phrase.head) && !hollow.test(phrase.head) ? phrase.head : undefined;
-const hollow =
+const findMainNoun = (phrase: Phrase | undefined) =>
+  phrase && !phrase.isSomebody && isNoun(phrase.head) && !unspecificNouns.test(phrase.head) ? phrase.head : undefined;
+const unspecificNouns =
   /^(?:way|end|side|edge|corner|line|word|lot|bit|piece|time|place|one|thing|go|look|moment|minute|breath|part|top|front|middle|hands?|arms?|fingers?|back|voice|kiss|hug)$/;
 
 /** A coat and trousers are both clothes, but not the same kind of thing. */
@@ -148,7 +151,7 @@ function isAmong(noun: string, words: readonly string[]): boolean {
 function isDoneToSameCharacter(
   draftReply: ReplyInProgress,
   { clause, text }: ParsedMessage,
-  line: Foreseen,
+  line: PrewrittenLine,
   meant: readonly SampleCharacter[],
 ): boolean {
   const { object, to, place } = clause!;
@@ -210,7 +213,7 @@ function isDoneToSameCharacter(
 function parseActionInLine(draftReply: ReplyInProgress, line: string): Clause | undefined {
   const narratedAction = /^You ([^.“”!?—]+)/.exec(line)?.[1];
   return narratedAction
-    ? draftReply.read(
+    ? draftReply.parse(
         `i ${narratedAction
           .replaceAll('’', "'")
           .replace(/\byour\b/g, 'my')
@@ -219,21 +222,21 @@ function parseActionInLine(draftReply: ReplyInProgress, line: string): Clause | 
     : undefined;
 }
 
-const over =
+const pastEventPattern =
   /^(?:i|we) (?:was|were|had|used to)\b|^(?:i|we)(?:'ve| have) been\b|^(?:some(?:body|one)|he|she|they|it|who(?:ever)?) (?:was|were|had|has|left|took|made|did|went|\p{L}{2,12}ed)\b|^(?:the|this|that|one|his|her) (?:\p{L}+ ){1,3}(?:is|was|has|had|are|were|have|isn't|wasn't|hasn't|hadn't|aren't|haven't)\b/u;
 const isPast = (text: string) => {
   const [, verb = ''] = /^i (\p{L}+)/u.exec(text) ?? [];
-  return over.test(text) || (isVerb(verb) && baseFormOf(verb) !== verb);
+  return pastEventPattern.test(text) || (isVerb(verb) && baseFormOf(verb) !== verb);
 };
-const sir = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
+const politeYesOrNo = /^(?:yes|no|aye|right),? (?:sir|ma['’]am|madam|miss|captain|boss|chief)$/;
 const statementsAboutOthers =
   /^(?:(?:and|so|but),? )*(?:(?:you(?! (?:can|may)\b)|he|she|it|they|there|this|that|nobody|somebody|everybody|everyone|someone|who|what|where|when|why|how)(?:['’]\p{L}+)?|(?:the|an?|your|his|her|their|its|these|those) (?:\p{L}+ ){1,3}?(?:is|are|was|were|has|have|had|can|will|would|does|did)|(?:is|are|was|were|do|does|did|has|have|aren't|weren't|didn't|haven't|don't) (?:you (?!want|like to|fancy|need|mind|going to|coming|ready)|(?!you\b)\p{L}))(?!.*\b(?:i|we)\b)/u;
 /** Phrases for something that is said, not done: "that’s my street", "ears are fine". */
 const statementPattern = /['’](?:s|re)\b|\b(?:is|are|was|were|you)\b/;
-const isYes = (wording: string) => sir.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
+const isYes = (wording: string) => politeYesOrNo.test(wording) || /^(?:yes|no|aye|right)$/.test(wording);
 
 /** Whether a line fits what the player says. The subject must be the same: "She's lovely" is not "you're lovely". */
-function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean {
+function isSaidAlike(text: string, { text: line, wordings }: PrewrittenLine): boolean {
   const of = subjectOf(text);
   const others = wordings.map(subjectOf).filter(one => one !== undefined);
   // "I was asleep" and "somebody washed the plate" are about the past, so the player does nothing now.
@@ -247,7 +250,8 @@ function isSaidAlike(text: string, { text: line, wordings }: Foreseen): boolean 
   )
     return false;
   // "Yes it is" doesn't fit a line for "yes, sir".
-  if (!sir.test(text) && wordings.some(wording => sir.test(wording)) && wordings.every(isYes)) return false;
+  if (!politeYesOrNo.test(text) && wordings.some(wording => politeYesOrNo.test(wording)) && wordings.every(isYes))
+    return false;
   const isGreeting = /^(?:say |shout )?(?:hello|hi|hey|good (?:morning|evening|afternoon)) \p{L}/u;
   return (
     (!of || !others.length || others.includes(of)) &&
@@ -265,7 +269,11 @@ function subjectOf(text: string): 'me' | 'you' | 'them' | undefined {
   return one.startsWith('you') || teller ? 'you' : 'them';
 }
 
-function isLineOfAddressedCharacter(draftReply: ReplyInProgress, { to }: MessagePart, { text }: Foreseen): boolean {
+function isLineOfAddressedCharacter(
+  draftReply: ReplyInProgress,
+  { to }: MessagePart,
+  { text }: PrewrittenLine,
+): boolean {
   const speaker = to && draftReply.addressedCharacter ? findSpeakerOfLine(draftReply, text) : undefined;
   return (
     !speaker ||

@@ -14,7 +14,7 @@ import type { Turn } from './turn';
 
 /** Suggestions that fit only the current scene. */
 interface Here {
-  deeds: PlayerMessageSuggestion[];
+  actions: PlayerMessageSuggestion[];
   questions: PlayerMessageSuggestion[];
 }
 
@@ -23,13 +23,13 @@ const MIN_SCENE_QUESTIONS = 3;
 export function suggestPlayerMessagesForScene(turn: Turn): Here {
   const draftReply = new ReplyInProgress({ ...turn, mode: 'continue' }, createStoryContext(turn));
   const { scene, storyContext } = draftReply;
-  const deeds = suggestActions(draftReply, scene ? scene.moves : storyContext.storyContent.opening);
+  const actions = suggestActions(draftReply, scene ? scene.moves : storyContext.storyContent.opening);
   const now = suggestQuestions(draftReply, scene ? scene.answers : storyContext.storyContent.openingAnswers);
   const questions =
     now.length < MIN_SCENE_QUESTIONS
       ? [...now, ...suggestQuestions(draftReply, storyContext.storyContent.answers)]
       : now;
-  return deeds.length + questions.length ? { deeds, questions } : toldJustNow(draftReply);
+  return actions.length + questions.length ? { actions, questions } : toldJustNow(draftReply);
 }
 
 function suggestActions(draftReply: ReplyInProgress, moves: PrewrittenReactions = {}): PlayerMessageSuggestion[] {
@@ -73,11 +73,11 @@ function toldJustNow(draftReply: ReplyInProgress): Here {
   const things = [...recentText.replace(/“[^“”]*”/g, ' ').matchAll(placed)]
     .map(([, noun = '']) => noun)
     .filter(isThing);
-  const deeds = [...new Set(things)].map(noun => ({
+  const actions = [...new Set(things)].map(noun => ({
     label: `Look at the ${noun}`,
     content: `I take a closer look at the ${noun}.`,
   }));
-  if (!teller) return { deeds, questions: [] };
+  if (!teller) return { actions, questions: [] };
   const name = narrationNameOf(teller);
   const said = [...recentText.matchAll(/“([^“”]+)”/g)]
     .flatMap(([, text = '']) => findCompleteSentences(text.replaceAll('*', '').replace(/,$/, '.')))
@@ -87,7 +87,7 @@ function toldJustNow(draftReply: ReplyInProgress): Here {
     .map(([one]) => one)
     .filter(one => isFirstName(one.toLowerCase()) && !teller.name.includes(one));
   return {
-    deeds,
+    actions,
     questions: [
       ...said,
       ...[...new Set(others)].map(one => createQuestionSuggestion(name, `what do you know about ${one}`)),

@@ -31,7 +31,7 @@ export function findMentionedCharacter(
   if (!gender) return undefined;
   if (about && [gender, undefined].includes(guessCharacterGender(about))) return about;
   const meant = others.filter(role => guessCharacterGender(role) === gender);
-  const place = (role: Role) => memory.newest.lastIndexOf(narrationNameOf(role));
+  const place = (role: Role) => memory.newestReply.lastIndexOf(narrationNameOf(role));
   return meant.sort((a, b) => place(b) - place(a))[0];
 }
 
@@ -63,7 +63,7 @@ const waysToDefer = ['leaves that to {them}.', 'makes room for {them}.', 'lets {
 
 export const referQuestionToCharacter = (draftReply: ReplyInProgress, to: Role): string => {
   const lines = waysToDefer.map(line => line.replace('{them}', () => narrationNameOf(to)));
-  return draftReply.freshOrFirst(lines);
+  return draftReply.pickUnusedLineOrFirst(lines);
 };
 
 export const shortenRepeatedLine = (line: string): string | undefined => {

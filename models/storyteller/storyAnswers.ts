@@ -53,11 +53,11 @@ const MIN_RELIABLE_SCORE = 2;
 const MIN_SHARE_OF_QUESTION = 0.6;
 
 /** Scores how well an entry matches the message, from 0 to 1; higher for whole phrases. */
-type Worth = (keys: string, text: string) => number;
+type LineScorer = (keys: string, text: string) => number;
 
 export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMessage): boolean {
   const about = [...selectSubjectWords(words)].filter(word => !isUnspecificWord(word));
-  const sceneWords = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(way => way.do)].join(' '));
+  const sceneWords = meaningfulWordsOf([scene.text, ...(scene.ask ?? []).map(option => option.do)].join(' '));
   const covered = about.filter(
     word =>
       countMatchingKeywords(scene.on, new Set([word])) || [...sceneWords].some(other => isRelatedWord(other, word)),
@@ -67,18 +67,25 @@ export function isMessageNarratedInScene(scene: StoryScene, { words }: ParsedMes
 
 export function findStoryLineForAction(draftReply: ReplyInProgress): string | undefined {
   const { scene, storyContext } = draftReply;
-  const worth =
+  const scoreLine =
     draftReply.language === 'en'
-      ? worthOfDeed(draftReply.parsedPart, draftReply.isDoneToThem)
-      : worthAbroad(draftReply.parsedPart);
-  return best(draftReply, scene?.things, worth) ?? best(draftReply, storyContext.storyContent.things, worth);
+      ? createActionScorer(draftReply.parsedPart, draftReply.isDoneToThem)
+      : createNonEnglishScorer(draftReply.parsedPart);
+  return (
+    findBestLine(draftReply, scene?.things, scoreLine) ??
+    findBestLine(draftReply, storyContext.storyContent.things, scoreLine)
+  );
 }
 
-function best({ isTold }: ReplyInProgress, entries: Record<string, string> = {}, worth: Worth): string | undefined {
+function findBestLine(
+  { isTold }: ReplyInProgress,
+  entries: Record<string, string> = {},
+  scoreLine: LineScorer,
+): string | undefined {
   return Object.entries(entries)
-    .map(([keys, text]) => ({ text, worth: worth(keys, text) }))
-    .filter(({ text, worth }) => worth >= MIN_SHARE_OF_QUESTION && !isTold(text))
-    .sort((a, b) => b.worth - a.worth)[0]?.text;
+    .map(([keys, text]) => ({ text, score: scoreLine(keys, text) }))
+    .filter(({ text, score }) => score >= MIN_SHARE_OF_QUESTION && !isTold(text))
+    .sort((a, b) => b.score - a.score)[0]?.text;
 }
 
 const kindsAnsweredByAnyLine = new Set<PlayerActionKind>(
@@ -89,10 +96,10 @@ const kindsAnsweredByAnyLine = new Set<PlayerActionKind>(
  * Scores how well a line fits an action. "I throw it out of the window" needs no line about the window; "I look out of
  * the window" does.
  */
-function worthOfDeed(
+function createActionScorer(
   { actionKind, verb = '', clause, noun, text, slots, isToSomebody }: ParsedMessage,
   isToRole: boolean,
-): Worth {
+): LineScorer {
   const named = noun ?? (isToRole ? undefined : (clause?.object ?? clause?.place ?? clause?.to)?.head);
   const handled = new Set(named && !isToRole ? [named] : []);
   const done = new Set([verb]);
@@ -123,8 +130,8 @@ function worthOfDeed(
 /**
  * In other languages actions aren't analysed: a line matches if it names the thing and tells of no different action.
  */
-const worthAbroad =
-  ({ text, words }: ParsedMessage): Worth =>
+const createNonEnglishScorer =
+  ({ text, words }: ParsedMessage): LineScorer =>
   (keys, narratedLine) => {
     if (!countMatchingKeywords(keys, words, text)) return 0;
     const [, german, spanish] = /^(?:Du (\p{L}+)|((?:Te |Le |Lo |La )?\p{L}+[aei]s) )/u.exec(narratedLine) ?? [];
@@ -151,10 +158,10 @@ function canNarrateAction(text: string, actionKind: PlayerActionKind | undefined
 export function findReliableStoryAnswer(draftReply: ReplyInProgress): string | undefined {
   const { topic } = draftReply.parsedPart;
   const isAboutThem = topic !== undefined && personal.has(topic);
-  const awaited = isAboutThem ? undefined : waitedFor(draftReply);
+  const awaited = isAboutThem ? undefined : answerExpectedRemark(draftReply);
   return (
     awaited ??
-    knownTo(draftReply, MIN_RELIABLE_SCORE) ??
+    findAnswerKnownByCharacter(draftReply, MIN_RELIABLE_SCORE) ??
     (isAboutThem ? findCommonQuestionAnswer(draftReply) : undefined)
   );
 }
@@ -164,7 +171,7 @@ export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined
   const surely = findReliableStoryAnswer(draftReply);
   // Praise and insults concern only the listener, whatever else the sentence mentions.
   if (surely || /^(?:praise|insult|crude|threat)$/.test(parsedPart.talk ?? '')) return surely;
-  const inTalk = worthOfTalk(draftReply);
+  const scoreRemark = createRemarkScorer(draftReply);
   // Lines about things don't answer questions about people: "You lift the lid" doesn't answer "Who taught you to play?"
   const isOfThings = parsedPart.talk === 'ofThings' || findExpectedAnswerKind(parsedPart.question ?? '') === 'where';
   const isOfThem = parsedPart.talk === 'ofPeople';
@@ -177,33 +184,33 @@ export function findStoryAnswer(draftReply: ReplyInProgress): string | undefined
     /^(?:did|have|had|was|were|has|is (?:that|it|this)|are|do|does|what was|what did|who|why|how|when)\b/.test(
       parsedPart.text,
     );
-  const worth: Worth = (keys, text) =>
+  const scoreLine: LineScorer = (keys, text) =>
     !isOfThem &&
     !(isOfPast && /^You (?!think|remember|see|hear|know)/.test(text)) &&
     (isOfThings || text.startsWith('“')) &&
     isTheirs(text)
-      ? inTalk(keys, text)
+      ? scoreRemark(keys, text)
       : 0;
   return (
-    best(draftReply, draftReply.scene?.things, worth) ??
-    knownTo(draftReply) ??
+    findBestLine(draftReply, draftReply.scene?.things, scoreLine) ??
+    findAnswerKnownByCharacter(draftReply) ??
     findCommonQuestionAnswer(draftReply) ??
-    best(draftReply, draftReply.storyContext.storyContent.things, worth) ??
+    findBestLine(draftReply, draftReply.storyContext.storyContent.things, scoreLine) ??
     describeMentionedCharacter(draftReply)
   );
 }
 
 /** If the scene is waiting for a certain remark, the scene answers it before any character does. */
-function waitedFor(draftReply: ReplyInProgress): string | undefined {
+function answerExpectedRemark(draftReply: ReplyInProgress): string | undefined {
   const { parsedPart, part, addressedCharacter } = draftReply;
   if (parsedPart.isQuestion || part?.isRefused) return undefined;
-  const inTalk = worthOfTalk(draftReply);
+  const scoreRemark = createRemarkScorer(draftReply);
   const isTheirs = (text: string) =>
     !addressedCharacter || !text.includes('“') || text.includes(narrationNameOf(addressedCharacter));
-  return best(draftReply, draftReply.scene?.things, (keys, text) => {
-    const worth = isTheirs(text) ? inTalk(keys, text) : 0;
+  return findBestLine(draftReply, draftReply.scene?.things, (keys, text) => {
+    const score = isTheirs(text) ? scoreRemark(keys, text) : 0;
     // A line in which the player acts, such as "You lift the lid", needs a reliable match.
-    return worth >= (/^You (?!think|remember|see|hear|know)/.test(text) ? MIN_RELIABLE_SCORE : 1) ? worth : 0;
+    return score >= (/^You (?!think|remember|see|hear|know)/.test(text) ? MIN_RELIABLE_SCORE : 1) ? score : 0;
   });
 }
 
@@ -211,11 +218,11 @@ export function findGiftReaction({
   respondingCharacter,
   parsedPart,
   isTold,
-  knownBy,
+  answersKnownBy,
 }: ReplyInProgress): string | undefined {
   const noun = parsedPart.clause?.object?.head;
   if (!noun) return undefined;
-  return knownBy(respondingCharacter).find(
+  return answersKnownBy(respondingCharacter).find(
     ([keys, text]) => countMatchingKeywords(keys, new Set([noun])) > 0 && !isTold(text),
   )?.[1];
 }
@@ -228,10 +235,10 @@ const unspecificWords = new Set(
 
 const measure = /^(?:long|many|much|far|old|time|left|have|get|take|we|now)$/;
 
-function worthOfTalk(
+function createRemarkScorer(
   draftReply: ReplyInProgress,
   said = draftReply.parsedPart.question ?? draftReply.parsedPart.text,
-): Worth {
+): LineScorer {
   const { parsedPart, presentCharacters } = draftReply;
   // The name in "Thanks, Rook. What is that?" is only an address.
   const names = presentCharacters.flatMap(role => [
@@ -271,11 +278,11 @@ function worthOfTalk(
  * A question about "him" or "her" needs an answer about such a person: “You’re alive” doesn't answer "Is she still
  * alive?"
  */
-const isOfSame = ({ parsedPart }: ReplyInProgress, narratedLine: string) =>
+const hasSamePronouns = ({ parsedPart }: ReplyInProgress, narratedLine: string) =>
   !/\b(?:he|she|him|her|his|hers)\b/.test(parsedPart.text) || /\b(?:he|she|him|her|his|hers)\b/i.test(narratedLine);
 
 /** The listener answers; without one, the character with the best answer. */
-function knownTo(draftReply: ReplyInProgress, least = MIN_SHARE_OF_QUESTION): string | undefined {
+function findAnswerKnownByCharacter(draftReply: ReplyInProgress, minScore = MIN_SHARE_OF_QUESTION): string | undefined {
   const { parsedPart, presentCharacters, respondingCharacter, part } = draftReply;
   // "Do you love her?" is for one character, and so is a question after a name.
   const isForOne =
@@ -284,32 +291,36 @@ function knownTo(draftReply: ReplyInProgress, least = MIN_SHARE_OF_QUESTION): st
     draftReply.messageAddressee === respondingCharacter ||
     /\byou(?:r|'re|'ve)?\b(?! (?:all|both|two|people|guys)\b)/.test(parsedPart.text);
   const others = isForOne ? [] : presentCharacters.filter(role => role !== respondingCharacter);
-  const known = worthOfTalk(draftReply);
+  const scoreRemark = createRemarkScorer(draftReply);
   // Questions with two alternatives need a reliable match: "Is it good or bad?"
-  const worth: Worth = (keys, text) => {
-    const covered = known(keys, text);
+  const scoreLine: LineScorer = (keys, text) => {
+    const covered = scoreRemark(keys, text);
     return parsedPart.talk === 'either' && covered < MIN_RELIABLE_SCORE ? 0 : covered;
   };
   const [found] = [respondingCharacter, ...others]
     .flatMap((role, place) =>
-      draftReply.knownBy(role).map(([keys, answer]) => ({ role, answer, place, worth: worth(keys, answer) })),
+      draftReply
+        .answersKnownBy(role)
+        .map(([keys, answer]) => ({ role, answer, place, score: scoreLine(keys, answer) })),
     )
     .filter(
-      ({ answer, worth, place }) =>
-        worth >= least && !draftReply.isTold(answer) && (!place || isOfSame(draftReply, answer)),
+      ({ answer, score, place }) =>
+        score >= minScore && !draftReply.isTold(answer) && (!place || hasSamePronouns(draftReply, answer)),
     )
-    .sort((a, b) => b.worth - a.worth || a.place - b.place);
+    .sort((a, b) => b.score - a.score || a.place - b.place);
   if (found) draftReply.respondingCharacter = found.role;
   return found?.answer;
 }
 
 export function findAnswerOfOtherCharacter(draftReply: ReplyInProgress): string | undefined {
-  const worth = worthOfTalk(draftReply);
+  const scoreLine = createRemarkScorer(draftReply);
   const [found] = draftReply.presentCharacters
     .filter(role => role !== draftReply.respondingCharacter)
-    .flatMap(role => draftReply.knownBy(role).map(([keys, answer]) => ({ role, answer, worth: worth(keys, answer) })))
-    .filter(({ answer, worth }) => worth >= 1 && !draftReply.isTold(answer) && isOfSame(draftReply, answer))
-    .sort((a, b) => b.worth - a.worth);
+    .flatMap(role =>
+      draftReply.answersKnownBy(role).map(([keys, answer]) => ({ role, answer, score: scoreLine(keys, answer) })),
+    )
+    .filter(({ answer, score }) => score >= 1 && !draftReply.isTold(answer) && hasSamePronouns(draftReply, answer))
+    .sort((a, b) => b.score - a.score);
   return found && `{Who} leaves that to ${narrationNameOf(found.role)}. ${found.answer}`;
 }
 
@@ -365,7 +376,7 @@ function findDescribedCharacter(
  * Adds the pronouns that summaries leave out ("Regent of the court. Would be out of a job in spring."), so that they
  * can be spoken.
  */
-function spoken(role: SampleCharacter): string {
+function toSpokenSummary(role: SampleCharacter): string {
   const gender = guessCharacterGender(role);
   const one = gender && { him: 'He', her: 'She' }[gender];
   return one
@@ -402,8 +413,8 @@ function describeMentionedCharacter(draftReply: ReplyInProgress): string | undef
   const teller = isOfCast(draftReply.respondingCharacter)
     ? draftReply.respondingCharacter
     : (presentCharacters.find(isOfCast) ?? presentCharacters.find(role => role !== meant));
-  if (!meant || !teller || draftReply.memory.mentioned(spoken(meant))) return undefined;
+  if (!meant || !teller || draftReply.memory.mentioned(toSpokenSummary(meant))) return undefined;
   draftReply.respondingCharacter = teller;
   const name = narrationNameOf(meant);
-  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${spoken(meant)}”`;
+  return `“${name[0]!.toUpperCase()}${name.slice(1)}?” says {who}. “${toSpokenSummary(meant)}”`;
 }

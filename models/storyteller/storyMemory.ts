@@ -30,12 +30,12 @@ const isAside = ({ type }: Message, text: string) => type === 'ooc' || text.star
 
 /** Reads from the messages what the story has told, so that branches, edits and deleted replies are respected. */
 export function createStoryMemory(messages: Message[], player = '', others: readonly string[] = []) {
-  const elsewhere = others.join('\n');
+  const alternativeReplies = others.join('\n');
   const answers = messages.filter(({ role }) => role === 'assistant');
   const replies = answers.map(textOfMessage);
   const storyReplies = answers.map((message, i) => (isAside(message, replies[i]!) ? '' : replies[i]!)).filter(Boolean);
   const all = replies.join('\n');
-  const near = replies.slice(-REPLIES_BEFORE_REUSE).join('\n');
+  const recentReplies = replies.slice(-REPLIES_BEFORE_REUSE).join('\n');
   const used = new Set<string>();
   const markers = new Map<string, string[]>();
   /** A phrase may have been told in any grammatical person or tense. */
@@ -52,8 +52,8 @@ export function createStoryMemory(messages: Message[], player = '', others: read
   };
   const isIn = (where: string, text: string) => marksOf(text).some(mark => where.includes(mark));
   const recentUses = new Map<string, boolean>();
-  const isHeard = (text: string) => {
-    const known = recentUses.get(text) ?? (isIn(near, text) || isIn(elsewhere, text));
+  const isRecentlyUsed = (text: string) => {
+    const known = recentUses.get(text) ?? (isIn(recentReplies, text) || isIn(alternativeReplies, text));
     recentUses.set(text, known);
     return known;
   };
@@ -65,39 +65,39 @@ export function createStoryMemory(messages: Message[], player = '', others: read
     persons.some(person =>
       openings.has(upperFirst(changeNarrativePerson(text.split('\n')[0]!, person, player)).slice(0, OPENING)),
     );
-  const places = new Map<string, number>();
-  const place = (text: string) => {
-    const known = places.get(text);
+  const positions = new Map<string, number>();
+  const findPosition = (text: string) => {
+    const known = positions.get(text);
     if (known !== undefined) return known;
     const found = mayBeTold(text) ? Math.max(...marksOf(text).map(mark => all.lastIndexOf(mark))) : -1;
-    places.set(text, found);
+    positions.set(text, found);
     return found;
   };
   const last = storyReplies.at(-1) ?? '';
   return {
     count: storyReplies.length,
     /** The last reply without the choices at its end, which may name characters who aren't present. */
-    newest: withoutChoices(last),
+    newestReply: withoutChoices(last),
     endsWithChoices: withoutChoices(last) !== last,
-    hasTold: (text: string) => place(text) >= 0,
+    hasTold: (text: string) => findPosition(text) >= 0,
     mentioned: (words: string) => all.includes(words),
     /** Whether a line has been told, in any grammatical person. */
     repeated: (text: string) => isIn(all, text),
     /** Whether an alternative reply to the same message tells it. */
-    elsewhere: (text: string) => elsewhere !== '' && isIn(elsewhere, text),
+    isInAlternativeReply: (text: string) => alternativeReplies !== '' && isIn(alternativeReplies, text),
     all,
     /** Position of the last occurrence of a line, or -1. */
-    place,
+    findPosition,
     /** Number of replies since one of these lines, or the opening, was told. */
     since(texts: readonly string[]) {
       const lately = storyReplies.slice(-MAX_REPLIES_LOOKED_BACK);
       const last = lately.findLastIndex(reply => texts.some(text => isIn(reply, text)));
       return lately.length - 1 - Math.max(0, last);
     },
-    fresh(pool: readonly string[] | undefined, chance: SeededRandom): string | undefined {
-      const open = (pool ?? []).filter(text => !used.has(text) && !isHeard(text));
+    pickUnusedLine(pool: readonly string[] | undefined, random: SeededRandom): string | undefined {
+      const open = (pool ?? []).filter(text => !used.has(text) && !isRecentlyUsed(text));
       if (!open.length) return undefined;
-      const phrase = chance.pick(open);
+      const phrase = random.pick(open);
       used.add(phrase);
       return phrase;
     },

@@ -52,8 +52,8 @@ describe('the storyteller', () => {
     ['nothing but signs', '"('.repeat(40_000)],
   ])(
     'reads %s as fast as anything else',
-    async (_, typed) => {
-      const cost = await measureCpuMs(() => play(story('ferrywoman'), [typed, 'I look back', ['ooc', typed]]));
+    async (_, typedText) => {
+      const cost = await measureCpuMs(() => play(story('ferrywoman'), [typedText, 'I look back', ['ooc', typedText]]));
       expect(cost).toBeLessThan(8000);
     },
     20_000,
@@ -68,8 +68,8 @@ describe('the storyteller', () => {
     ['no me da miedo nada', 'es', 'es'],
     ['全部開ける', 'en', 'ja'],
     ['封筒', 'ja', 'ja'],
-  ])('hears the language of "%s" in a story told in %s', (typed, own, language) =>
-    expect(detectMessageLanguage(typed, own)).toBe(language),
+  ])('hears the language of "%s" in a story told in %s', (typedText, own, language) =>
+    expect(detectMessageLanguage(typedText, own)).toBe(language),
   );
 
   test.each([
@@ -139,8 +139,8 @@ describe('the storyteller', () => {
     ['I’ll listen this time', 'You listen.'],
     ['I climb out with my hands up', 'You climb out.'],
     ['hand on its foot', 'You put your hand on its foot.'],
-  ])('tells plainly what "%s" does', (typed, expected) => {
-    const [part] = splitMessage(typed, ['finn']);
+  ])('tells plainly what "%s" does', (typedText, expected) => {
+    const [part] = splitMessage(typedText, ['finn']);
     const people = { people: ['finn'], findNameSpelling: (word: string) => (word === 'finn' ? 'Finn' : undefined) };
     expect(narrateActionPlainly(parseMessage(part!.text, people))).toBe(expected);
   });
@@ -160,9 +160,9 @@ describe('the storyteller', () => {
     ['rip the map up. now dance, finn', ['rip the map up', 'finn: dance']],
     ['no he reads, I won’t go', ['he reads', "-i won't go"]],
     ['what if I open it', ['(what if i open it)']],
-  ])('takes "%s" apart', (typed, parts) =>
+  ])('takes "%s" apart', (typedText, parts) =>
     expect(
-      splitMessage(typed, ['finn']).map(
+      splitMessage(typedText, ['finn']).map(
         ({ text, to, isQuestion, isRefused, isSupposed }) =>
           (isRefused ? '-' : '') + (to ? `${to}: ` : '') + (isSupposed ? `(${text})` : text + (isQuestion ? '?' : '')),
       ),
@@ -203,10 +203,10 @@ describe('the storyteller', () => {
     const titles = new Set<string>();
     // A failed roll can close a choice, so several attempts may be needed.
     for (let attempt = 0; attempt < 12 && titles.size < 2; attempt++) {
-      const chance = createSeededRandom(story.slug, attempt);
+      const random = createSeededRandom(story.slug, attempt);
       const { play } = playSampleStory(story, { chatId: `try ${attempt}` });
       for (let turn = 0; turn < 20; turn++) {
-        const reply = await play(chance.pick(['1', '2', '3']));
+        const reply = await play(random.pick(['1', '2', '3']));
         if (!hasReplyEndedStory(reply)) continue;
         titles.add(called([reply], 'end_story')[0].title);
         break;
@@ -267,7 +267,7 @@ describe('the storyteller', () => {
   const ways = (slug: string, of: string) =>
     story(slug)
       .storyContent.acts.flat()
-      .find(({ ask }) => ask?.some(way => way.do === of))!.ask!;
+      .find(({ ask }) => ask?.some(option => option.do === of))!.ask!;
   test.each([
     ['ferrywoman', 'Sign for him.', 'can I put my name down for him instead?', true],
     ['ferrywoman', 'Sign for him.', 'I won’t sign anything', false],
@@ -283,8 +283,11 @@ describe('the storyteller', () => {
     ['thorn-ambassador', 'Cross out “one clerk”, and write “one ambassador”.', 'write one stapler', false],
     ['interpreter', 'Take the number.', 'ok I say: he said pineapple', false],
     ['snow-line', 'Put the book in the stove, and say that he choked.', 'nah burn it. he choked on the swan', true],
-  ])('in %s hears "%s" in "%s": %s', (slug, way, typed, isMeant) => {
-    const messageParts = splitMessage(typed, ['heron']).map(part => ({ part, parsedPart: parseMessage(part.text) }));
+  ])('in %s hears "%s" in "%s": %s', (slug, way, typedText, isMeant) => {
+    const messageParts = splitMessage(typedText, ['heron']).map(part => ({
+      part,
+      parsedPart: parseMessage(part.text),
+    }));
     expect(findChosenOption(ways(slug, way), messageParts)?.option.do === way).toBe(isMeant);
   });
 
@@ -348,8 +351,8 @@ describe('the storyteller', () => {
     ['ferrywoman', 'Morwenna, where did you sleep last night?', /^“On the way back,” says/],
     ['ferrywoman', 'drop to my knees', /^You drop to your knees\./],
     ['quiet-between', 'shove everything off the table', /^You shove everything off the table\./],
-  ])('in %s answers "%s" as whoever is meant would', async (slug, typed, answer) => {
-    const [reply] = await play(story(slug), [typed]);
+  ])('in %s answers "%s" as whoever is meant would', async (slug, typedText, answer) => {
+    const [reply] = await play(story(slug), [typedText]);
     expect(reply!.content).toMatch(answer);
   });
 
@@ -357,8 +360,8 @@ describe('the storyteller', () => {
     ['kestrel-bridge', 'who are we running from??', 'Two lots hired, and one who’s read the *file*'],
     ['thorn-ambassador', 'so who was it that sent you here?', 'The Briar Court'],
     ['kestrel-bridge', 'Dax who are you writing to?', undefined],
-  ])('in %s finds the answer to "%s"', async (slug, typed, answer) => {
-    const [reply] = await play(story(slug), [typed]);
+  ])('in %s finds the answer to "%s"', async (slug, typedText, answer) => {
+    const [reply] = await play(story(slug), [typedText]);
     const first = reply!.content!.split('\n')[0];
     if (answer) expect(first).toContain(answer);
     else expect(first).not.toContain('read the *file*');
@@ -532,8 +535,8 @@ describe('the storyteller', () => {
     ['hola, ¿quién es usted?', /—.* —dice \w+/, 'entiendo algo de español'],
     ['ich gehe nach Hause', /Du gehst|„Es hält|nach Hause gehen/, 'Ich verstehe ein wenig Deutsch'],
     ['je ne comprends pas', /^[A-Z]/, 'les numéros'],
-  ])('answers "%s" in its language as far as it can, and says so once', async (typed, answer, note) => {
-    const [first, second] = await play(story('used-dragon'), [typed, typed]);
+  ])('answers "%s" in its language as far as it can, and says so once', async (typedText, answer, note) => {
+    const [first, second] = await play(story('used-dragon'), [typedText, typedText]);
     expect(first!.content).toMatch(answer);
     expect(first!.content!.toLowerCase()).toContain(note.toLowerCase());
     expect(second!.content!.toLowerCase()).not.toContain(note.toLowerCase());
@@ -552,8 +555,8 @@ describe('the storyteller', () => {
   test.each([
     ['I tell the old man it’s going to be fine', 'ferrywoman', 'letting go'],
     ['what’s your name anyway', 'kestrel-bridge', 'Let’s have the next bit'],
-  ])('is not called elsewhere by a stray word in "%s"', async (typed, slug, wrong) => {
-    const [reply] = await play(story(slug), [typed]);
+  ])('is not called elsewhere by a stray word in "%s"', async (typedText, slug, wrong) => {
+    const [reply] = await play(story(slug), [typedText]);
     expect(reply!.content).not.toContain(wrong);
   });
 

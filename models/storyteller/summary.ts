@@ -38,12 +38,12 @@ function collectEvents(turn: Turn, storyReplies: Message[]): string[] {
   const storyContent = findSampleStory(storylineId)?.storyContent ?? getCompiledStory(storyline).storyContent;
   const words = getStorytellerPhrases(storyline.languageCode);
   const scenes = storyContent.acts.flat();
-  const ways = scenes.flatMap(({ ask = [] }) => ask);
+  const options = scenes.flatMap(({ ask = [] }) => ask);
   const facts = storyReplies.flatMap(message => {
     const { hasTold: isTold } = createStoryMemory([message], player.name);
     return [
       message === turn.messages[0] ? storyContent.recap : undefined,
-      ...ways.filter(({ so }) => isTold(so)).map(way => narrateDecision(words.decided, way.do)),
+      ...options.filter(({ so }) => isTold(so)).map(option => narrateDecision(words.decided, option.do)),
       ...scenes
         .filter(({ text }) => isTold(text))
         .map(({ recap, text }) => recap ?? findBestSummarySentence(text, names)),
@@ -84,13 +84,13 @@ const dependentSentence =
   /^(?:he|she|it|they|this|that|these|those|his|her|its|their|there|then|and|but|or|so|nobody|somebody|something|er|sie|es|das|dann|und|aber|él|ella|eso|entonces|y|pero)\b/i;
 
 function findBestSummarySentence(text: string, names: readonly string[]): string | undefined {
-  const worth = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
+  const score = ({ length }: string) => (length > 220 ? 0 : Math.min(length, 140));
   return findCompleteSentences(replaceQuotedSpeech(text, '"'))
     .filter(
       sentence =>
         !/["—]/.test(sentence) && !dependentSentence.test(sentence) && names.some(name => sentence.includes(name)),
     )
-    .sort((a, b) => worth(b) - worth(a))[0];
+    .sort((a, b) => score(b) - score(a))[0];
 }
 
 function titleOf(turn: Turn, summary: string): string {

@@ -45,18 +45,18 @@ export const isThingDestroyed = (draftReply: ReplyInProgress, thing: Clause['obj
   thing !== undefined && isParticularThing(thing) && findThingsUsedByPlayer(draftReply).get(thing.head) === true;
 
 export function isThingNeededLater(
-  { storyContext: { storyContent }, memory, follows = '' }: ReplyInProgress,
+  { storyContext: { storyContent }, memory, followingText = '' }: ReplyInProgress,
   thing: Clause['object'],
 ): boolean {
   if (!thing || !isParticularThing(thing)) return false;
   const scenes = storyContent.acts.flat();
   const ahead = scenes.flatMap(({ text, ask = [] }) => {
     const isOver = memory.hasTold(text) && ask.some(({ so }) => memory.hasTold(so));
-    return isOver ? [] : ask.map(way => way.do);
+    return isOver ? [] : ask.map(option => option.do);
   });
   const ends = memory.hasTold(scenes.at(-1)?.text ?? '') ? [] : [scenes.at(-1)?.text ?? ''];
   // Text that follows in the same reply may need it too.
-  return [...ahead, ...ends, follows].some(text => wordsOf(text).includes(thing.head));
+  return [...ahead, ...ends, followingText].some(text => wordsOf(text).includes(thing.head));
 }
 
 const isParticularThing = ({ said, isSomebody }: NonNullable<Clause['object']>) =>

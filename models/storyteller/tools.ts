@@ -28,9 +28,9 @@ export function rollDice(
   roll: DiceCheck,
   character: string,
   sheet: CharacterSheet | undefined,
-  chance: SeededRandom,
+  random: SeededRandom,
 ) {
-  const value = chance.die(20);
+  const value = random.die(20);
   const stat = sheet?.stats?.find(({ name }) => name === roll.stat);
   const modifier = stat ? Math.floor((statValue(stat) - 10) / 2) : 0;
   const total = value + modifier;

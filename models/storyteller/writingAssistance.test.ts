@@ -27,9 +27,9 @@ it('suggests what only this story can answer, as soon as it begins', async () =>
   const { opening, openingAnswers, moves, answers } = story.storyContent;
   const written = [opening, openingAnswers, moves, answers].flatMap(lines => Object.values(lines ?? {}));
   const { turn } = playSampleStory(story);
-  const { deeds, questions } = suggestPlayerMessagesForScene(turn());
-  const all = [...deeds, ...questions];
-  for (const { content } of [...deeds.slice(0, 3), ...questions.slice(0, 3)]) {
+  const { actions, questions } = suggestPlayerMessagesForScene(turn());
+  const all = [...actions, ...questions];
+  for (const { content } of [...actions.slice(0, 3), ...questions.slice(0, 3)]) {
     const reply = (await playSampleStory(story).play(content)).content ?? '';
     expect([content, written.some(line => reply.includes(line.slice(0, 40)))]).toEqual([content, true]);
   }

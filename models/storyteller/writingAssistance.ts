@@ -32,9 +32,9 @@ export function suggestPlayerMessages(turn: Turn): PlayerMessageSuggestion[] {
 }
 
 function suggestForThisStory(turn: Turn, count: number): PlayerMessageSuggestion[] {
-  const { deeds, questions } = suggestPlayerMessagesForScene(turn);
-  const first = [...pickRandomItems(deeds, count / 2), ...pickRandomItems(questions, count / 2)];
-  const rest = [...deeds, ...questions].filter(one => !first.includes(one));
+  const { actions, questions } = suggestPlayerMessagesForScene(turn);
+  const first = [...pickRandomItems(actions, count / 2), ...pickRandomItems(questions, count / 2)];
+  const rest = [...actions, ...questions].filter(one => !first.includes(one));
   return [...first, ...pickRandomItems(rest, count - first.length)];
 }
 

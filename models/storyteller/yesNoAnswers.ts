@@ -11,36 +11,37 @@ export type YesNoAnswer = 'yes' | 'no' | 'not yet';
 
 const questionsAnsweredWithYes =
   /^(?:did|do|can|could) you (?:even |really |just |all )?(?:hear|see|get|understand|listen to) (?:me|that|us|what i (?:just )?said)\b|^are you (?:even |still )?(?:listening|there|here|with me|awake|alive)$|^(?:are we|is every(?:one|body)) (?:all )?(?:still )?(?:alive|here|ok|okay|all right|alright)$/;
-const ahead =
+const questionAboutProgress =
   /\byet$|^(?:is|was) (?:it|this|that|everything) (?:all )?(?:really |finally )?(?:over|done|finished)(?: now)?$|^(?:are|aren't) we (?:nearly |almost |finally )?(?:there|done|safe|free|finished)(?: now)?$|^did (?:it|that|this) work$/;
-const owned =
+const possessionQuestion =
   /^(?:so |and |but )?(?:have|do) (?:i|we) (?:still |now |finally |really )?(?:got|have) (.+?)(?: (?:now|yet|back|already|then|with (?:me|us)))*$/;
 
-const shown = /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
+const identificationQuestion =
+  /^is (?:that|this|it) (?:really |actually |just )?(?:an?|the|my|your|his|her) (?:\p{L}+ )?(\p{L}+)$/u;
 
-const taking = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
-const losing =
+const takingVerbs = /^(?:take|steal|find|get|pick|grab|keep|pocket|catch|fetch|hold|buy|win|wear|put on)$/;
+const losingVerbs =
   /^(?:give|hand|throw|drop|lose|burn|tear|eat|drink|sell|leave|return|bury|post|swap|trade|feed|offer|put)$/;
 
 /** The newest mention in the story counts. */
-function hasIt(draftReply: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
+function answerPossessionQuestion(draftReply: ReplyInProgress, wanted: string): YesNoAnswer | undefined {
   const { memory } = draftReply;
-  const before = draftReply.messageParts.slice(0, Math.max(0, draftReply.placeOf()));
-  if (before.some(({ parsedPart: { clause } }) => clause && taking.test(clause.verb))) return 'yes';
+  const before = draftReply.messageParts.slice(0, Math.max(0, draftReply.indexOfPart()));
+  if (before.some(({ parsedPart: { clause } }) => clause && takingVerbs.test(clause.verb))) return 'yes';
   const head = wanted.split(' ').at(-1)!;
   const isAny = /^(?:it|that|this|them|one)$/.test(head);
   for (const [verb, rest] of findActionsOfPlayer(memory.all).reverse()) {
     const words = rest.toLowerCase().split(/[^\p{L}’-]+/u);
     if (!isAny && !words.includes(head)) continue;
-    if (taking.test(verb)) return 'yes';
-    if (losing.test(verb)) return 'no';
+    if (takingVerbs.test(verb)) return 'yes';
+    if (losingVerbs.test(verb)) return 'no';
   }
   return !isAny && new RegExp(`\\byour (?:\\p{L}+ )?${escapeRegExp(head)}\\b`, 'u').test(memory.all)
     ? 'yes'
     : undefined;
 }
 
-const denying = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
+const negation = /n’t\b|\b(?:not|no|never|nobody|nothing|none|neither|hardly)\b/i;
 
 const wordsWithoutSubject =
   /^(?:look|see|say|tell|know|think|want|mean|give|take|make|come|go|happen|thing|time|day|good|bad|little|big|people|person|still|always|really|now|ever|like|love|feel|get|be|have|do|all|right|one|find|ok|sure)$/;
@@ -53,7 +54,7 @@ const machine = /\b(?:robot|machine|android|ai|computer|program|artificial|mind)
 
 const questionsAboutIdentity =
   /^(?:(?:so|and|but|wait|oh),? )*(?:are you|you're|you are|were you) (?:(?:an?|the|my|his|her|their|our|one) |\p{L}+'s )/u;
-const ofFacts =
+const factQuestion =
   /^(?:(?:so|and|but|wait|oh),? )*(?:(?:did|has|was|were|have)\b(?! (?:you|there|it)\b)|(?:is|are) (?!you|there|it)\S+ (?:an?|the|my|your|his|her) )/;
 
 export function findYesNoAnswerInStory({
@@ -78,8 +79,8 @@ export function findYesNoAnswerInStory({
   const lately = memory.all.slice(-MAX_SEARCHED_TEXT_LENGTH);
   // Something that the story has never mentioned hasn't happened.
   if (
-    ofFacts.test(text) &&
-    !hoped.test(text) &&
+    factQuestion.test(text) &&
+    !positiveWords.test(text) &&
     !isQuestionAboutOthersActions(text) &&
     things.every(word => !wordsOfAll([lately]).has(word))
   )
@@ -93,23 +94,23 @@ export function findYesNoAnswerInStory({
     const words = meaningsOfAllWords(sentence);
     return questionWords.every(word => words.has(word));
   });
-  const isDenied = found.some(sentence => denying.test(sentence));
-  if (!found.length || (isDenied && !found.every(sentence => denying.test(sentence)))) return undefined;
+  const isDenied = found.some(sentence => negation.test(sentence));
+  if (!found.length || (isDenied && !found.every(sentence => negation.test(sentence)))) return undefined;
   return isDenied ? 'no' : 'yes';
 }
 
-const feared =
+const negativeWords =
   /\b(?:lying|lie|lied|hiding|dangerous|evil|mad|insane|crazy|angry|cross|drunk|dead|dying|die|died|lost|wrong|broken|poison(?:ed)?|kill(?:ed)?|murder(?:ed)?|steal|stole|stolen|cheat(?:ed)?|betray(?:ed)?|hate|forget|forgot|bite|hurt|ghost|monster|spy|thief|traitor|cursed|trap|late|kidding|joking|stupid|mind|leave|leaving|stop|hit|burn|fall|alone|eating|eat (?:me|us|people|them|him|her))\b/;
-export const isUnpleasantSubject = (text: string) => feared.test(text);
-const hoped =
+export const isUnpleasantSubject = (text: string) => negativeWords.test(text);
+const positiveWords =
   /\b(?:ok|okay|fine|sure|ready|safe|love|like|trust|help|come|coming|know|remember|real|really|true|friends?|happy|possible|enough|alive|hear|listening|want|believe|care|understand|agree|see|nice|kind|honest|together|work|works|well|good|warm|proud|glad|pleased|better|right|scared?|frighten(?:ed)?|afraid|tired|cold|lonely|sad|hungry|thirsty|nervous|have some)\b/;
 /** Questions about what others do or did are not answered at random: the story could contradict the answer later. */
 export const isQuestionAboutOthersActions = (text: string) =>
-  !hoped.test(text) &&
+  !positiveWords.test(text) &&
   !/\byours?\b/.test(text) &&
   /^(?:he|she|they|there|somebody) /.test(createShortYesNoAnswers(text)?.yes ?? '');
 
-const willing =
+const permissionQuestion =
   /^(?:(?:so|and|but|then|ok|well|wait|please),? )*(?:can|could|may|shall|should|will|would) (?:i|we|you)\b/;
 
 const ofPresent =
@@ -120,11 +121,11 @@ export function chooseFriendlyYesNoAnswer({ parsedPart }: ReplyInProgress): YesN
   const text = parsedPart.question ?? parsedPart.text;
   if (!ofPresent.test(text)) return undefined;
   if (/\b(?:no one|nobody|nothing|nowhere)\b/.test(text)) return 'no';
-  if (feared.test(text)) return 'no';
+  if (negativeWords.test(text)) return 'no';
   if (
     /^\p{L}+(?: right)?\W*$/u.test(text) ||
-    hoped.test(text) ||
-    willing.test(text) ||
+    positiveWords.test(text) ||
+    permissionQuestion.test(text) ||
     /\b(?:too|as well|also)[?. ]*$/.test(text)
   )
     return 'yes';
@@ -136,8 +137,8 @@ export function chooseFriendlyYesNoAnswer({ parsedPart }: ReplyInProgress): YesN
     : undefined;
 }
 
-const yes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
-const no = /“\*?(?:No\b|There (?:isn|aren)’t)/;
+const spokenYes = /“\*?(?:Yes|There (?:is|are))\b(?!n’t)/;
+const spokenNo = /“\*?(?:No\b|There (?:isn|aren)’t)/;
 
 const MAX_SEARCHED_MESSAGES = 24;
 
@@ -148,12 +149,12 @@ export function findPreviousYesNoAnswer({ parsedPart, turn: { messages } }: Repl
   if (!questionWords.length) return undefined;
   const from = Math.max(0, messages.length - MAX_SEARCHED_MESSAGES);
   for (let i = messages.length - 2; i > from; i--) {
-    const typed = textOfMessage(messages[i - 1]);
-    if (messages[i - 1]!.role !== 'user' || !typed.includes('?')) continue;
-    const words = meaningsOfAllWords(typed);
+    const typedText = textOfMessage(messages[i - 1]);
+    if (messages[i - 1]!.role !== 'user' || !typedText.includes('?')) continue;
+    const words = meaningsOfAllWords(typedText);
     if (!questionWords.every(word => words.has(word))) continue;
     const reply = textOfMessage(messages[i]);
-    const [isYes, isNo] = [yes.test(reply), no.test(reply)];
+    const [isYes, isNo] = [spokenYes.test(reply), spokenNo.test(reply)];
     if (isYes !== isNo) return isYes ? 'yes' : 'no';
   }
   return undefined;
@@ -166,10 +167,10 @@ export function findYesNoAnswerInSituation(draftReply: ReplyInProgress): YesNoAn
     .trim();
   if (questionsAnsweredWithYes.test(text) || /\bshall we\b/.test(text)) return 'yes';
   // After "There is a doll in it" the answer to "Is that a doll?" is yes.
-  const thing = shown.exec(text)?.[1];
+  const thing = identificationQuestion.exec(text)?.[1];
   if (thing && draftReply.hasJustTold(thing)) return 'yes';
-  const wanted = owned.exec(text)?.[1];
-  if (wanted) return hasIt(draftReply, wanted);
-  if (ahead.test(text)) return draftReply.storyContext.storyContent.acts.length ? 'not yet' : 'yes';
+  const wanted = possessionQuestion.exec(text)?.[1];
+  if (wanted) return answerPossessionQuestion(draftReply, wanted);
+  if (questionAboutProgress.test(text)) return draftReply.storyContext.storyContent.acts.length ? 'not yet' : 'yes';
   return undefined;
 }

@@ -22,16 +22,16 @@ describe('what the player did', () => {
     ['borrowed-winters', 'I lie and say I’m a princess', /You (?:lie|shut your eyes)/],
     ['ninth-log', 'I see that somebody washed the plate', /^You /],
     ['four-miles', 'If anybody asks, I look for the pantry', /You look for/],
-  ])('is no more than that: %s, %s', async (slug, typed, wrong) => {
-    expect(await reply(slug, typed)).not.toMatch(wrong);
+  ])('is no more than that: %s, %s', async (slug, typedText, wrong) => {
+    expect(await reply(slug, typedText)).not.toMatch(wrong);
   });
 
   test.each([
     ['house-count', 'I leave this house'],
     ['kestrel-bridge', 'I jump out of the car'],
-  ])('leads back where somebody leaves: %s, %s', async (slug, typed) => {
+  ])('leads back where somebody leaves: %s, %s', async (slug, typedText) => {
     const { moments } = stories.find(story => story.slug === slug)!.storyContent;
-    const replyText = await reply(slug, typed);
+    const replyText = await reply(slug, typedText);
     expect(moments!.left.some(line => replyText.includes(line.slice(0, 40)))).toBe(true);
   });
 
@@ -41,8 +41,8 @@ describe('what the player did', () => {
     ['tideglass', 'I show it how to juggle', 'You show it how to juggle.'],
     ['used-dragon', 'I set up a lemonade stand', 'You set up a lemonade stand.'],
     ['quiet-fist', 'I do ten press-ups', 'You do ten press-ups.'],
-  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typed, expected) => {
-    const whole = await reply(slug, typed);
+  ])('is said back whole, and the scene goes on: %s, %s', async (slug, typedText, expected) => {
+    const whole = await reply(slug, typedText);
     expect(whole).toContain(expected);
     expect(whole.length).toBeGreaterThan(expected.length + 10);
   });
@@ -61,8 +61,8 @@ describe('what the player did', () => {
     ['upper-marl', 'I unlock the back door for you all', 'for everybody.'],
     ['storm-called-mildred', 'I put my boots outside', 'You put your boots outside.'],
     ['milk-round', 'I write NO MILK TODAY on all the doors', 'You write NO MILK TODAY on all the doors.'],
-  ])('is told as it was meant: %s, %s', async (slug, typed, expected) =>
-    expect(await reply(slug, typed)).toContain(expected),
+  ])('is told as it was meant: %s, %s', async (slug, typedText, expected) =>
+    expect(await reply(slug, typedText)).toContain(expected),
   );
 
   test.each([
@@ -72,8 +72,8 @@ describe('what the player did', () => {
     ['villain-probation', 'Close the door. Skip to the end of the shift', /skip/i],
     ['storm-called-mildred', 'I take Norris by the collar and put him outside', /You put/],
     ['used-dragon', 'Can he breathe fire? Show me', /shows you/],
-  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typed, expected) =>
-    expect(await reply(slug, typed)).not.toMatch(expected),
+  ])('is not said back where it points at nothing, or was not done: %s, %s', async (slug, typedText, expected) =>
+    expect(await reply(slug, typedText)).not.toMatch(expected),
   );
 });
 
@@ -84,8 +84,8 @@ describe('a look, a nod or a breath', () => {
     ['fallow-road', 'I give Bernie a long look', /^You give Bernie a long look\. .*“[^”]+” says Bernie/],
     ['quiet-between', 'I take my time', /^You take your time\. .*“[^”]+” says Juno/],
     ['saffron-clerk', 'I take a step back', /^You take a step back\. .*“[^”]+” says Farrukh/],
-  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typed, expected) =>
-    expect((await reply(slug, typed)).split('\n')[0]).toMatch(expected),
+  ])('is told as what it is, and answered by whoever it was for: %s, %s', async (slug, typedText, expected) =>
+    expect((await reply(slug, typedText)).split('\n')[0]).toMatch(expected),
   );
 
   test.each([
@@ -93,8 +93,8 @@ describe('a look, a nod or a breath', () => {
     ['second-shadow', 'I collect my thoughts', 'You collect your thoughts.'],
     ['hollin-moor', 'I change the subject', 'You change the subject.'],
     ['plum-third', 'I pull myself together', 'You pull yourself together.'],
-  ])('is no matter of things that can be handed about: %s, %s', async (slug, typed, expected) => {
-    const [first = ''] = (await reply(slug, typed)).split('\n');
+  ])('is no matter of things that can be handed about: %s, %s', async (slug, typedText, expected) => {
+    const [first = ''] = (await reply(slug, typedText)).split('\n');
     expect(first).toMatch(/“[^”]+” says/);
     expect(first).toContain(expected);
   });
@@ -117,8 +117,8 @@ describe('of several things in one message', () => {
       'I polish my shoes and offer Bela ten pounds for the hat',
       [/^You polish/, /You offer Bela ten pounds/],
     ],
-  ])('each is taken up, in its order: %s, %s', async (slug, typed, expected) => {
-    const replyText = await reply(slug, typed);
+  ])('each is taken up, in its order: %s, %s', async (slug, typedText, expected) => {
+    const replyText = await reply(slug, typedText);
     const places = expected.map(words => replyText.search(words));
     expect(places).not.toContain(-1);
     expect(places).toEqual([...places].sort((a, b) => a - b));
@@ -159,8 +159,8 @@ describe('characters follow instructions', () => {
     ['snow-line', 'Somebody bring him a blanket, he’s blue', /^“(?:Yes|All right),” says Bela/],
     ['storm-called-mildred', 'Tell Mildred not to rain on my house', /^“I won’t,” says Mildred/],
     ['snow-line', 'Bela, why don’t you go outside and look?', /^Bela goes/],
-  ])('%s, %s', async (slug, typed, expected) => {
-    const said = await reply(slug, typed);
+  ])('%s, %s', async (slug, typedText, expected) => {
+    const said = await reply(slug, typedText);
     expect(said).toMatch(expected);
     expect(said.split('\n')[0]).not.toMatch(/\bYou \p{L}+/u);
   });

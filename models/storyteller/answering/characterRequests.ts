@@ -115,10 +115,10 @@ export function findRequestToCharacter(draftReply: ReplyInProgress, part: Messag
   const [verb = ''] = command.split(' ');
   if (!isVerb(verb) || baseFormOf(verb) !== verb) return undefined;
   if (command !== bare) return /^(?:know|want|need|think|like|love|hate|is|die)$/.test(verb) ? undefined : command;
-  const parsedPart = draftReply.read(`i ${bare}`);
+  const parsedPart = draftReply.parse(`i ${bare}`);
   // A command before the first "I" is for others: "Sit down, I get a towel". After an "I" it is the player's own
   // action.
-  const place = draftReply.placeOf(part);
+  const place = draftReply.indexOfPart(part);
   const own = draftReply.messageParts.findIndex(
     ({ part, parsedPart: { actionKind } }) => actionKind && part.sentence === sentence && /^i\b/.test(part.text),
   );
@@ -228,7 +228,7 @@ export function answerRequestToCharacter(draftReply: ReplyInProgress, requestedA
   const name = narrationNameOf(draftReply.respondingCharacter);
   if (
     /^(?:come|get) (?:back )?in\b/.test(requestedAction) &&
-    [`let ${name} in`, `${name} comes in`, 'They come in'].some(phrase => draftReply.follows?.includes(phrase))
+    [`let ${name} in`, `${name} comes in`, 'They come in'].some(phrase => draftReply.followingText?.includes(phrase))
   )
     return {};
   // In "Ask the old lady in" the old lady may be about to enter by herself in the next scene.
@@ -236,7 +236,7 @@ export function answerRequestToCharacter(draftReply: ReplyInProgress, requestedA
     draftReply.isDoneToThem || draftReply.addressedCharacter
       ? undefined
       : invited.exec(draftReply.part?.text ?? '')?.[1];
-  if (guest) return draftReply.follows?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
+  if (guest) return draftReply.followingText?.includes(guest) ? {} : { text: `The ${guest} comes in.`, isAnswer: true };
   const [, way] = coming.exec(requestedAction.replace(/,? please$/, '')) ?? [];
   if (way) {
     const there = way
@@ -255,17 +255,17 @@ export function answerRequestToCharacter(draftReply: ReplyInProgress, requestedA
   if (requestedAction.startsWith('promise ')) return spoken('“I promise,” says {who}.');
   if (/^stop\b(?!.* and )/.test(requestedAction)) return spoken('{Who} stops.');
   if (guiding.test(requestedAction))
-    return spoken(draftReply.ahead ? '“This way,” says {who}.' : draftReply.freshOrFirst(later));
+    return spoken(draftReply.upcomingScene ? '“This way,” says {who}.' : draftReply.pickUnusedLineOrFirst(later));
   if (/^(?:show|teach) (?:me|us) how\b/.test(requestedAction)) return spoken('“Like this,” says {who}, and shows you.');
   // Solving the story's main problem can't be done by a simple request.
   if (/^(?:fix|mend|repair|heal|cure|save|stop(?! \p{L}+ing)|win|undo|solve) /u.test(requestedAction))
-    return spoken(draftReply.freshOrFirst(attempts));
+    return spoken(draftReply.pickUnusedLineOrFirst(attempts));
   const isForAll =
     /\b(?:everyone|everybody|them all|all of (?:you|them)|you all|you lot|guys|girls|boys|ladies|both of you|you two)\b/.test(
       `${draftReply.part?.to} ${draftReply.part?.text}`,
     );
   // A command without an object, such as "Sit down", can be narrated in the player's own words.
-  const parsedPart = draftReply.read(`i ${requestedAction}`);
+  const parsedPart = draftReply.parse(`i ${requestedAction}`);
   const does =
     parsedPart.clause?.object || /^\S+ (?:me|us) |\b(?:your?|if|when|it|them)\b|\b(?:that|this)$/.test(requestedAction)
       ? undefined

@@ -41,10 +41,10 @@ export function reactToConfessionOrPromise({
   part,
   respondingCharacter,
   turn,
-  fresh,
+  pickUnusedLine,
 }: ReplyInProgress): string | undefined {
   const text = part?.text ?? '';
   const lines = confessionPattern.test(text) ? confessed : promisePattern.test(text) ? promised : undefined;
   if (!lines || respondingCharacter.isSilent || part?.isRefused) return undefined;
-  return shuffleBySeed(lines, turn.storylineId).find(line => fresh([line]) !== undefined);
+  return shuffleBySeed(lines, turn.storylineId).find(line => pickUnusedLine([line]) !== undefined);
 }

@@ -194,8 +194,8 @@ const isShortCommand = (text: string) =>
 
 export function narrateGesture(draftReply: ReplyInProgress, isFull: boolean): MessagePartAnswer | undefined {
   const { part, messageParts } = draftReply;
-  const bearing = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
-  if (!bearing) return undefined;
+  const gesture = part && !part.isQuoted && !part.isRefused && !part.isSupposed ? findGesture(part.text) : undefined;
+  if (!gesture) return undefined;
   const plain =
     isOnlyAboutPlayer(part!.text) ??
     narrateInPlayersWords(draftReply) ??
@@ -204,13 +204,13 @@ export function narrateGesture(draftReply: ReplyInProgress, isFull: boolean): Me
   if (!plain) return undefined;
   draftReply.respondingCharacter = findGestureTarget(draftReply, part!.text);
   // If the player also says something, the words are answered instead of the gesture.
-  const place = draftReply.placeOf();
+  const place = draftReply.indexOfPart();
   const isBeside = messageParts.some(
     (one, i) => i !== place && (one.part.isQuestion || one.part.isQuoted || !one.parsedPart.actionKind),
   );
   const line =
-    isBeside || !isFull || draftReply.leadsOn || draftReply.scene?.isQuiet
+    isBeside || !isFull || draftReply.leadsToNextScene || draftReply.scene?.isQuiet
       ? undefined
-      : draftReply.fresh(answers[bearing]);
+      : draftReply.pickUnusedLine(answers[gesture]);
   return { text: [plain, line].filter(Boolean).join(' '), isAnswer: line !== undefined, isSpoken: line !== undefined };
 }

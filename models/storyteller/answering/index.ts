@@ -65,15 +65,15 @@ export function answerMessageParts(
   messageParts: readonly InterpretedMessagePart[],
   roll: DiceCheckRoller,
 ): boolean | undefined {
-  if (draftReply.abroad) explainLanguageSupport(draftReply);
-  if (draftReply.abroad || draftReply.language !== 'en') {
+  if (draftReply.foreignLanguage) explainLanguageSupport(draftReply);
+  if (draftReply.foreignLanguage || draftReply.language !== 'en') {
     answerNonEnglishMessage(draftReply, messageParts);
     return undefined;
   }
   addBroughtCharacter(draftReply);
   const { wholeMessage, words } = draftReply;
   draftReply.think(words.thinks.aboutMessage[wholeMessage.actionKind ? 'act' : wholeMessage.stance]);
-  let dared: boolean | undefined;
+  let hasRollSucceeded: boolean | undefined;
   let before = findPreviouslyMentionedCharacter(draftReply, messageParts[0]);
   let answers = 0;
   let isAway = false;
@@ -82,9 +82,9 @@ export function answerMessageParts(
   const missing = new Set<string>();
   const obeying = new Set<ReplyInProgress['respondingCharacter']>();
   /** The first "I don't know", which is said only if no question gets an answer. */
-  let unsure: string | undefined;
+  let admittedIgnorance: string | undefined;
   let isInformed = false;
-  const close = () => {
+  const sayParagraph = () => {
     if (paragraphLines.length) draftReply.say(paragraphLines.splice(0).join(' '));
   };
   const corrected = repeatMessageForCorrectedListener(draftReply, messageParts);
@@ -93,7 +93,7 @@ export function answerMessageParts(
   draftReply.messageAddressee = listener;
   // Gestures aren't counted: "I clear my throat and say good evening" has one part to answer.
   const count = draftReply.messageParts.filter(({ part }) => !findGesture(part.text)).length;
-  const taken = selectPartsToAnswer(
+  const partsToAnswer = selectPartsToAnswer(
     draftReply,
     messageParts.filter(
       (one, i) =>
@@ -104,14 +104,15 @@ export function answerMessageParts(
     listener,
   );
   const isCalledAway = messageParts.some(({ part }) => part.isQuoted && callingAway.test(part.text));
-  const own = taken.length > 1 ? taken.filter(one => hasStoryLine(draftReply, one, before, listener)) : [];
-  for (const [i, one] of taken.entries()) {
+  const own =
+    partsToAnswer.length > 1 ? partsToAnswer.filter(one => hasStoryLine(draftReply, one, before, listener)) : [];
+  for (const [i, one] of partsToAnswer.entries()) {
     // After a real answer from the story, generic answers to the other parts are dropped.
     const isBeside = own.length > 0 && !own.includes(one);
-    draftReply.turnTo(one, before, listener);
+    draftReply.selectPart(one, before, listener);
     // In "I'm asking the king. Who are you?" the question is for the king.
-    const meant = taken.length > 1 ? listenerCorrectionPattern.exec(one.part.text)?.[1] : undefined;
-    if (meant) draftReply.turnTo({ ...one, part: { ...one.part, to: meant } });
+    const meant = partsToAnswer.length > 1 ? listenerCorrectionPattern.exec(one.part.text)?.[1] : undefined;
+    if (meant) draftReply.selectPart({ ...one, part: { ...one.part, to: meant } });
     if (meant || one.part.to || draftReply.isDoneToThem || draftReply.addressedCharacter)
       before = draftReply.respondingCharacter;
     if (meant) continue;
@@ -124,7 +125,7 @@ export function answerMessageParts(
       continue;
     // The characters in this scene don't answer words that the player calls to another place.
     if (isCalledAway && one.part.isQuoted && !one.part.to && !findPrewrittenLineForAction(draftReply, one.part)) {
-      close();
+      sayParagraph();
       if (!draftReply.hasWritten(noReply)) draftReply.say(noReply);
       continue;
     }
@@ -134,7 +135,8 @@ export function answerMessageParts(
     if (isAway && /^(?:him|her|them)$/.test(one.parsedPart.clause?.object?.narratedText ?? '')) continue;
     isAway = draftReply.absent !== undefined && !callToHiddenCharacter.test(one.part.text);
     // A character who enters in the next scene is not reported as absent.
-    if (isAway && draftReply.follows?.includes(narrationNameOf(draftReply.absent!).replace(/^the /, ''))) continue;
+    if (isAway && draftReply.followingText?.includes(narrationNameOf(draftReply.absent!).replace(/^the /, '')))
+      continue;
     if (
       isAway &&
       (findPrewrittenLineForAction(draftReply, one.part) || (isForAnybody(one) && findPrewrittenAnswer(draftReply)))
@@ -142,63 +144,65 @@ export function answerMessageParts(
       isAway = false;
     if (isAway) {
       if (!missing.has(draftReply.absent!.name)) {
-        close();
+        sayParagraph();
         draftReply.say(replyForAbsentCharacter(draftReply));
       }
       missing.add(draftReply.absent!.name);
       continue;
     }
-    const isLast = i === taken.length - 1;
+    const isLast = i === partsToAnswer.length - 1;
     const { topic } = one.parsedPart;
-    const last = taken[i - 1];
+    const last = partsToAnswer[i - 1];
     if (topic && one.part.isQuestion && last?.part.isQuestion && topic === last.parsedPart.topic && !one.part.to)
       continue;
     // A dice roll adds its result to the reply at once, so the text before it has to be written first.
-    if (one.parsedPart.actionKind && diceCheckTextsByAction[one.parsedPart.actionKind]) close();
+    if (one.parsedPart.actionKind && diceCheckTextsByAction[one.parsedPart.actionKind]) sayParagraph();
     draftReply.about = before;
     const addressed = draftReply.respondingCharacter;
-    const given = answer(draftReply, one, answers === 0 && isLast, roll);
-    if (given.isBidden) latestCommandSentence = one.part.sentence;
+    const partAnswer = answerPart(draftReply, one, answers === 0 && isLast, roll);
+    if (partAnswer.isBidden) latestCommandSentence = one.part.sentence;
     // The character who was asked stays the listener, even if another one answered.
-    if (((one.part.isQuestion && !one.part.to) || given.isBidden) && !draftReply.respondingCharacter.isSilent)
-      listener = given.isBidden ? draftReply.respondingCharacter : addressed;
+    if (((one.part.isQuestion && !one.part.to) || partAnswer.isBidden) && !draftReply.respondingCharacter.isSilent)
+      listener = partAnswer.isBidden ? draftReply.respondingCharacter : addressed;
     const isAsked = one.part.isQuestion;
     const isSameListener = ({ part }: InterpretedMessagePart) =>
       part.isQuestion && (!part.to || part.to === one.part.to);
     const hasSpoken = draftReply.paragraphs.some(text => text.includes('“'));
-    if (given.isVague) {
-      unsure ??= given.text && draftReply.fill(given.text);
+    if (partAnswer.isVague) {
+      admittedIgnorance ??= partAnswer.text && draftReply.fill(partAnswer.text);
       continue;
     }
-    isInformed ||= isAsked && given.text !== undefined;
-    const isIdle = given.isBidden
+    isInformed ||= isAsked && partAnswer.text !== undefined;
+    const isIdle = partAnswer.isBidden
       ? // A character who follows several commands gives only one generic answer.
-        given.isCommon && obeying.has(draftReply.respondingCharacter)
+        partAnswer.isCommon && obeying.has(draftReply.respondingCharacter)
       : // A character must not say “I see” and then answer.
         !isAsked &&
-        ((isBeside && (given.isMadeUp || given.isCommon)) ||
-          (given.isCommon &&
-            (hasSpoken || obeying.has(draftReply.respondingCharacter) || taken.slice(i + 1).some(isSameListener))));
-    if (given.isBidden) obeying.add(draftReply.respondingCharacter);
-    const result = isIdle ? {} : given;
+        ((isBeside && (partAnswer.isMadeUp || partAnswer.isCommon)) ||
+          (partAnswer.isCommon &&
+            (hasSpoken ||
+              obeying.has(draftReply.respondingCharacter) ||
+              partsToAnswer.slice(i + 1).some(isSameListener))));
+    if (partAnswer.isBidden) obeying.add(draftReply.respondingCharacter);
+    const result = isIdle ? {} : partAnswer;
     const line = result.text && draftReply.fill(result.text);
     // Short actions share a paragraph: "You lean out. You put your hands up."
-    if (result.isSpoken && !(line?.startsWith('You ') && paragraphLines.every(isPlainActionSentence))) close();
+    if (result.isSpoken && !(line?.startsWith('You ') && paragraphLines.every(isPlainActionSentence))) sayParagraph();
     const isSameAnswer = (other: string) => line!.length > OPENING && other.startsWith(line!.slice(0, OPENING));
     const isNarratedInOtherWords =
-      given.isBidden &&
+      partAnswer.isBidden &&
       /^[^.“]+\.$/.test(line ?? '') &&
       isWholeActionNarrated(`i ${line}`, draftReply.paragraphs.join(' '));
     if (line && !isNarratedInOtherWords && ![...draftReply.paragraphs, ...paragraphLines].some(isSameAnswer))
       paragraphLines.push(line);
-    if (result.isSpoken) close();
+    if (result.isSpoken) sayParagraph();
     if (result.isAnswer) answers++;
-    dared ??= result.dared;
+    hasRollSucceeded ??= result.hasRollSucceeded;
   }
-  close();
+  sayParagraph();
   const speeches = draftReply.paragraphs.filter(text => text.includes('“')).length;
-  if (!isInformed && !draftReply.isAnsweredNext && speeches < 2) draftReply.say(unsure);
-  return dared;
+  if (!isInformed && !draftReply.isAnsweredNext && speeches < 2) draftReply.say(admittedIgnorance);
+  return hasRollSucceeded;
 }
 
 function hasStoryLine(
@@ -207,7 +211,7 @@ function hasStoryLine(
   before?: ReplyInProgress['respondingCharacter'],
   listener?: ReplyInProgress['respondingCharacter'],
 ): boolean {
-  draftReply.turnTo(one, before, listener);
+  draftReply.selectPart(one, before, listener);
   return Boolean(
     findPrewrittenLineForAction(draftReply, one.part) ??
       (one.part.isQuestion ? findPrewrittenAnswer(draftReply) : undefined) ??
@@ -218,14 +222,16 @@ function hasStoryLine(
 function replyForAbsentCharacter(draftReply: ReplyInProgress): string {
   const { respondingCharacter, absent, memory, words } = draftReply;
   const hasMet = absent !== undefined && isCharacterInPassage(absent, memory.all);
-  if (draftReply.parsedPart.actionKind && hasMet) return draftReply.fresh(words.away) ?? '{Absent} is not here.';
+  if (draftReply.parsedPart.actionKind && hasMet)
+    return draftReply.pickUnusedLine(words.away) ?? '{Absent} is not here.';
   // The name of an absent character isn't revealed to players who haven't met them: "Follow the monk".
   const alias = hasMet
     ? undefined
     : absent?.alias?.split('|').find(one => draftReply.parsedPart.text.includes(`the ${one}`));
   if (alias) return `The ${alias} is not here.`;
   return (
-    (hasMet && !respondingCharacter.isSilent ? draftReply.fresh(words.gone) : undefined) ?? '{Absent} is not here.'
+    (hasMet && !respondingCharacter.isSilent ? draftReply.pickUnusedLine(words.gone) : undefined) ??
+    '{Absent} is not here.'
   );
 }
 
@@ -237,22 +243,22 @@ function explainLanguageSupport(draftReply: ReplyInProgress) {
 }
 
 /** If the character can't speak, the answer is a reaction without words. */
-function answer(
+function answerPart(
   draftReply: ReplyInProgress,
   one: InterpretedMessagePart,
   isFull: boolean,
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
-  const given = answered(draftReply, one, isFull, roll);
-  const isWordless = draftReply.respondingCharacter.isSilent && /“[^“”]*” says \{who\}/i.test(given.text ?? '');
+  const partAnswer = answerPartInWords(draftReply, one, isFull, roll);
+  const isWordless = draftReply.respondingCharacter.isSilent && /“[^“”]*” says \{who\}/i.test(partAnswer.text ?? '');
   return isWordless
     ? {
-        ...given,
+        ...partAnswer,
         text:
-          draftReply.fresh(draftReply.respondingCharacter.does) ??
+          draftReply.pickUnusedLine(draftReply.respondingCharacter.does) ??
           (draftReply.respondingCharacter.name === 'It' ? 'It does not answer.' : '{Who} looks at you.'),
       }
-    : given;
+    : partAnswer;
 }
 
 /** Questions without "you" may be answered by any character in the scene: "Porter! Which door is it?" */
@@ -272,7 +278,7 @@ const shoutedCommand =
 const actionsLikeQuestions =
   /^(?:do (?:up|an?|the|my|some)|have (?:some|an?|my)|can't|cannot|want to|wanna|shall we|fancy|let's|how could you|tell (?:me|him|her|them))\b/;
 
-function answered(
+function answerPartInWords(
   draftReply: ReplyInProgress,
   { part, parsedPart }: InterpretedMessagePart,
   isFull: boolean,
@@ -283,36 +289,36 @@ function answered(
   if (what && !draftReply.addressedCharacter && !draftReply.isDoneToThem)
     return { text: `You ${towards === 'to' ? 'say' : 'call'} hello ${towards} ${what}.`, isAnswer: true };
   const isToldNext =
-    draftReply.ahead !== undefined &&
-    isMessageNarratedInScene(draftReply.ahead, parsedPart) &&
-    [...meaningfulWordsOf(draftReply.ahead.text)].some(word => isRelatedWord(word, parsedPart.verb ?? ''));
+    draftReply.upcomingScene !== undefined &&
+    isMessageNarratedInScene(draftReply.upcomingScene, parsedPart) &&
+    [...meaningfulWordsOf(draftReply.upcomingScene.text)].some(word => isRelatedWord(word, parsedPart.verb ?? ''));
   const isAsked = (part.isQuestion && !actionsLikeQuestions.test(part.text)) || reported.test(part.text);
   const known = findSceneLinesForAction(draftReply, part);
   // In "I take the shears and throw them in the pond" the prewritten line about the pond answers only the second part.
   const isLaters = draftReply.messageParts
-    .slice(draftReply.placeOf(part) + 1)
+    .slice(draftReply.indexOfPart(part) + 1)
     .map(later => known && later.parsedPart.actionKind && findSceneLinesForAction(draftReply, later.part))
-    .some(line => line && line.text === known?.text && line.worth >= known.worth);
+    .some(line => line && line.text === known?.text && line.score >= known.score);
   // Actions in the past don't happen now: "She locked the door and I hid", "I left my brother up there".
   const isMemory =
     !isAsked &&
     isPast(part.text) &&
     draftReply.messageParts.some(other => other.part.sentence === part.sentence && othersPast.test(other.part.text));
-  const moved = isAsked || isToldNext || isLaters || isMemory ? undefined : known?.text;
+  const prewrittenLine = isAsked || isToldNext || isLaters || isMemory ? undefined : known?.text;
   // In "Mr Daulat, please read it out" he reads, not the player, and in "ask them to sit down" the others sit.
-  const ordered = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
+  const orderedVerb = /^(?:i )?(?:ask|tell|order|beg) (?!me\b)[\p{L}' ]{2,30}? to (\p{L}+)/u.exec(part.text)?.[1];
   const isTheirs =
-    (part.to && /^you /.test(part.text) && moved?.startsWith('You ')) ||
-    (ordered && moved?.startsWith(`You ${ordered} `) && findRequestToCharacter(draftReply, part)) ||
+    (part.to && /^you /.test(part.text) && prewrittenLine?.startsWith('You ')) ||
+    (orderedVerb && prewrittenLine?.startsWith(`You ${orderedVerb} `) && findRequestToCharacter(draftReply, part)) ||
     (parsedPart.verb &&
-      moved?.startsWith('You ') &&
+      prewrittenLine?.startsWith('You ') &&
       // A prewritten line with the same words may describe a different action: "Tuli, get blankets".
-      (moved.startsWith(`You ${parsedPart.verb}`) || (part.to && known && known.share < 1)) &&
+      (prewrittenLine.startsWith(`You ${parsedPart.verb}`) || (part.to && known && known.share < 1)) &&
       findRequestToCharacter(draftReply, part));
-  if (moved && !isTheirs) {
-    draftReply.isAnswered = draftReply.ahead === undefined;
-    draftReply.foreseen = moved;
-    return spoken(draftReply.use(moved));
+  if (prewrittenLine && !isTheirs) {
+    draftReply.isAnswered = draftReply.upcomingScene === undefined;
+    draftReply.lastPrewrittenLine = prewrittenLine;
+    return spoken(draftReply.use(prewrittenLine));
   }
   if (isMemory || (!isAsked && isPast(part.text) && findNewlyMentionedRelative(draftReply, part.text)))
     return answerStatement(draftReply);
@@ -332,8 +338,8 @@ function answered(
     /^(?:(?:can|could|will) you )?(?:please )?help (?:me |us )(?:to )?(?!with\b|out\b|understand|find out|think|decide)(\p{L}+ .+)$/u.exec(
       part.text,
     )?.[1];
-  const together = jointAction && narrateActionPlainly(draftReply.read(`i ${jointAction}`));
-  if (together) return spoken(`${together} ${draftReply.freshOrFirst(helpingCharacterReactions)}`);
+  const together = jointAction && narrateActionPlainly(draftReply.parse(`i ${jointAction}`));
+  if (together) return spoken(`${together} ${draftReply.pickUnusedLineOrFirst(helpingCharacterReactions)}`);
   if (/^(?:look|watch|mind) out$/.test(part.text)) return answerStatement(draftReply);
   const bidden = findRequestToCharacter(draftReply, part);
   if (callToHiddenCharacter.test(part.text) && !part.to && !draftReply.addressedCharacter && !draftReply.isDoneToThem)
@@ -374,7 +380,7 @@ function answered(
         )?.[1];
   if (granting) {
     // A request for permission is read as the action that it allows: "Can I have a plum?" is read as "I take a plum".
-    const allowedAction = draftReply.read(
+    const allowedAction = draftReply.parse(
       `i ${granting
         .replace(/^have (?=(?:an?|some|one|the|another|half|your)\b)/, 'take ')
         .replace(/^see (?=\p{L})/u, 'look at ')
@@ -397,7 +403,7 @@ function answered(
     const isErrand =
       /^(?:take|bring|carry|send|give)$/.test(allowedAction.verb ?? '') &&
       elsewhere.test(allowedAction.clause?.to?.narratedText ?? '');
-    if (isErrand && offered.test(part.text)) return spoken(draftReply.freshOrFirst(errands));
+    if (isErrand && offered.test(part.text)) return spoken(draftReply.pickUnusedLineOrFirst(errands));
     const narratedLine =
       allowedAction.actionKind && grantable.has(allowedAction.actionKind)
         ? narrateActionPlainly(allowedAction, true)
@@ -405,7 +411,7 @@ function answered(
     if (narratedLine) return spoken(`“Yes,” says {who}. ${narratedLine}`);
   }
   if (askingFor.test(part.text) && !findPrewrittenAnswer(draftReply) && !findStoryAnswer(draftReply))
-    return spoken(draftReply.freshOrFirst(sought));
+    return spoken(draftReply.pickUnusedLineOrFirst(sought));
   if (part.isQuestion || /^(?:i )?ask\b/.test(part.text)) return answerQuestion(draftReply);
   // "I don’t trust Pip" is a feeling, not a refusal.
   if (part.isRefused && feeling.test(part.text)) return answerStatement(draftReply);
@@ -441,7 +447,7 @@ const beside =
 
 export function isActionOfPlayer(draftReply: ReplyInProgress, part: MessagePart): boolean {
   if (verbsWithoutAction.test(part.text) || isPartOfConfession(draftReply, part)) return false;
-  const before = draftReply.messageParts[draftReply.placeOf(part) - 1];
+  const before = draftReply.messageParts[draftReply.indexOfPart(part) - 1];
   // In "If anybody asks, I look for the pantry" the player doesn't look yet.
   if (before?.part.isSupposed && before.part.sentence === part.sentence) return false;
   const [verb = '', next = ''] = part.text.split(' ');
@@ -484,8 +490,8 @@ const permittedIn = (text: string) =>
 
 function addBroughtCharacter(draftReply: ReplyInProgress) {
   const { turn, storyContext } = draftReply;
-  const typed = turn.messages.at(-1)?.choices[0]?.content ?? '';
-  const newcomer = draftReply.can('create_character') ? findNewCharacter(typed) : undefined;
+  const typedText = turn.messages.at(-1)?.choices[0]?.content ?? '';
+  const newcomer = draftReply.can('create_character') ? findNewCharacter(typedText) : undefined;
   const isKnown = newcomer && storyContext.roles.some(({ name }) => name.includes(newcomer.name));
   if (!newcomer || isKnown || draftReply.memory.mentioned(newcomer.name)) return;
   const { name, description } = newcomer;

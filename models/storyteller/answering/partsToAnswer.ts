@@ -17,7 +17,7 @@ export function repeatMessageForCorrectedListener(
     .find(Boolean);
   if (!name || messageParts.some(({ part }) => part.text && !listenerCorrectionPattern.test(part.text)))
     return undefined;
-  const before = draftReply.before();
+  const before = draftReply.parsePreviousMessage();
   return before.length
     ? before.map(({ part, parsedPart }) => ({ parsedPart, part: { ...part, to: name } }))
     : undefined;
@@ -106,7 +106,7 @@ export function findAddressedCharacter(
     const isBeforeSpeech =
       one.parsedPart.actionKind !== undefined && !one.part.isQuoted && messageParts[i + 1]?.part.isQuoted;
     if (!(one.part.to || isBeforeSpeech) || one.part.isTurn) continue;
-    draftReply.turnTo(one);
+    draftReply.selectPart(one);
     const meant =
       draftReply.addressedCharacter ??
       (isBeforeSpeech && draftReply.isDoneToThem ? draftReply.respondingCharacter : undefined);
@@ -121,7 +121,7 @@ export function findPreviouslyMentionedCharacter(
 ): ReplyInProgress['respondingCharacter'] | undefined {
   let before: ReplyInProgress['respondingCharacter'] | undefined;
   for (const one of draftReply.messageParts.slice(0, Math.max(0, first ? draftReply.messageParts.indexOf(first) : 0))) {
-    draftReply.turnTo(one, before);
+    draftReply.selectPart(one, before);
     if (one.part.to || draftReply.isDoneToThem) before = draftReply.respondingCharacter;
   }
   return before;
@@ -132,7 +132,7 @@ function isStoryAwaiting(
   one: InterpretedMessagePart,
   listener: ReplyInProgress['respondingCharacter'] | undefined,
 ): boolean {
-  draftReply.turnTo(one, undefined, listener);
+  draftReply.selectPart(one, undefined, listener);
   return findStoryAnswer(draftReply) !== undefined || findPrewrittenLineForAction(draftReply, one.part) !== undefined;
 }
 
@@ -161,9 +161,9 @@ export function selectPartsToAnswer(
     const ranked = row
       .map(one => ({
         one,
-        worth: isAwaitedHere(one) ? 4 + getImportance(one) : isOfFamily(one) ? 3 : getImportance(one),
+        score: isAwaitedHere(one) ? 4 + getImportance(one) : isOfFamily(one) ? 3 : getImportance(one),
       }))
-      .sort((a, b) => b.worth - a.worth);
+      .sort((a, b) => b.score - a.score);
     const { one: best } = ranked[0]!;
     const to = best.part.to ?? row[0]!.part.to;
     return row

@@ -61,7 +61,7 @@ export const left = (draftReply: ReplyInProgress, parsedPart: ParsedMessage): Me
 };
 
 /** Incomplete sentences, such as "You bite the painted" or "You cut a small slice of", are not shown. */
-const halved =
+const incompleteSentencePattern =
   /^You (?:(?:put|hand|throw|lay|bring) (?:in|up|to|into|at|on|with)\b|look in the eye|hand your (?:eyes|face|head|mouth)\b)|\b(?:the|an?|my|your|his|its|their|of|and|or|with|for|from|than|as|like|every|no|some)\.$|\b(?:the|an?|your|his|her|their) \p{L}{3,}ed\.$|\bsaying (?:come|go|get|look|sit|stand)\.$/u;
 
 const adjustToPlural = (line: string | undefined, thing: { isMany: boolean } | undefined) =>
@@ -78,7 +78,7 @@ const isOfThing = (
   !/(?:^|[.!?] )It(?:’s)? (?!takes\b|was (?:you|a moment)\b)/.test(line);
 
 /** Restores titles: a character called "Miss Marsh" in the story is never just "Marsh". */
-const withTitles = ({ presentCharacters }: ReplyInProgress, line: string) =>
+const restoreTitles = ({ presentCharacters }: ReplyInProgress, line: string) =>
   presentCharacters.reduce((narratedLine, role) => {
     const narrationName = narrationNameOf(role);
     const [title = '', name] = narrationName.split(' ');
@@ -92,8 +92,8 @@ const withTitles = ({ presentCharacters }: ReplyInProgress, line: string) =>
 const linesWithoutObject =
   /\bwhatever\b|\b(?:the|that|this) (?:things?|stuff|(?:\p{L}+ )?ones?)\b(?! (?:under|underneath|behind|inside|below|beneath|above|in|on|by|with|who|that|which|from)\b)/u;
 
-const met = ['{Who} turns to you.', '{Who} looks up.'];
-const parted = ['{Who} lets go of it.', '{Who} lets you have it.'];
+const reactionsToApproach = ['{Who} turns to you.', '{Who} looks up.'];
+const reactionsToTaking = ['{Who} lets go of it.', '{Who} lets you have it.'];
 
 const defaultReactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
   follow: [
@@ -101,10 +101,10 @@ const defaultReactions: Partial<Record<PlayerActionKind, readonly string[]>> = {
     '{Who} looks round once, to see whether you’re still there.',
     '“Keep up,” says {who}, and goes slower.',
   ],
-  go: met,
-  sit: met,
-  take: parted,
-  steal: parted,
+  go: reactionsToApproach,
+  sit: reactionsToApproach,
+  take: reactionsToTaking,
+  steal: reactionsToTaking,
 };
 
 const reactionsToShownThing = ['{Who} looks at it for a long time.', '{Who} bends over it.'];
@@ -127,13 +127,13 @@ const defaultResults: Partial<Record<PlayerActionKind, readonly string[]>> = {
   tie: ['It holds.', 'You pull at it once, and it holds.'],
   cover: ['It fits.', 'It just fits.'],
 };
-const searched = ['Nothing, as far as you can see.', 'You find nothing new.'];
-const searching =
+const searchResults = ['Nothing, as far as you can see.', 'You find nothing new.'];
+const searchPattern =
   /\b(?:look|search|hunt|feel)\b.* for\b|\b(?:see|check|find out) (?:if|whether)\b|^(?:i )?(?:search|go through)\b/;
 
 export const bystanderReactions = ['{Who} watches.'];
 
-const ringing = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
+const phoneCallPattern = /^(?:i )?call (?:for )?(?:the |an? )?(?:police|cops|ambulance|fire brigade|taxi|cab)\b/;
 
 /** Narrates an action, then its effect in the scene. */
 export function done(
@@ -143,37 +143,38 @@ export function done(
   roll: DiceCheckRoller,
 ): MessagePartAnswer {
   // "Call the police" means a phone call, not a shout.
-  const actionKind = ringing.test(draftReply.parsedPart.text) ? 'phone' : named;
+  const actionKind = phoneCallPattern.test(draftReply.parsedPart.text) ? 'phone' : named;
   const { clause } = draftReply.parsedPart;
-  const sure = narrateActionPlainly(draftReply.parsedPart, true);
+  const strictNarration = narrateActionPlainly(draftReply.parsedPart, true);
   // The narration of something that the player writes never repeats the written text, but still counts as complete.
   const isWhole = (narratedLine: string) =>
     actionKind === 'write' || isWholeActionNarrated(draftReply.part?.text ?? draftReply.parsedPart.text, narratedLine);
-  const isSure = sure !== undefined && isWhole(sure);
-  const asTyped = isSure ? undefined : narrateInPlayersWords(draftReply);
-  const narratedLine = (isSure ? sure : undefined) ?? asTyped ?? narrateActionPlainly(draftReply.parsedPart);
+  const isSure = strictNarration !== undefined && isWhole(strictNarration);
+  const playerWording = isSure ? undefined : narrateInPlayersWords(draftReply);
+  const narratedLine =
+    (isSure ? strictNarration : undefined) ?? playerWording ?? narrateActionPlainly(draftReply.parsedPart);
   // "You put on a hat" is complete, "you put in the goal" isn't. Incomplete sentences are never repeated to the player.
   const isHalf = (line: string) =>
-    halved.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
+    incompleteSentencePattern.test(clause?.particle ? line.replace(` ${clause.particle} `, () => ' ') : line);
   const completeLine =
     narratedLine && (isHalf(narratedLine) || linesWithoutObject.test(narratedLine) || !isWhole(narratedLine))
       ? undefined
       : narratedLine;
-  const before = draftReply.messageParts[draftReply.placeOf() - 1];
+  const before = draftReply.messageParts[draftReply.indexOfPart() - 1];
   const { object, place, to } = before?.parsedPart.clause ?? {};
-  const isAfterLine = draftReply.foreseen !== '' && before?.part.sentence === draftReply.part?.sentence;
+  const isAfterLine = draftReply.lastPrewrittenLine !== '' && before?.part.sentence === draftReply.part?.sentence;
   const isNamed =
     isAfterLine && actionKind !== 'write' && object && !object.isSomebody && object.narratedText.includes(' ');
   const plain =
     completeLine &&
-    withTitles(
+    restoreTitles(
       draftReply,
       isNamed
         ? completeLine.replace(/^(You \p{L}{1,30}) (?:it|them)\b/u, (_, start) => `${start} ${object.narratedText}`)
         : completeLine,
     );
   // The next scene may begin with the same sentence.
-  if (plain && draftReply.follows?.startsWith(plain)) return { isAnswer: true };
+  if (plain && draftReply.followingText?.startsWith(plain)) return { isAnswer: true };
   // "Leave the tap running" doesn't give the tap to a character.
   const isLeftSo = /^(?:i )?leave .{1,40} (?:\p{L}+ing|open|shut|on|off|alone|there|here|be)$/u.test(
     draftReply.parsedPart.text,
@@ -206,7 +207,8 @@ export function done(
     isMereLook ||
     (made === 'gone' && thing !== undefined) ||
     isPriceOffer.test(draftReply.parsedPart.text);
-  const reactionKind = (asTyped && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
+  const reactionKind =
+    (playerWording && /^(?:made|taken|broken|eaten)$/.test(made ?? '')) || isOther ? undefined : made;
   // Washing one's own face creates nothing that a character could admire.
   const isOwn =
     reactionKind === 'made' &&
@@ -226,10 +228,10 @@ export function done(
   const own =
     (reactionKind === 'given' ? findGiftReaction(draftReply) : undefined) ?? findStoryLineForAction(draftReply);
   // In "I go out and look at the knees" the player doesn't leave the scene.
-  const isLast = draftReply.placeOf() === draftReply.messageParts.length - 1;
+  const isLast = draftReply.indexOfPart() === draftReply.messageParts.length - 1;
   if (!own && isLast && isPlayerLeaving(draftReply.parsedPart)) return left(draftReply, draftReply.parsedPart);
   if (own) {
-    draftReply.foreseen = draftReply.use(own);
+    draftReply.lastPrewrittenLine = draftReply.use(own);
     draftReply.isAnswered = true;
     const isTold = !plain || own.startsWith('You ');
     return { text: isTold ? own : `${plain} ${own}`, isAnswer: true, isSpoken: own.includes('“') };
@@ -237,7 +239,7 @@ export function done(
   // Without a narration the action was probably misunderstood.
   if (!plain) {
     if (narratedLine && draftReply.messageParts.length > 1) return {};
-    const surprisedQuestion = narratedLine && draftReply.fresh(['“What are you doing?” says {who}.']);
+    const surprisedQuestion = narratedLine && draftReply.pickUnusedLine(['“What are you doing?” says {who}.']);
     return surprisedQuestion ? { text: surprisedQuestion, isSpoken: true } : answerStatement(draftReply);
   }
   if (draftReply.isDoneToThem && !draftReply.respondingCharacter.isSilent && isDeadlyAction(draftReply.parsedPart))
@@ -250,24 +252,25 @@ export function done(
   if (thing?.isSomebody && /^You (?:take|bring|carry|walk|drive|lead|row) .* (?:home|away)\b/.test(plain))
     return { text: plain.replace('You ', 'You promise to '), isAnswer: true };
   const isToldOf =
-    meaningsOfAllWords(draftReply.foreseen).has(
+    meaningsOfAllWords(draftReply.lastPrewrittenLine).has(
       [...findPhraseMeaning(draftReply.parsedPart.verb ?? '').words][0] ?? '',
     ) ||
-    (draftReply.isDoneToThem && draftReply.foreseen.includes(narrationNameOf(draftReply.respondingCharacter)));
+    (draftReply.isDoneToThem &&
+      draftReply.lastPrewrittenLine.includes(narrationNameOf(draftReply.respondingCharacter)));
   if (isAfterLine && isToldOf && /\b(?:it|them)\b/.test(draftReply.part?.text ?? '')) return {};
-  const dared = dare(draftReply, actionKind, plain, roll);
-  if (dared !== undefined) return { dared, isAnswer: true };
-  const isSeen = (isFull || isLast || draftReply.isDoneToThem) && !draftReply.leadsOn;
+  const hasRollSucceeded = rollForAction(draftReply, actionKind, plain, roll);
+  if (hasRollSucceeded !== undefined) return { hasRollSucceeded, isAnswer: true };
+  const isSeen = (isFull || isLast || draftReply.isDoneToThem) && !draftReply.leadsToNextScene;
   // A character can't ask a question if the next scene follows at once, because the player couldn't answer.
-  const isInTime = (line: string) => !draftReply.follows || !line.includes('?');
+  const isInTime = (line: string) => !draftReply.followingText || !line.includes('?');
   const isFitting = (line: string) =>
     isInTime(line) && (reactionKind === undefined || isOfThing(line, reactionKind, thing ?? clause?.place));
   const line =
     (draftReply.isDoneToThem && !draftReply.respondingCharacter.isSilent
-      ? draftReply.fresh(reactionsTo(actionKind, clause))
+      ? draftReply.pickUnusedLine(reactionsTo(actionKind, clause))
       : undefined) ??
-    (isLast && reactionKind === 'looked' && searching.test(draftReply.parsedPart.text)
-      ? draftReply.fresh(searched)
+    (isLast && reactionKind === 'looked' && searchPattern.test(draftReply.parsedPart.text)
+      ? draftReply.pickUnusedLine(searchResults)
       : undefined) ??
     (isSeen && reactionKind && !isOwn
       ? adjustToPlural(findReactionLine(draftReply, reactionKind, isFitting), thing)
@@ -278,9 +281,11 @@ export function done(
         ? 'It doesn’t open.'
         : undefined) ??
     (draftReply.parsedPart.verb === 'knock' && !thing ? '“Yes?” says {who}.' : undefined) ??
-    ((isFull || isLast) && !draftReply.leadsOn && thing && !thing.isSomebody
-      ? ((thing.isMany || isImmovableThing(thing.head) ? undefined : draftReply.fresh(defaultResults[actionKind])) ??
-        (draftReply.respondingCharacter.isSilent ? undefined : draftReply.fresh(bystanderReactions)))
+    ((isFull || isLast) && !draftReply.leadsToNextScene && thing && !thing.isSomebody
+      ? ((thing.isMany || isImmovableThing(thing.head)
+          ? undefined
+          : draftReply.pickUnusedLine(defaultResults[actionKind])) ??
+        (draftReply.respondingCharacter.isSilent ? undefined : draftReply.pickUnusedLine(bystanderReactions)))
       : undefined);
   const isAround =
     actionKind === 'look' &&
@@ -289,7 +294,7 @@ export function done(
     !clause?.place &&
     !clause?.to &&
     !/ (?:if|whether|like) /.test(draftReply.parsedPart.text);
-  const find = isAround ? draftReply.fresh(draftReply.storyContext.storyContent.finds) : undefined;
+  const find = isAround ? draftReply.pickUnusedLine(draftReply.storyContext.storyContent.finds) : undefined;
   return {
     text: [plain, find ?? line].filter(Boolean).join(' '),
     isAnswer: Boolean(line),
@@ -298,7 +303,7 @@ export function done(
 }
 
 /** An action that failed can't be repeated in the same scene. */
-function dare(
+function rollForAction(
   draftReply: ReplyInProgress,
   actionKind: PlayerActionKind,
   plain: string,

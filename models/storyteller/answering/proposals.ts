@@ -14,7 +14,9 @@ const offering =
 
 export const narrateOfferOfThing = (draftReply: ReplyInProgress, { text }: MessagePart): string | undefined => {
   const thing = offering.exec(text)?.[1];
-  return thing && !inviting.test(text) ? narrateActionPlainly(draftReply.read(`i give you ${thing}`), true) : undefined;
+  return thing && !inviting.test(text)
+    ? narrateActionPlainly(draftReply.parse(`i give you ${thing}`), true)
+    : undefined;
 };
 
 /** Going to another place of the story is no proposal: it simply happens. */
@@ -79,10 +81,16 @@ export function acceptProposal(
   if (shortTripDestinations.test(proposedAction)) {
     const trips = eating.test(proposedAction) ? meals : walks;
     const isNear = draftReply.knowsOf(inTown);
-    return spoken(isNear ? `“Yes,” says {who}. ${draftReply.freshOrFirst(trips)}` : draftReply.freshOrFirst(later));
+    return spoken(
+      isNear
+        ? `“Yes,” says {who}. ${draftReply.pickUnusedLineOrFirst(trips)}`
+        : draftReply.pickUnusedLineOrFirst(later),
+    );
   }
   const plain = great.test(proposedAction)
     ? undefined
-    : narrateActionPlainly(draftReply.read(`i ${proposedAction}`), true);
-  return spoken(plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : draftReply.freshOrFirst(unsure));
+    : narrateActionPlainly(draftReply.parse(`i ${proposedAction}`), true);
+  return spoken(
+    plain ? `“Yes,” says {who}. ${plain.replace(/\.$/, ' together.')}` : draftReply.pickUnusedLineOrFirst(unsure),
+  );
 }

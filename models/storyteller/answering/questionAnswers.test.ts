@@ -70,8 +70,8 @@ test.each([
   ['wrong-window', 'what’s your name?', /Theo/],
   ['quiet-between', 'are you a robot?', /says Juno/],
   ['old-iron', 'are you a machine?', /^“Yes,”/],
-])('a first question is answered in words: %s, %s', async (slug, typed, expected) =>
-  expect(await reply(slug, typed)).toMatch(expected),
+])('a first question is answered in words: %s, %s', async (slug, typedText, expected) =>
+  expect(await reply(slug, typedText)).toMatch(expected),
 );
 
 test.each([
@@ -82,8 +82,8 @@ test.each([
   ['plum-third', 'who is he?', /“Hana/],
   ['small-sun', 'I live with my mum', /^You live/],
   ['orrin-deep', 'It’s summer', /“Summer/],
-])('what has been, and what somebody only feels, is neither done nor refused: %s, %s', async (slug, typed, wrong) =>
-  expect(await reply(slug, typed)).not.toMatch(wrong),
+])('what has been, and what somebody only feels, is neither done nor refused: %s, %s', async (slug, typedText, wrong) =>
+  expect(await reply(slug, typedText)).not.toMatch(wrong),
 );
 
 test.each([
@@ -101,8 +101,8 @@ test.each([
   ['velvet-knives', 'is somebody following us?'],
   ['school-of-losing', 'is the duke lying?'],
   ['kestrel-bridge', 'did someone try to kill him?'],
-])('nobody says yes or no to what no one has told: %s, %s', async (slug, typed) => {
-  const replyText = await reply(slug, '1', typed);
+])('nobody says yes or no to what no one has told: %s, %s', async (slug, typedText) => {
+  const replyText = await reply(slug, '1', typedText);
   expect(replyText).toMatch(/^“[^”]{6,}” says/);
   expect(replyText).not.toMatch(/^“(?:Yes|No)\b/);
 });

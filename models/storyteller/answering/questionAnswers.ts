@@ -61,11 +61,11 @@ const ofItself = /^did you \p{L}{3,12} (?:it|that|this|them)(?: yourself)?[?. ]*
 function askAboutRefusal(draftReply: ReplyInProgress) {
   const { part, memory } = draftReply;
   const [, verb, refusedAction] =
-    /“[^“”]*\bI(’m not| won’t| can’t| don’t) ([^“”.,!?;]+)[^“”]*”[^“”]*$/u.exec(memory.newest) ?? [];
+    /“[^“”]*\bI(’m not| won’t| can’t| don’t) ([^“”.,!?;]+)[^“”]*”[^“”]*$/u.exec(memory.newestReply) ?? [];
   if (!part || !verb || !/^(?:but |and )?why(?: not)?\W*$/.test(part.text)) return;
   const text = `why ${verb === '’m not' ? 'aren’t' : verb.trim()} you ${refusedAction}`.replaceAll('’', "'");
   draftReply.part = { ...part, text };
-  draftReply.parsedPart = draftReply.read(text);
+  draftReply.parsedPart = draftReply.parse(text);
 }
 
 export function answerQuestion(draftReply: ReplyInProgress): MessagePartAnswer {
@@ -84,16 +84,20 @@ export function answerQuestion(draftReply: ReplyInProgress): MessagePartAnswer {
   const isNew =
     story !== undefined &&
     !draftReply.isTold(story) &&
-    !draftReply.memory.newest.includes(draftReply.toNarration(story));
+    !draftReply.memory.newestReply.includes(draftReply.toNarration(story));
   const written = findPrewrittenAnswer(draftReply);
   const isSeeking = adviceRequestPattern.test(text);
   if (isSeeking && !written && draftReply.scene?.ask?.every(({ so }) => !draftReply.memory.hasTold(so))) {
-    draftReply.wantsWays = true;
-    return respondingCharacter.isSilent ? {} : { ...spoken(draftReply.freshOrFirst(leftToYou)), isMadeUp: true };
+    draftReply.wantsOptions = true;
+    return respondingCharacter.isSilent
+      ? {}
+      : { ...spoken(draftReply.pickUnusedLineOrFirst(leftToYou)), isMadeUp: true };
   }
   if (isSeeking && !written && bearings.test(text) && !draftReply.scene?.ask) {
-    draftReply.wantsWays = true;
-    return respondingCharacter.isSilent ? {} : { ...spoken(draftReply.freshOrFirst(movingOn)), isMadeUp: true };
+    draftReply.wantsOptions = true;
+    return respondingCharacter.isSilent
+      ? {}
+      : { ...spoken(draftReply.pickUnusedLineOrFirst(movingOn)), isMadeUp: true };
   }
   if (isNew && !(isSeeking && written)) {
     draftReply.isAnswered = true;
@@ -135,12 +139,12 @@ export function answerQuestion(draftReply: ReplyInProgress): MessagePartAnswer {
     (draftReply.messageParts.length === 1 && questionsWhenLost.test(parsedPart.text))
       ? recap(draftReply)
       : '';
-  if (account && !draftReply.memory.newest.includes(draftReply.toNarration(account)))
+  if (account && !draftReply.memory.newestReply.includes(draftReply.toNarration(account)))
     return { text: account, isAnswer: true };
   if (parsedPart.topic === 'who' && !isQuestionAboutAnotherCharacter(draftReply))
     return spoken(`“${respondingCharacter.name},” says {who}.`);
   if (parsedPart.talk === 'sum' && parsedPart.slots.said) return spoken(`“${parsedPart.slots.said},” says {who}.`);
-  const sought = /^where(?:'s| is| has| did)\b/.test(parsedPart.text) ? draftReply.named() : undefined;
+  const sought = /^where(?:'s| is| has| did)\b/.test(parsedPart.text) ? draftReply.findNamedCharacter() : undefined;
   if (sought) {
     const isHere = draftReply.presentCharacters.some(role => role.name === sought.name);
     if (isHere) draftReply.respondingCharacter = sought;
@@ -192,7 +196,7 @@ const sensoryQuestion = /\bwhat (?:does|did) (?:it|this|that) (say|feel|taste|sm
 function withoutAnswer(draftReply: ReplyInProgress, text: string): string | undefined {
   if (/^(?:and |but |what )*if\b/.test(text)) return '“We’ll see,” says {who}.';
   if (aboutListener.test(text))
-    return draftReply.fresh(['“I’d rather not say,” says {who}.']) ?? draftReply.chooseReactionLine('asked');
+    return draftReply.pickUnusedLine(['“I’d rather not say,” says {who}.']) ?? draftReply.chooseReactionLine('asked');
   const sense = sensoryQuestion.exec(text)?.[1];
   if (sense) return sense === 'say' ? 'You can’t make it out.' : 'There is nothing to compare it with.';
   return draftReply.chooseReactionLine('asked');
@@ -210,7 +214,7 @@ const guessAtPreviousAnswer =
 
 const hasAskedBefore = (draftReply: ReplyInProgress) =>
   /^(?:who|whose|what|which|where|how|why|when)\b/.test(
-    draftReply.messageParts[draftReply.placeOf() - 1]?.part.text ?? '',
+    draftReply.messageParts[draftReply.indexOfPart() - 1]?.part.text ?? '',
   );
 
 const questionExpectingYes =
@@ -230,10 +234,10 @@ function answerQuestionAboutThing(draftReply: ReplyInProgress): string | undefin
   const { parsedPart, messageParts } = draftReply;
   const text = parsedPart.question ?? parsedPart.text;
   const noun = /\bit\b/.test(text)
-    ? messageParts.slice(0, Math.max(0, draftReply.placeOf())).findLast(one => one.parsedPart.noun)?.parsedPart.noun
+    ? messageParts.slice(0, Math.max(0, draftReply.indexOfPart())).findLast(one => one.parsedPart.noun)?.parsedPart.noun
     : undefined;
   if (!noun) return undefined;
-  draftReply.parsedPart = draftReply.read(text.replace(/\bit\b/, () => `the ${noun}`));
+  draftReply.parsedPart = draftReply.parse(text.replace(/\bit\b/, () => `the ${noun}`));
   const own = findStoryAnswer(draftReply);
   draftReply.parsedPart = parsedPart;
   return own;
@@ -258,8 +262,8 @@ function answerAlternativeQuestion({ parsedPart, respondingCharacter, turn }: Re
     return words.find(word => known.includes(word)) ?? 'neither';
   }
   const hopeful = words.filter(word => !isUnpleasantSubject(word));
-  const chance = createSeededRandom(turn.storylineId, respondingCharacter.name, first, second);
-  return chance.pick(hopeful.length ? hopeful : words);
+  const random = createSeededRandom(turn.storylineId, respondingCharacter.name, first, second);
+  return random.pick(hopeful.length ? hopeful : words);
 }
 
 const mirrored: Record<string, string> = table({ you: 'me', me: 'you', i: 'you', yours: 'mine', mine: 'yours' });
@@ -275,7 +279,7 @@ function askedOfThem(draftReply: ReplyInProgress): string | undefined {
     .replace(/\b(?:he|she)'s\b/, 'you are')
     .replace(/\b(?:his|her)\b/, 'your');
   draftReply.respondingCharacter = meant;
-  draftReply.parsedPart = draftReply.read(questionText);
+  draftReply.parsedPart = draftReply.parse(questionText);
   const own = findStoryAnswer(draftReply);
   if (own) return own;
   draftReply.respondingCharacter = respondingCharacter;
@@ -294,7 +298,7 @@ function answerAboutPresentCharacter(draftReply: ReplyInProgress): string | unde
       new RegExp(`\\b(is|does|has|was|did) (?:the |mr |mrs |old )?(?:${names || '(?!)'})\\b`, 'u'),
       (_, verb: string) => `${asYou[verb]} you`,
     );
-    const { topic } = questionText === text ? {} : draftReply.read(questionText);
+    const { topic } = questionText === text ? {} : draftReply.parse(questionText);
     const own = topic && role.asked?.[topic];
     if (!own || draftReply.isTold(own)) continue;
     draftReply.respondingCharacter = role;
@@ -304,10 +308,10 @@ function answerAboutPresentCharacter(draftReply: ReplyInProgress): string | unde
 }
 
 /** After "Aren't you cold?" a mere “Yes” would be ambiguous, and "you can't leave?" is confirmed by “No”. */
-function settledLine({ parsedPart, freshOrFirst }: ReplyInProgress, settled: YesNoAnswer): string {
+function settledLine({ parsedPart, pickUnusedLineOrFirst }: ReplyInProgress, settled: YesNoAnswer): string {
   const text = parsedPart.question ?? parsedPart.text;
   const isDenied = settled !== 'not yet' && /n't\b|\b(?:not?|nothing|nobody|never)\b/.test(text);
   const short = isDenied ? (createShortYesNoAnswers(text)?.[settled] ?? 'no') : settled;
   const lines = ['.', ', after a moment.', ' at once.'].map(end => `“${upperFirst(short)},” says {who}${end}`);
-  return freshOrFirst(lines);
+  return pickUnusedLineOrFirst(lines);
 }

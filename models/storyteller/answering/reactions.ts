@@ -14,7 +14,7 @@ export interface MessagePartAnswer {
   isVague?: boolean;
   /** A character obeyed a command, and becomes the listener. */
   isBidden?: boolean;
-  dared?: boolean;
+  hasRollSucceeded?: boolean;
 }
 
 export const spoken = (text: string | undefined): MessagePartAnswer => ({ text, isSpoken: true, isAnswer: true });
@@ -46,15 +46,17 @@ export function findReactionLine(
   isFitting = (_line: string) => true,
 ): string | undefined {
   const stance = stanceOf[reactionKind];
-  const own = () => (stance ? draftReply.fresh(draftReply.respondingCharacter.says?.[stance]) : undefined);
-  const isTheirs = draftReply.chance.likely(0.5);
+  const own = () => (stance ? draftReply.pickUnusedLine(draftReply.respondingCharacter.says?.[stance]) : undefined);
+  const isTheirs = draftReply.random.likely(0.5);
   // An action on a character needs a reaction by that character, not by the scenery.
   const isByThem = (line: string) => isFitting(line) && (!draftReply.isDoneToThem || /\{who\}/i.test(line));
   return (
     (isTheirs ? own() : undefined) ??
-    (stance ? draftReply.lineFor(reactionKind, line => line.includes('“') && isByThem(line)) : undefined) ??
+    (stance
+      ? draftReply.chooseStoryReactionLine(reactionKind, line => line.includes('“') && isByThem(line))
+      : undefined) ??
     own() ??
-    draftReply.lineFor(reactionKind, isByThem) ??
+    draftReply.chooseStoryReactionLine(reactionKind, isByThem) ??
     draftReply.chooseReactionLine(reactionKind, isByThem) ??
     draftReply.chooseReactionLine(reactionKind, isFitting)
   );

@@ -117,14 +117,14 @@ const adjectivesOfResult =
 const LONGEST_PHRASE = 4;
 
 /** Returns undefined if the phrase is unclear. */
-export function parseNounPhrase(words: readonly string[], ear: ParserContext): ParsedNounPhrase | undefined {
-  const { findNameSpelling, isOfStory } = ear;
+export function parseNounPhrase(words: readonly string[], parserContext: ParserContext): ParsedNounPhrase | undefined {
+  const { findNameSpelling, isOfStory } = parserContext;
   const [first = ''] = words;
   const next = words.findIndex(
     (word, i) =>
       i > 0 && pointing.test(word) && !/^(?:of|all|both|half)$/.test(words[i - 1]!) && !isNumberOfNoun(words, i),
   );
-  if (next > 0) return parseNounPhrase(words.slice(0, next), ear);
+  if (next > 0) return parseNounPhrase(words.slice(0, next), parserContext);
   if (!first || words.length > LONGEST_PHRASE + 1 || words.some(word => !/^[\p{L}\p{N}'-]+$/u.test(word)))
     return undefined;
   if (words.length === 1 && pronouns[first])
@@ -158,9 +158,9 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     return { narratedText: first, said: first, head: first, isMany: first === 'them', isSomebody: true, isSure: true };
   // In "paint you pink" the object is "you".
   if (words.length > 1 && /^(?:it|you|me|him|them|everything|something|everybody|everyone|myself)$/.test(first))
-    return /^something$/.test(first) ? undefined : parseNounPhrase([first], ear);
+    return /^something$/.test(first) ? undefined : parseNounPhrase([first], parserContext);
   if (words[1] === 'of' && /^(?:one|some|all|both|two|three|half|each|any)$/.test(first)) {
-    const group = parseNounPhrase(words.slice(2), ear);
+    const group = parseNounPhrase(words.slice(2), parserContext);
     const narratedText = group && `${first} of ${group.narratedText === '{who}' ? 'them' : group.narratedText}`;
     return (
       group && {
@@ -181,7 +181,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     isThing(before.at(-2)!) &&
     (adjectivesOfResult.test(before.at(-1)!) || (/ing$/.test(before.at(-1)!) && !isNoun(before.at(-1)!)))
   )
-    return parseNounPhrase(words.slice(0, -1), ear);
+    return parseNounPhrase(words.slice(0, -1), parserContext);
   const head = before.at(-1)!;
   const [article, rest] =
     first in owners ? [owners[first]!, words.slice(1)] : pointing.test(first) ? [first, words.slice(1)] : ['', words];
@@ -216,7 +216,7 @@ export function parseNounPhrase(words: readonly string[], ear: ParserContext): P
     said: article && article !== 'this' && article !== 'that' ? `${article} ${plain}` : article ? narratedText : plain,
     head,
     isMany,
-    isSomebody: ear.people.includes(head) || isLivingBeing(head),
+    isSomebody: parserContext.people.includes(head) || isLivingBeing(head),
     isSure: Boolean(article) || isOwned || isMassNoun(head) || isName || (isMany && !later.test(head)),
   };
 }
@@ -270,7 +270,7 @@ const isAside = (words: readonly string[]) =>
 
 const isWill = (word = '') => isVerb(word) && baseFormOf(word) === word && !isNoun(word) && word !== 'bed';
 
-export function parseActionClause(verb: string, plain: string, ear: ParserContext): ActionClause {
+export function parseActionClause(verb: string, plain: string, parserContext: ParserContext): ActionClause {
   const words =
     joined(plain)
       .match(/[\p{L}\p{N}_'-]+/gu)
@@ -325,16 +325,16 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     /^(?:him|her|them|everyone|everybody|you|it)$/.test(object[0]!) &&
     object[1] !== 'home'
   ) {
-    clause.to = parseNounPhrase([object[0]!], ear);
+    clause.to = parseNounPhrase([object[0]!], parserContext);
     clause.isDouble = true;
     object = object.slice(1);
   }
   const isReceiver = (word: string) =>
-    /^(?:him|her|them)$/.test(word) || ear.people.includes(word) || isLivingBeing(word);
+    /^(?:him|her|them)$/.test(word) || parserContext.people.includes(word) || isLivingBeing(word);
   const isGiven = giving.test(verb) || (/^(?:take|carry)$/.test(verb) && isReceiver(object[second - 1] ?? ''));
   if (second > 0 && (!isGiven || isAside(object.slice(second + 2)))) object = object.slice(0, second);
   else if (second > 0 && !object[second - 1]!.endsWith("'s") && !/^(?:all|both|of)$/.test(object[second - 1]!)) {
-    clause.to = parseNounPhrase(object.slice(0, second), ear);
+    clause.to = parseNounPhrase(object.slice(0, second), parserContext);
     clause.isDouble = true;
     object = object.slice(second);
   }
@@ -344,7 +344,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     !clause.to &&
     isLivingBeing(object[0]!.replace(/s$/, '').replace('geese', 'goose'))
   ) {
-    clause.to = parseNounPhrase(['the', object[0]!], ear);
+    clause.to = parseNounPhrase(['the', object[0]!], parserContext);
     clause.isDouble = true;
     object = object.slice(1);
   }
@@ -353,11 +353,12 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     clause.givenName = object.at(-1)!.replace(/^./, letter => letter.toUpperCase());
     object = object.slice(0, -1);
   }
-  if (object.length) clause.object = parseNounPhrase(object, ear);
+  if (object.length) clause.object = parseNounPhrase(object, parserContext);
   if (clause.object && words[at] === 'and') {
     const place = at++;
-    const also = parseNounPhrase(take(), ear);
-    const isThing = also && (isNoun(also.head.replace(/s$/, '')) || ear.isOfStory(also.head) || money.test(also.head));
+    const also = parseNounPhrase(take(), parserContext);
+    const isThing =
+      also && (isNoun(also.head.replace(/s$/, '')) || parserContext.isOfStory(also.head) || money.test(also.head));
     if (also?.isSure && isThing) clause.also = also;
     else at = place;
   }
@@ -367,7 +368,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
     at++;
     const isReason =
       !pointing.test(words[at] ?? '') &&
-      !ear.people.includes(words[at] ?? '') &&
+      !parserContext.people.includes(words[at] ?? '') &&
       /^(?:him|her|them|me|us|it|everybody|everyone|people)$/.test(words[at + 1] ?? '');
     if (preposition === 'to' && (isWill(words[at]) || isReason)) break;
     if (!prepositions.has(preposition)) {
@@ -375,7 +376,7 @@ export function parseActionClause(verb: string, plain: string, ear: ParserContex
       continue;
     }
     const named = take();
-    const phrase = preposition === 'between' ? undefined : parseNounPhrase(named, ear);
+    const phrase = preposition === 'between' ? undefined : parseNounPhrase(named, parserContext);
     if (!phrase) {
       if ((particles.has(preposition) || /^(?:in|out)side$/.test(preposition)) && !named.length)
         clause.particle ??= preposition;

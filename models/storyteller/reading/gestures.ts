@@ -193,11 +193,11 @@ const signs: Record<PlayerGesture, RegExp> = {
   turn: new RegExp(`\\b${abstractNouns}\\b|\\b(?:play|think|take it)\\b`),
 };
 
-export const isGestureInAnyPhrase = (bearing: PlayerGesture, wordings: readonly string[]) =>
-  wordings.some(wording => signs[bearing].test(wording));
+export const isGestureInAnyPhrase = (gesture: PlayerGesture, wordings: readonly string[]) =>
+  wordings.some(wording => signs[gesture].test(wording));
 
-const isCommunicativeGesture = (bearing: PlayerGesture | undefined) =>
-  bearing !== undefined && /^(?:wave|greeting|bow)$/.test(bearing);
+const isCommunicativeGesture = (gesture: PlayerGesture | undefined) =>
+  gesture !== undefined && /^(?:wave|greeting|bow)$/.test(gesture);
 
 /** Gestures don't count: "I hold his gaze" isn't about holding. */
 export const findSceneTriggerWords = (words: ReadonlySet<string>, texts: readonly string[]): Set<string> => {

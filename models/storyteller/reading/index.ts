@@ -130,16 +130,17 @@ const missingApostrophes: Record<string, string> = table({
 });
 
 export function createMessageNameSpellingLookup(
-  typed: string,
+  typedText: string,
   known: ParserContext['findNameSpelling'] = () => undefined,
 ): ParserContext['findNameSpelling'] {
-  const isWriting = writingVerbPattern.test(typed);
-  const names = (typed.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? []).filter(
+  const isWriting = writingVerbPattern.test(typedText);
+  const names = (typedText.match(/(?<=[\p{Ll},] )(?!I\b)\p{Lu}\p{L}*/gu) ?? []).filter(
     // Words in capitals are not names: "Turn RIGHT".
     name => isWriting || !/^\p{Lu}{3,}$/u.test(name),
   );
   // Keeps the capitals in "I write NO MILK TODAY on the door".
-  const loud = isWriting && /\p{Ll}{2}/u.test(typed) ? (typed.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
+  const loud =
+    isWriting && /\p{Ll}{2}/u.test(typedText) ? (typedText.match(/(?<=\p{Lu}{2} )\p{Lu}{2,}(?!\p{L})/gu) ?? []) : [];
   const written = new Map([...names, ...loud].map(name => [name.toLowerCase(), name]));
   return word => known(word) ?? written.get(word);
 }
@@ -148,18 +149,18 @@ interface Listening extends Partial<ParserContext> {
   language?: string;
 }
 
-export function parseMessage(typed: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
-  const ear = {
+export function parseMessage(typedText: string, { language = 'en', ...known }: Listening = {}): ParsedMessage {
+  const parserContext = {
     ...emptyParserContext,
     ...known,
-    findNameSpelling: createMessageNameSpellingLookup(typed, known.findNameSpelling),
+    findNameSpelling: createMessageNameSpellingLookup(typedText, known.findNameSpelling),
   };
-  const text = normalizeMessageText(typed)
+  const text = normalizeMessageText(typedText)
     .toLowerCase()
     .replace(/\b(should|could|would|must) of\b/g, '$1 have')
     .replace(/\bid (?=(?:like|love|rather|have|be|never|say|go|do|give|just|hate|take|better|prefer)\b)/g, "i'd ")
     .replace(/[a-z]+(?!['a-z])/g, word => (language === 'en' && missingApostrophes[word]) || word);
-  const anybody = ear.people.map(escapeRegExp).join('|') || '(?!)';
+  const anybody = parserContext.people.map(escapeRegExp).join('|') || '(?!)';
   const quoted = [...text.matchAll(/"([^"]+)"/g)].map(([, inside]) => inside!.trim()).join(' ');
   const calling = new RegExp(
     String.raw`^(?:(?:hi|hello|hey|good (?:morning|evening|afternoon|day))\b[^,.!?]{0,24}[,.!] +|(?:hey |so |ok )?(?:${anybody}) )(?=${questionOpening}\b(?! (?:it|this|that)[.! ]*$))`,
@@ -186,7 +187,7 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
   if (!/[\p{L}\d?]/u.test(text) || /^(?:(?:i )?(?:do|say) )?nothing[.! ]*$/.test(text))
     return { ...base, words: new Set(), actionKind: 'wait', stance: 'wait' };
 
-  const abroad = classifyNonEnglishMessage(language, normalizeMessageText(typed));
+  const abroad = classifyNonEnglishMessage(language, normalizeMessageText(typedText));
   if (abroad)
     return {
       ...base,
@@ -197,12 +198,12 @@ export function parseMessage(typed: string, { language = 'en', ...known }: Liste
     };
 
   const isAboutThemselves = !quoted && ['name', 'elsewhere'].includes(classifyRemark(trimmed(messageText)) ?? '');
-  const act = isAboutThemselves ? undefined : findMainAction(messageText, Boolean(quoted), ear);
+  const act = isAboutThemselves ? undefined : findMainAction(messageText, Boolean(quoted), parserContext);
   const reported = quoted || act ? undefined : parseReportedSpeech(messageText);
   const isAsked = Boolean(reported?.isAsked);
   const speech = quoted || (act ? findUnquotedSpeech(messageText, act) : (reported?.speech ?? trimmed(messageText)));
   const talk = speech ? classifySpeech(speech, isAsked) : undefined;
-  const spoken = !act && speech ? findFirstMentionedThing(tokens(speech), ear.isOfStory) : undefined;
+  const spoken = !act && speech ? findFirstMentionedThing(tokens(speech), parserContext.isOfStory) : undefined;
   const { kind, ...classifiedSpeech }: Partial<ClassifiedSpeech> = talk ?? {};
   const messageKind = kind && kind !== 'speech' ? kind : (act?.actionKind ?? kind ?? 'speech');
   const isQuestionAsked = Boolean(classifiedSpeech.isQuestion);

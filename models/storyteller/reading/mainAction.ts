@@ -85,10 +85,14 @@ const setsOut = /^(?:let's|let us|we'll) (?!go |run|leave|wait|follow|move|climb
 
 const lessImportantKinds = new Set<PlayerActionKind>(['go', 'sit', 'take', 'look', 'wait', 'gesture', 'touch', 'body']);
 
-export function findMainAction(messageText: string, isQuoted: boolean, ear: ParserContext): ParsedAction | undefined {
+export function findMainAction(
+  messageText: string,
+  isQuoted: boolean,
+  parserContext: ParserContext,
+): ParsedAction | undefined {
   const found: ParsedAction[] = [];
   // Commands to others are requests, not the player's actions: "Ilse, sit down", "You look tired. Sit down."
-  const isAsked = /^you\b/.test(messageText) || ear.people.some(name => messageText.startsWith(`${name},`));
+  const isAsked = /^you\b/.test(messageText) || parserContext.people.some(name => messageText.startsWith(`${name},`));
   let isOwn = false as boolean;
   for (const part of messageText.split(
     /[.!?;:]+|, *|\s-+\s|\s(?=and (?!(?:the|an?|my|some|half|all|both|one|two|three|four|five|ten|twenty|fifty|\d+) )(?:i |then )?[a-z]+ |(?:so|but|then) i )/,
@@ -96,7 +100,7 @@ export function findMainAction(messageText: string, isQuoted: boolean, ear: Pars
     const bare = part.trim().replace(/^(?:(?:and|then|so|but|well|ok|okay) )+/, '');
     if (questionBeginnings.test(bare) || setsOut.test(bare)) continue;
     const isI: boolean = /^(?:i|we|let's|let me)\b/.test(bare) || (isOwn && /^and\b/.test(part.trim()));
-    const action = readClause(bare, isI, isAsked, ear);
+    const action = readClause(bare, isI, isAsked, parserContext);
     // In "I tell her that I jump" the player speaks and doesn't jump.
     if (action === 'said' && !isQuoted) break;
     if (!action || action === 'said') continue;
@@ -133,7 +137,7 @@ function readClause(
   bare: string,
   isI: boolean,
   isAsked: boolean,
-  ear: ParserContext,
+  parserContext: ParserContext,
 ): Omit<ParsedAction, 'source'> | 'said' | undefined {
   if (isAboutPast(bare) || /^\p{L}+ (?:it|that) (?:is|was)\b/u.test(bare)) return undefined;
   const plain = removeActionSubject(bare)
@@ -146,7 +150,7 @@ function readClause(
       plain,
     )
   ) {
-    const clause = parseActionClause('give', plain.replace(/^here /, ''), ear);
+    const clause = parseActionClause('give', plain.replace(/^here /, ''), parserContext);
     return { verb: 'give', actionKind: 'give', clause, thing: clause.object, isToSomebody: false };
   }
   if (/^i can \p{L}+$/u.test(bare)) return undefined;
@@ -170,14 +174,14 @@ function readClause(
     !/^(?:give|write|make|perform|play|feed)$/.test(known.actionKind)
   )
     return undefined;
-  const clause = parseActionClause(known.verb, plain, ear);
+  const clause = parseActionClause(known.verb, plain, parserContext);
   // An action on a part of the body is done to its owner: "I shake Rook's hand" is done to Rook.
   const owner =
     known.actionKind === 'embrace' &&
     /^hands?$/.test(clause.object?.head ?? '') &&
     ownerOf(clause.object!.narratedText);
   const bearer = clause.place && bodily.test(clause.place.head) ? ownerOf(clause.place.narratedText) : undefined;
-  if (owner || bearer) clause.owner = parseNounPhrase([owner || bearer!], ear);
+  if (owner || bearer) clause.owner = parseNounPhrase([owner || bearer!], parserContext);
   if (known.actionKind === 'embrace' && !owner && clause.tool?.isSomebody) clause.object = clause.tool;
   const { object, to, place } = clause;
   const addressee = object ?? to;

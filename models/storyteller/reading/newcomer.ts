@@ -7,7 +7,7 @@ const company = new RegExp(
   'u',
 );
 
-export function findNewCharacter(typed: string): { name: string; description: string } | undefined {
-  const found = company.exec(normalizeMessageText(typed));
+export function findNewCharacter(typedText: string): { name: string; description: string } | undefined {
+  const found = company.exec(normalizeMessageText(typedText));
   return found ? { name: found[2]!, description: `${found[1]!.replace(/^my/, 'The player’s')}.` } : undefined;
 }

@@ -83,8 +83,8 @@ function quoteWrittenWords(text: string): string {
   return [...words.slice(0, first), `"${words.slice(first, last).join(' ')}"`, ...words.slice(last)].join(' ');
 }
 
-export function normalizeMessage(typed: string): string {
-  const plain = quoteWrittenWords(normalizeMessageText(typed))
+export function normalizeMessage(typedText: string): string {
+  const plain = quoteWrittenWords(normalizeMessageText(typedText))
     .toLowerCase()
     .replace(/\b(mrs?|ms|dr|prof)\. (?=\p{L})/gu, '$1 ')
     .replace(/\bfall asleep\b/g, 'sleep')

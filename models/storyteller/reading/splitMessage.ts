@@ -15,7 +15,7 @@ const runOnSentenceStart =
   /(?<!\b(?:can|could|may|might|shall|should|will|would|must|do|did|am|have|that|think|thinks|know|knows|if|like|because|as|when|while|who|say|says|said|hope|mean|see|where|what|how|why|and|but|then|so|than|bet|until|till|before|after|wherever|whatever|whoever|the|whether|sure|sorry|glad|tell|tells))(?<=\p{L})(?<!\b(?:the|that|this|an?) \p{L}{1,16}) (?=(?:he's|she's|it's|i'm|they're|that's|there's|you're|i (?:feel|love|want|need|hate|think|am|will|go)) )/u;
 
 /** Whether the next words are a separate clause: "and throw it", but not "and butter". */
-function isClause(words: readonly string[], isAfterAnd: boolean, callings: readonly string[]): boolean {
+function isClause(words: readonly string[], isAfterAnd: boolean, characterNames: readonly string[]): boolean {
   const [first = '', next = ''] = words;
   if (subject.test(first) || (first === 'high' && next === 'five')) return true;
   // A negated auxiliary verb before a pronoun begins a new clause: "Good morning, couldn't you sleep?"
@@ -28,7 +28,7 @@ function isClause(words: readonly string[], isAfterAnd: boolean, callings: reado
   return (
     !isAfterAnd ||
     !isNoun(first) ||
-    callings.includes(next) ||
+    characterNames.includes(next) ||
     /^(?:the|an?|my|your|his|her|it|them|him|their|this|that|some|in|on|at|to|up|down|out|over|with|for|\p{L}+ly)$/u.test(
       next,
     )
@@ -58,7 +58,7 @@ const dependentClause =
 /** "If she'd like to bunk off and get chips" is one proposal. */
 const invited = /\bif (?:he|she|they)(?:'d| would) (?:like|want) to [^,.]{2,40}(?:, | )?$/;
 
-function clausesOf(sentence: string, callings: readonly string[]): string[] {
+function clausesOf(sentence: string, characterNames: readonly string[]): string[] {
   const found: string[] = [];
   for (const piece of runsOf(sentence).flatMap((run, i) =>
     (i ? [', '] : []).concat(run.split(/(, *|(?<! ) +[-–—]+ +|: *| (?=(?:and|but|then) ))/)),
@@ -69,7 +69,7 @@ function clausesOf(sentence: string, callings: readonly string[]): string[] {
     const isNew =
       !isSeparator &&
       !(found.length && (dependentClause.test(piece) || invited.test(found.at(-1)!))) &&
-      (isClause(words, /^(?:and|or)\b/.test(piece), callings) ||
+      (isClause(words, /^(?:and|or)\b/.test(piece), characterNames) ||
         (words.length === 1 && verbsThatAreAlsoNouns.test(words[0]!) && complete.test(found.at(-1)?.trimEnd() ?? '')));
     if (!found.length || isNew) found.push(piece);
     else found[found.length - 1] += piece;
@@ -94,11 +94,16 @@ const bound =
 
 const titled = /^(?:mr|mrs|miss|dr|sir|madam)\b/;
 
-function separateAddress(clause: string, callings: readonly string[]): { to?: string; isFirst?: true; text: string } {
+function separateAddress(
+  clause: string,
+  characterNames: readonly string[],
+): { to?: string; isFirst?: true; text: string } {
   const greeting = greetings.exec(clause)?.[0] ?? '';
   const after = clause.slice(greeting.length);
   for (const start of [after, after.replace(titles, '')]) {
-    const name = callings.find(name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`));
+    const name = characterNames.find(
+      name => start === name || start.startsWith(`${name} `) || start.startsWith(`${name},`),
+    );
     if (!name) continue;
     const rest = start.slice(name.length);
     // In "Love your hat" the word "love" is a verb, not an address.
@@ -113,7 +118,7 @@ function separateAddress(clause: string, callings: readonly string[]): { to?: st
     if ((!next || rest.startsWith(',') || begins.test(next) || isVerbNext) && !isTold)
       return { to: name, ...(next && { isFirst: true }), text: trimmed(greeting + trimmed(rest)) };
   }
-  const last = callings.find(name => clause.endsWith(` ${name}`));
+  const last = characterNames.find(name => clause.endsWith(` ${name}`));
   if (last) {
     const before = clause
       .slice(0, -last.length)
@@ -150,7 +155,7 @@ function separateAddress(clause: string, callings: readonly string[]): { to?: st
       isOwned ||
       // In "What woman?" the noun is no address.
       (isNoun(last) && /^(?:what|which|whose)$/.test(before)) ||
-      (callings.includes(word) && !before.endsWith(','))
+      (characterNames.includes(word) && !before.endsWith(','))
         ? false
         : before.endsWith(',')
           ? !/\b(?:and|your|the|my),$/.test(before)
@@ -304,8 +309,8 @@ const addSubjectOfPreviousPart = (text: string, before: MessagePart | undefined)
         : text);
 
 /** `known` are the names by which characters can be addressed. */
-export function splitMessage(typed: string, known: readonly string[] = []): MessagePart[] {
-  const callings = [...known, ...formsOfAddress]
+export function splitMessage(typedText: string, known: readonly string[] = []): MessagePart[] {
+  const characterNames = [...known, ...formsOfAddress]
     .filter(name => !/^(?:it|he|she|him|her|they|them|you)$/.test(name))
     .sort((a, b) => b.length - a.length);
   const parts: MessagePart[] = [];
@@ -319,7 +324,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
       (text, name) => text.replaceAll(name, () => name.split(' ')[1]!),
       // In "I write MOVE IN and hold it up" the capitals are what is written.
       normalizeMessage(
-        typed.replace(
+        typedText.replace(
           /(?:,? and|,)? (?:i )?(write|scribble|scrawl|paint) ((?:\p{Lu}[\p{Lu}']*(?: |(?=[,.!?]|$))){3,})(?=[,.!?]|$),?/gu,
           '; i $1 it: $2;',
         ),
@@ -355,7 +360,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     .replace(/[*_()[\]]/g, ' . ')
     // "Not you, Finn" is addressed to the others.
     .replace(/\b(?:no,? )?not you,? (?:the |mr |mrs |miss |dr )?(\p{L}+)(?=[,.!?;]|$)/gu, (match, name: string) =>
-      callings.includes(name) ? '' : match,
+      characterNames.includes(name) ? '' : match,
     )
     // In "Sit down love, your poor hands" the word "love" is an address.
     .replace(
@@ -415,13 +420,13 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
     .replace(
       /, ((?:(?:my|dear|old|mr|mrs|miss|dr|captain) )?(\p{L}+)), (?=(\p{L}+))/gu,
       (match, address: string, name: string, next: string) =>
-        callings.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${address}; ` : match,
+        characterNames.includes(name) && (begins.test(next) || subject.test(next)) ? `, ${address}; ` : match,
     );
   for (const [i, piece] of read.split('"').entries()) {
     const isQuoted = i % 2 === 1;
     for (const found of piece.match(/[^.!?;]+[.!?;]*/g) ?? []) {
       const isAsked = found.includes('?');
-      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''), callings);
+      const clauses = clausesOf(found.replace(/(?<![.!?;])[.!?;]+$/, ''), characterNames);
       sentence++;
       for (const [at, clause] of clauses.entries()) {
         const spoken = clause.replace(leading, '');
@@ -429,14 +434,14 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
         const word = at > 0 || spoken.startsWith('i ') ? shortly.exec(spoken)?.[1] : undefined;
         const saying = isQuoted
           ? undefined
-          : (unquotedSpeech.exec(spoken)?.[1] ?? (word && !callings.includes(word) ? word : undefined));
+          : (unquotedSpeech.exec(spoken)?.[1] ?? (word && !characterNames.includes(word) ? word : undefined));
         // A verb after a shouted command is a command, too: "Shout sit down and listen".
         isBidding =
           at > 0 &&
           saying === undefined &&
           (isBidding ||
             (parts.at(-1)?.isQuoted === true && isWilled(parts.at(-1)!.text) && isWilled(clause.replace(leading, ''))));
-        const addressedText = separateAddress(saying ?? clause, callings);
+        const addressedText = separateAddress(saying ?? clause, characterNames);
         to = addressedText.to ?? (at || isQuoted ? to : undefined);
         const bare = addressedText.text
           .replace(/^and you are$/, 'who are you')
@@ -448,7 +453,7 @@ export function splitMessage(typed: string, known: readonly string[] = []): Mess
             '$1 the ',
           )
           .trim();
-        const plain = addMissingArticles(simplifyPhrases(bare), callings);
+        const plain = addMissingArticles(simplifyPhrases(bare), characterNames);
         const isJoined = !addressedText.to && !isQuoted && (at > 0 || /^(?:and|then)\b/.test(clause));
         const text = isJoined && !isQuestion(plain) ? addSubjectOfPreviousPart(plain, parts.at(-1)) : plain;
         const isLast = at === clauses.length - 1;

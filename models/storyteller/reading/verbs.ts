@@ -2,7 +2,7 @@ import type { PlayerActionKind, PlayerMessageKind } from '../../../world/story';
 import { baseFormsOfIrregularVerbs } from '../../language/inflect';
 
 /** The first list that contains a verb counts. */
-const deeds: Record<PlayerActionKind, string> = {
+const verbsByActionKind: Record<PlayerActionKind, string> = {
   go: 'go walk run step enter cross ride head return descend march hurry sprint charge move approach sail row drive wander crawl tiptoe stumble limp stroll',
   follow: 'follow chase hunt track pursue stalk',
   swim: 'swim paddle bathe',
@@ -78,12 +78,12 @@ const deeds: Record<PlayerActionKind, string> = {
   do: 'turn reach find meet join win lose change begin finish wrap become invite marry adopt choose vote test try visit share',
 };
 
-const doing = new Map<string, PlayerActionKind>();
-for (const [actionKind, verbs] of Object.entries(deeds) as [PlayerActionKind, string][])
-  for (const verb of verbs.split(' ')) if (!doing.has(verb)) doing.set(verb, actionKind);
+const actionKindsByVerb = new Map<string, PlayerActionKind>();
+for (const [actionKind, verbs] of Object.entries(verbsByActionKind) as [PlayerActionKind, string][])
+  for (const verb of verbs.split(' ')) if (!actionKindsByVerb.has(verb)) actionKindsByVerb.set(verb, actionKind);
 
 export const isPlayerActionKind = (messageKind: PlayerMessageKind): messageKind is PlayerActionKind =>
-  messageKind in deeds;
+  messageKind in verbsByActionKind;
 
 const idioms: [RegExp, PlayerActionKind][] = [
   [
@@ -248,20 +248,20 @@ const verbsOfSpeech = new Set(
   ),
 );
 /** After "I" these verbs describe a state, not an action. */
-const being =
+const stateVerbs =
   /^(?:live|work|come|came|seem|meant|thought|knew|felt|wanted|hoped|liked|loved|hated|heard|saw|forgot|am|was|were|be|been|have|had|has|can|could|would|should|may|might|must|did|do|does|don|know|feel|need|hope|guess|mean|like|love|hate|believe|trust|understand|see|hear|want|wish|prefer|suppose|care|never|always|also|really|not|no|will|ll|won|just|still|only|used|got)$/;
 
-export const isStateOrSpeechVerb = (verb: string) => being.test(verb) || verbsOfSpeech.has(verb);
+export const isStateOrSpeechVerb = (verb: string) => stateVerbs.test(verb) || verbsOfSpeech.has(verb);
 
 /** Phrases that are no actions, though they begin with a verb. */
-const abuse =
+const phrasesWithoutAction =
   /^(?:leave \p{L}[^.]{0,30} out of (?:it|this)|(?:go|carry|move) on$|keep going$|left(?:$| and\b| a bit$| turn$)|save (?:the |my )?(?:game|progress)|(?:think|remember|wonder|imagine) (?:i|we|you|he|she|it|they|that|this|there|so|if|what)\b|hands up\b|shut up|piss off|fuck|get lost|go (?:away|to hell)|bite me|kiss my|eat (?:shit|my shorts)|drop dead|(?:get|got) (?:you|ya|it|that)$|get to (?:know|see|meet)\b|(?:get|got) (?:here|there|it(?! \p{L})|lost|ready|bored|married|hurt)|free \p{L}+s$)\b/u;
 
 const proverbial =
   /^(?:i )?(?:cut (?:the crap|it out|me some slack)|break a leg|shake a leg|(?:touch|knock on) wood|hit me(?: with it| up)?$|pull (?:yourself|yourselves|it) together|pull the other one|eat your heart out|hold your horses|hang in there|spill the beans|get a (?:grip|room|life|move on)|get over (?:it|yourself)|take (?:a hike|it easy|five$)|give (?:me|us) a break|give (?:over|it a rest)|keep (?:your hair on|calm|your shirt on)|chill(?: out)?$|kill me now|shoot me(?: now)?$|beat it$|bring it on|call it a day|cross my (?:heart|fingers)|drop the act|hit the road|kick the bucket|mind (?:your own business|the gap|the step|your head|you$)|make my day|read my lips|roll with it|save (?:your breath|it$)|sleep tight|suck it up|sue me|throw me a bone|twist my arm|watch (?:it$|your (?:mouth|language|step))|wake up and smell|zip it|bless (?:you|him|her|them|your)|burn in hell|swear to god|stuff (?:the|this|that|it)\b(?! (?:\p{L}+ )?(?:in|into|under|behind|up|down|inside)\b)|free \p{L}+s$|shave and a haircut|point of order|carry on(?:$| then)|speak of the devil|long live|back to)/u;
 export const isIdiomWithoutAction = (text: string) => proverbial.test(text);
 
-const isKnown = (verb: string) => doing.has(verb) || verbsOfSpeech.has(verb);
+const isKnown = (verb: string) => actionKindsByVerb.has(verb) || verbsOfSpeech.has(verb);
 
 const verbsMostlyInQuestions = new Set(
   'be have do like love hate know need want feel live work happen mean believe trust understand hear fear care belong seem sound matter end sleep die bite grow smell own miss hope prefer deserve wish lose matter cost hurt bleed exist agree mind expect snore fly melt glow come see say speak talk look stop win taste remind worry wonder grow change keep make call belong cry laugh get let die last fall tumble surrender rush dash explode shrink propose arrest punish reward promote crash haunt banish drown sink hike glare peel refill braid travel'.split(
@@ -298,7 +298,7 @@ export function findActionVerb(clause: string): Verb | undefined {
   const [first = '', ...rest] = clause.split(' ');
   // "I think Rook is a spy" is an opinion.
   if (
-    abuse.test(clause) ||
+    phrasesWithoutAction.test(clause) ||
     isIdiomWithoutAction(clause) ||
     /^(?:think|imagine|remember|wonder)s? .*\b(?:is|are|was|were|has|should|will|can|might|must)\b/.test(clause)
   )
@@ -306,8 +306,8 @@ export function findActionVerb(clause: string): Verb | undefined {
   const verb = baseFormOf(first);
   const fullClause = [verb, ...rest].join(' ');
   const idiom = idioms.find(([words]) => words.test(fullClause))?.[1];
-  if (!idiom && being.test(first) && first !== 'got') return undefined;
-  const actionKind = idiom ?? doing.get(verb);
+  if (!idiom && stateVerbs.test(first) && first !== 'got') return undefined;
+  const actionKind = idiom ?? actionKindsByVerb.get(verb);
   const isSaying = verbsOfSpeech.has(verb);
   return actionKind || isSaying ? { verb, actionKind, isSaying } : undefined;
 }

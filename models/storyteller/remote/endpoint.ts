@@ -188,12 +188,12 @@ export function createModelEndpointClient(
         for await (const data of events(response, alive, MAX_CHARACTERS_PER_RECORD)) {
           if (data === STREAM_END_MARKER) hasEnded = true;
           else
-            for (const piece of pieces(JSON.parse(data) as Frame)) {
-              hasEnded ||= piece.type === 'end';
-              const length = lengthOf(piece);
+            for (const chunk of pieces(JSON.parse(data) as Frame)) {
+              hasEnded ||= chunk.type === 'end';
+              const length = lengthOf(chunk);
               if (length) lastWord = Date.now();
               room -= length;
-              yield piece;
+              yield chunk;
               if (room < 0) {
                 note('does not stop', 'its answer was ended');
                 yield { type: 'end', reason: 'length' };
@@ -214,8 +214,8 @@ export function createModelEndpointClient(
 }
 export type ModelEndpointClient = ReturnType<typeof createModelEndpointClient>;
 
-const lengthOf = (piece: ModelAnswerChunk) =>
-  piece.type === 'call' ? (piece.arguments?.length ?? 0) : 'text' in piece ? piece.text.length : 0;
+const lengthOf = (chunk: ModelAnswerChunk) =>
+  chunk.type === 'call' ? (chunk.arguments?.length ?? 0) : 'text' in chunk ? chunk.text.length : 0;
 
 function* pieces({ choices = [], usage, error }: Frame): Generator<ModelAnswerChunk> {
   if (error) throw new Error(typeof error === 'string' ? error : (error.message ?? 'no reason given'));

@@ -22,22 +22,22 @@ export class StreamedModelAnswer {
 
   constructor(private readonly nextId: () => string) {}
 
-  *hear(piece: ModelAnswerChunk): Generator<ReplyEvent> {
-    switch (piece.type) {
+  *hear(chunk: ModelAnswerChunk): Generator<ReplyEvent> {
+    switch (chunk.type) {
       case 'text':
-        for (const part of this.part(piece.text)) yield this.say(part);
+        for (const part of this.part(chunk.text)) yield this.say(part);
         return;
       case 'thought':
-        yield this.say(piece);
+        yield this.say(chunk);
         return;
       case 'call':
-        yield* this.call(piece);
+        yield* this.call(chunk);
         return;
       case 'count':
-        this.count = piece.count;
+        this.count = chunk.count;
         return;
       case 'end':
-        this.reason = piece.reason;
+        this.reason = chunk.reason;
     }
   }
 

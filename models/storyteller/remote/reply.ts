@@ -72,8 +72,8 @@ export const createRemoteReplyWriter = (endpoint: ModelEndpointClient): ReplyStr
     async function* streamAndCountTokens(answer: StreamedModelAnswer): AsyncGenerator<ReplyEvent> {
       const isNewPassage = Boolean(replyText.trim());
       try {
-        for await (const piece of endpoint.ask(turn.model?.model, write, signal)) {
-          for (const event of answer.hear(piece)) {
+        for await (const chunk of endpoint.ask(turn.model?.model, write, signal)) {
+          for (const event of answer.hear(chunk)) {
             if (event.type === 'tool') callsNotExecutedYet.set(event.call.id, event.call);
             if (event.type === 'reasoning') thought += event.text;
             if (event.type === 'content') {

@@ -143,7 +143,7 @@ export async function requestCompleteAnswer(
     };
   };
   const answer = new StreamedModelAnswer(() => '');
-  for await (const piece of endpoint.ask(model?.model, write)) for (const _ of answer.hear(piece));
+  for await (const chunk of endpoint.ask(model?.model, write)) for (const _ of answer.hear(chunk));
   for (const _ of answer.end());
   const text = answer.text.trim();
   if (!text) throw createModelError('empty');

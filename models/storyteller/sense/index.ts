@@ -22,26 +22,26 @@ interface Found<Thing> {
 }
 
 export function findItemClosestInMeaning<Thing extends Meant>(
-  typed: string,
+  typedText: string,
   things: readonly Thing[],
 ): Found<Thing> | undefined {
-  const said = normalizeForComparison(typed);
+  const said = normalizeForComparison(typedText);
   const own = pointOf(said);
   if (!own) return undefined;
   const ranked = things
     .map(thing => {
       const near = thing.wordings.map(wording => nearTo(own, normalizeForComparison(wording))).sort((a, b) => b - a);
       const [first = 0, second = first - 0.1] = near;
-      return { thing, first, second, worth: (2 * first + second) / 3 };
+      return { thing, first, second, score: (2 * first + second) / 3 };
     })
-    .sort((a, b) => b.worth - a.worth)
+    .sort((a, b) => b.score - a.score)
     .slice(0, CANDIDATES_TO_COMPARE)
     .map(one => ({ ...one, shared: getShareOfCommonWords(said, one.thing.wordings) }))
-    .map(one => ({ ...one, worth: one.worth + one.shared / 6 }))
-    .sort((a, b) => b.worth - a.worth);
+    .map(one => ({ ...one, score: one.score + one.shared / 6 }))
+    .sort((a, b) => b.score - a.score);
   const [best, next] = ranked;
   if (!best) return undefined;
-  const ahead = best.worth - (next?.worth ?? best.worth - 0.1);
+  const ahead = best.score - (next?.score ?? best.score - 0.1);
   // Weights fitted on a thousand phrases that had been removed from the stories.
   const sum = -8.4 + 6.5 * best.first + 4 * best.second + 7.7 * ahead + 1.2 * best.shared;
   return { thing: best.thing, surety: 1 / (1 + Math.exp(-sum)) };

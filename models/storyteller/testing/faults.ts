@@ -43,15 +43,15 @@ export function findPlaythroughFaults(messages: Message[], story: Story): string
   const written = [...story.opening, JSON.stringify(story.storyContent)].join(' ');
   const faults: string[] = [];
   const last = new Map<string, number>();
-  let typed = '';
+  let typedText = '';
   let reply = 0;
   for (const message of messages) {
     const text = textOfMessage(message);
     if (message.role === 'user') {
-      typed = text;
+      typedText = text;
       continue;
     }
-    const found = (what: string, where: string) => faults.push(`reply ${reply}, to "${typed}": ${what}: ${where}`);
+    const found = (what: string, where: string) => faults.push(`reply ${reply}, to "${typedText}": ${what}: ${where}`);
     const narration = text
       .split('\n\n')
       .filter(paragraph => !isOption(paragraph))
@@ -73,7 +73,7 @@ export function findPlaythroughFaults(messages: Message[], story: Story): string
       last.set(sentence, reply);
     }
     const said = narration.match(/“[^“”]*”/g)?.join(' ') ?? '';
-    const [own, words] = [wordsOf(toSecondPerson(typed)), ` ${wordsOf(said).join(' ')} `];
+    const [own, words] = [wordsOf(toSecondPerson(typedText)), ` ${wordsOf(said).join(' ')} `];
     for (let i = 0; i + MAX_REPEATED_PLAYER_WORDS <= own.length; i++) {
       const run = own.slice(i, i + MAX_REPEATED_PLAYER_WORDS).join(' ');
       if (!words.includes(` ${run} `)) continue;

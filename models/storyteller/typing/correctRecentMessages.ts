@@ -34,10 +34,10 @@ export function correctRecentMessages(turn: Turn): Turn {
       return words;
     },
   };
-  const meant = (typed: string) =>
-    detectMessageLanguage(typed, 'en') === 'en' || !detectMessageLanguage(typed)
-      ? correctTypingErrors(typed, storyVocabulary)
-      : typed;
+  const meant = (typedText: string) =>
+    detectMessageLanguage(typedText, 'en') === 'en' || !detectMessageLanguage(typedText)
+      ? correctTypingErrors(typedText, storyVocabulary)
+      : typedText;
   return {
     ...turn,
     messages: messages.map((message, i) =>

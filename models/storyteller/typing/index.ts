@@ -22,14 +22,14 @@ const MAX_SOUGHT = 16;
 
 /** Existing words, names, numbers and words with more than one error stay unchanged. */
 export function correctTypingErrors(
-  typed: string,
+  typedText: string,
   storyVocabulary: StoryVocabulary,
   known: () => Lexicon = getLexicon,
 ): string {
   let sought = 0;
   let last = '';
-  const isLoud = !/\p{Ll}/u.test(typed);
-  const read = typed.slice(0, MAX_CORRECTED_CHARACTERS);
+  const isLoud = !/\p{Ll}/u.test(typedText);
+  const read = typedText.slice(0, MAX_CORRECTED_CHARACTERS);
   const meant = read
     .replace(idkBeforeStatementPattern, () => "I don't know. ")
     .replace(letterYForWhyPattern, (_, start: string) => `${start}why`)
@@ -57,7 +57,7 @@ export function correctTypingErrors(
     });
   return (
     confusedWordCorrections.reduce((result, [word, right]) => result.replace(word, () => right), meant) +
-    typed.slice(MAX_CORRECTED_CHARACTERS)
+    typedText.slice(MAX_CORRECTED_CHARACTERS)
   );
 }
 
@@ -93,17 +93,17 @@ function findCorrection(
       .filter(one => counts.has(one))
       .sort((one, other) => counts.get(other)! - counts.get(one)!)[0];
   const max = maxFor(word.length);
-  let best: { word: string; worth: number } | undefined;
+  let best: { word: string; score: number } | undefined;
   const weigh = (one: string, cost: number, count = counts.get(one)!) => {
     if (cost > max) return;
     const beside = Math.log(1 + together(before, one)) + Math.log(1 + together(one, next));
     const first = one[0] === word[0] || cost === PHONETIC_SPELLING_COST ? 0 : WRONG_FIRST_LETTER_COST;
-    const worth =
+    const score =
       Math.log(count + 1) * FREQUENCY_WEIGHT +
       beside * BESIDE +
       (storyVocabulary.words.has(one) ? NEARBY : 0) -
       (cost + first) * SLIP;
-    if (!best || worth > best.worth) best = { word: one, worth };
+    if (!best || score > best.score) best = { word: one, score };
   };
   for (const name of storyVocabulary.names)
     if (name.length > 3) weigh(name, typingErrorCost(word, name, max), ASSUMED_NAME_FREQUENCY);
@@ -112,7 +112,7 @@ function findCorrection(
     for (const one of byLetter.get(letter) ?? [])
       if (Math.abs(one.length - word.length) < 3) weigh(one, typingErrorCost(word, one, max));
   for (const one of bySound.get(phoneticFormOf(word)) ?? []) weigh(one, PHONETIC_SPELLING_COST);
-  if (best) return !isRare || best.worth > MIN_ADVANTAGE_OVER_RARE_WORD ? best.word : undefined;
+  if (best) return !isRare || best.score > MIN_ADVANTAGE_OVER_RARE_WORD ? best.word : undefined;
   return isRare ? undefined : insertMissingSpace(word, known);
 }
 

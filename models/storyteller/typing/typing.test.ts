@@ -3,7 +3,7 @@ import { correctTypingErrors } from '.';
 import { getLexicon } from './lexicon';
 
 const storyVocabulary = { names: new Set(['grimsby', 'morwenna', 'finn']), words: new Set<string>() };
-const meant = (typed: string) => correctTypingErrors(typed, storyVocabulary);
+const meant = (typedText: string) => correctTypingErrors(typedText, storyVocabulary);
 
 test.each([
   ['open dor and leav', 'open door and leave'],
@@ -20,7 +20,7 @@ test.each([
   ['helllo', 'hello'],
   ['show him how 2 fall til he can', 'show him how to fall till he can'],
   ['give him 2 coins 4 me', 'give him 2 coins for me'],
-])('%s means %s', (typed, expected) => expect(meant(typed)).toBe(expected));
+])('%s means %s', (typedText, expected) => expect(meant(typedText)).toBe(expected));
 
 test.each([
   'I’m Jhon, and this is Kathrynne',
@@ -30,7 +30,7 @@ test.each([
   'mail me at dor@leav.example or www.dor.example/leav',
   'I defenestrate the tyrannosaurus',
   'y = 2x',
-])('%s stays as it is', typed => expect(meant(typed)).toBe(typed));
+])('%s stays as it is', typedText => expect(meant(typedText)).toBe(typedText));
 
 test('what players were foreseen to type is left alone', () => {
   const typed = Object.values(prewrittenReactions)
@@ -45,14 +45,14 @@ test('the nastiest message is read quickly', () => {
   const words = (count: number) =>
     Array.from({ length: count }, (_, i) => `thing${'aeiou'[i % 5]}majo${'bcdfg'[i % 4]}`);
   const before = process.cpuUsage();
-  for (const typed of [
+  for (const typedText of [
     words(20_000).join(' '),
     'x’'.repeat(50_000),
     'y '.repeat(50_000),
     'so'.repeat(50_000),
     '.-a'.repeat(50_000),
   ])
-    meant(typed);
+    meant(typedText);
   const { user, system } = process.cpuUsage(before);
   expect((user + system) / 1000).toBeLessThan(2000);
 });

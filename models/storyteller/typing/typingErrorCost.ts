@@ -32,22 +32,22 @@ export const phoneticFormOf = (word: string): string =>
     .replace(/(.)\1/g, '$1');
 
 /** Stops early when the total cost exceeds `max`. */
-export function typingErrorCost(typed: string, word: string, max: number): number {
-  if (Math.abs(typed.length - word.length) > 2) return Number.POSITIVE_INFINITY;
+export function typingErrorCost(typedText: string, word: string, max: number): number {
+  if (Math.abs(typedText.length - word.length) > 2) return Number.POSITIVE_INFINITY;
   let before: number[] = [];
   let last = [0];
   for (let j = 1; j <= word.length; j++) last.push(last[j - 1]! + missing(word, j - 1));
-  for (let i = 1; i <= typed.length; i++) {
-    const row = [last[0]! + extra(typed, i - 1)];
+  for (let i = 1; i <= typedText.length; i++) {
+    const row = [last[0]! + extra(typedText, i - 1)];
     let least = row[0]!;
     for (let j = 1; j <= word.length; j++) {
-      const [a, b] = [typed[i - 1]!, word[j - 1]!];
+      const [a, b] = [typedText[i - 1]!, word[j - 1]!];
       let cost = Math.min(
         last[j - 1]! + (a === b ? 0 : instead(a, b)),
-        last[j]! + extra(typed, i - 1),
+        last[j]! + extra(typedText, i - 1),
         row[j - 1]! + missing(word, j - 1),
       );
-      if (i > 1 && j > 1 && a !== b && a === word[j - 2] && b === typed[i - 2])
+      if (i > 1 && j > 1 && a !== b && a === word[j - 2] && b === typedText[i - 2])
         cost = Math.min(cost, before[j - 2]! + COST.swapped);
       row.push(cost);
       if (cost < least) least = cost;
@@ -65,4 +65,4 @@ const instead = (a: string, b: string) =>
 const isDoubled = (word: string, at: number) => word[at] === word[at - 1] || word[at] === word[at + 1];
 const missing = (word: string, at: number) =>
   word[at] === "'" ? COST.apostrophe : isDoubled(word, at) ? COST.doubled : COST.missing;
-const extra = (typed: string, at: number) => (isDoubled(typed, at) ? COST.doubled : COST.extra);
+const extra = (typedText: string, at: number) => (isDoubled(typedText, at) ? COST.doubled : COST.extra);

@@ -27,8 +27,8 @@ const beginningOfDescription = / (?:that|which|who|because|so|since|when)\b/;
 
 const plainWordsOf = (text: string) => [...findWordMeaningsAndGroups(text)].filter(word => !word.startsWith('~'));
 
-const findLastPlayerAction = ({ memory: { newest } }: ReplyInProgress) =>
-  /^You [^.]+\./.exec(newest.slice(newest.lastIndexOf('You ')))?.[0] ?? '';
+const findLastPlayerAction = ({ memory: { newestReply } }: ReplyInProgress) =>
+  /^You [^.]+\./.exec(newestReply.slice(newestReply.lastIndexOf('You ')))?.[0] ?? '';
 
 /** "It" means the thing in the last reply. */
 function handledWords(draftReply: ReplyInProgress, done: readonly InterpretedMessagePart[]): string[] {
@@ -78,8 +78,8 @@ const documents = (text: string) =>
     ),
   ].map(([, noun = '']) => noun);
 
-export const isSecretDocumentMentioned = ({ all }: FactIndex, typed: string) =>
-  documents(typed).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
+export const isSecretDocumentMentioned = ({ all }: FactIndex, typedText: string) =>
+  documents(typedText).some(noun => all.some(({ text, isHidden }) => isHidden && documents(text).includes(noun)));
 
 export function findDocumentContents(draftReply: ReplyInProgress, { all, beside }: FactIndex): string | undefined {
   const read = documents(`${findLastPlayerAction(draftReply)} ${draftReply.part?.text}`);
@@ -103,14 +103,14 @@ export function findActionResult(
 ): string | undefined {
   const { parsedPart, part, isTold, isDoneToThem } = draftReply;
   const { clause, verb = '', actionKind = /^i feel /.test(part?.text ?? '') ? 'touch' : '' } = parsedPart;
-  const typed = part?.text ?? parsedPart.text;
+  const typedText = part?.text ?? parsedPart.text;
   const isNew = createUntoldTextFilter(draftReply);
   const result = story.plot?.results.find(
-    ({ when, narration }) => !isTold(narration) && isAuthorConditionMet(when, typed),
+    ({ when, narration }) => !isTold(narration) && isAuthorConditionMet(when, typedText),
   );
   if (result) return draftReply.use(result.narration);
   const person = personOf(draftReply.respondingCharacter);
-  const secret = person?.conditions.some(condition => isAuthorConditionMet(condition, typed, 0.5))
+  const secret = person?.conditions.some(condition => isAuthorConditionMet(condition, typedText, 0.5))
     ? story.facts.all.find(fact => isSecretOf(person, fact) && isNew(fact.text))
     : undefined;
   if (secret) return say(draftReply, [secret]);
@@ -132,17 +132,17 @@ export function findActionResult(
       : undefined;
   }
   if (/^read/.test(verb)) {
-    const document = codex.document(typed);
+    const document = codex.document(typedText);
     draftReply.steps.push(...(document?.steps ?? []));
     const text = document ? `\n\n${document.text}` : findDocumentContents(draftReply, story.facts);
     if (text) return draftReply.use(text);
   }
-  const place = findPlaceDescription(draftReply, story, typed);
+  const place = findPlaceDescription(draftReply, story, typedText);
   if (place) return draftReply.use(place);
-  const clue = actionKind === 'look' && round.test(typed) ? story.plot?.clues.find(isNew) : undefined;
+  const clue = actionKind === 'look' && round.test(typedText) ? story.plot?.clues.find(isNew) : undefined;
   if (clue) return draftReply.use(clue);
   if (!looking.test(actionKind)) return undefined;
-  const things = typed.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
+  const things = typedText.replace(/^(?:i )?(?:\p{L}+ly )?\p{L}+ ?/u, '');
   const open = findFactsForQuestion(
     draftReply,
     story,
@@ -150,11 +150,11 @@ export function findActionResult(
     ({ text, isHidden }) => !isHidden && isNew(text) && !/\byou\b/i.test(text) && isAboutThings(text, things),
   );
   if (open) return narrate(draftReply, open.facts);
-  return actionKind === 'listen' ? draftReply.fresh(unheard) : undefined;
+  return actionKind === 'listen' ? draftReply.pickUnusedLine(unheard) : undefined;
 }
 
-export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typed: string) =>
-  plot?.places.find(({ name, narration }) => !isTold(narration) && typed.endsWith(` ${name}`))?.narration;
+export const findPlaceDescription = ({ isTold }: ReplyInProgress, { plot }: CompiledStory, typedText: string) =>
+  plot?.places.find(({ name, narration }) => !isTold(narration) && typedText.endsWith(` ${name}`))?.narration;
 
 function isAboutThings(text: string, things: string): boolean {
   // A short sentence is about everything that it mentions: "A page is missing from the doctor’s notebook."

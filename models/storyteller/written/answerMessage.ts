@@ -45,7 +45,10 @@ const echo =
   /^(?:(?!any|who|what|where|when|why|how|which)(?:(?:the|an?|my|your|no|this|that) )?\p{L}+|(?:is|are|was|were|do|does|did|have|has|had|can|could|wo|would)(?:n't)? you)$/u;
 const requestToTell = /^(?:(?:just|please|now|so|then|ok) )*tell (?:me|us) (?=\p{L})/u;
 
-export function createMessageAnswerer(story: CompiledStory, codex: CodexReader): NonNullable<StoryContext['lore']> {
+export function createMessageAnswerer(
+  story: CompiledStory,
+  codex: CodexReader,
+): NonNullable<StoryContext['answerUserStoryMessage']> {
   const teller = createFactNarrator(story, codex);
   const { personOf } = teller;
 
@@ -53,16 +56,17 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     const { parsedPart, respondingCharacter, part } = draftReply;
     if (respondingCharacter.isSilent)
       return {
-        text: draftReply.fresh(respondingCharacter.does) ?? '{Who} looks at you.',
+        text: draftReply.pickUnusedLine(respondingCharacter.does) ?? '{Who} looks at you.',
         fit: part?.to || draftReply.addressedCharacter ? replyFitRanks.kind : replyFitRanks.anyRemark,
       };
-    const typed = part?.text ?? parsedPart.text;
+    const typedText = part?.text ?? parsedPart.text;
     const person = personOf(respondingCharacter);
     const own =
-      person && (findReactionToTopic(draftReply, person, typed) ?? findExampleDialogueLine(draftReply, person, typed));
-    const text = own ? draftReply.use(own) : reactToToldSecret(draftReply, story, teller, typed);
+      person &&
+      (findReactionToTopic(draftReply, person, typedText) ?? findExampleDialogueLine(draftReply, person, typedText));
+    const text = own ? draftReply.use(own) : reactToToldSecret(draftReply, story, teller, typedText);
     if (text) return { text, fit: replyFitRanks.subject };
-    if (/^(?:let's|we should|we could)\b/.test(typed))
+    if (/^(?:let's|we should|we could)\b/.test(typedText))
       return { text: '“All right,” says {who}.', fit: replyFitRanks.kind };
     const common = answerStatement(draftReply);
     return {
@@ -72,7 +76,8 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
   }
 
   return (draftReply, messageParts, roll) => {
-    if (draftReply.abroad || draftReply.language !== 'en') return answerMessageParts(draftReply, messageParts, roll);
+    if (draftReply.foreignLanguage || draftReply.language !== 'en')
+      return answerMessageParts(draftReply, messageParts, roll);
     // If the player puts actions between asterisks, the rest of the message is spoken.
     const isStarred = /\*[^*]+\*/.test(textOfMessage(draftReply.turn.messages.at(-1)));
     const inTense = story.isPast ? changeNarrationToPastTense : (text: string) => text;
@@ -84,20 +89,20 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     // A character whom the player speaks to becomes present.
     for (const one of draftReply.messageParts) {
       if (!one.part.to) continue;
-      draftReply.turnTo(one);
+      draftReply.selectPart(one);
       if (draftReply.absent && personOf(draftReply.absent)) draftReply.join(draftReply.absent);
     }
     let listener = findAddressedCharacter(draftReply, draftReply.messageParts);
     let before = listener ?? lastSpeaker(draftReply);
     let guest: Role | undefined;
-    let dared: boolean | undefined;
+    let hasRollSucceeded: boolean | undefined;
     let isDone = false;
     let hasResult = false;
     const deeds: InterpretedMessagePart[] = [];
     let reaction = '';
 
     const chooseListener = (one: InterpretedMessagePart) => {
-      draftReply.turnTo(one, before, listener);
+      draftReply.selectPart(one, before, listener);
       const { part, parsedPart } = one;
       if (guest && (!part.to || /^(?:him|her|them)$/.test(part.to))) draftReply.respondingCharacter = guest;
       // After an action with a character, the next question is for that character: "I sit down next to Priya. How are
@@ -105,7 +110,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       const near =
         part.isQuestion || part.isQuoted || !(parsedPart.actionKind || /^i \p{L}+ (?:to|at) /u.test(part.text))
           ? undefined
-          : draftReply.named();
+          : draftReply.findNamedCharacter();
       if (near && personOf(near)) {
         if (!draftReply.presentCharacters.includes(near)) draftReply.join(near);
         listener = near;
@@ -179,16 +184,16 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
         continue;
       }
       // After a failed roll the player doesn't get to the next action.
-      if (dared === false) continue;
+      if (hasRollSucceeded === false) continue;
       deeds.push(one);
       isDone = true;
       if (plain && one === risk) {
         tell();
         const tried = plain.replace(/^You (?:try to )?/, 'You try to ');
         const [win, lose] = [`${tried} It works.`, `${tried} It does not work.`];
-        dared = roll({ for: plain.replace(/^You |\.$/g, ''), dc: 10, win, lose });
+        hasRollSucceeded = roll({ for: plain.replace(/^You |\.$/g, ''), dc: 10, win, lose });
         hasResult = true;
-        if (!dared) continue;
+        if (!hasRollSucceeded) continue;
       } else if (
         plain &&
         isDeadlyAction(parsedPart) &&
@@ -205,7 +210,7 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
       if (listener && !draftReply.isDoneToThem) draftReply.respondingCharacter = listener;
       reaction = draftReply.fill(inTense(react(draftReply, one)));
     }
-    const found = dared === false ? undefined : findHiddenThing(draftReply, story, deeds);
+    const found = hasRollSucceeded === false ? undefined : findHiddenThing(draftReply, story, deeds);
     if (found) done.push(found);
     const [best] = replies
       // Generic reactions such as a nod are left out if the reply narrates an action.
@@ -218,17 +223,17 @@ export function createMessageAnswerer(story: CompiledStory, codex: CodexReader):
     if (!best && !found && !hasResult && messageParts.length === draftReply.messageParts.length)
       draftReply.say(reaction);
     if (!draftReply.paragraphs.length && deeds.length) draftReply.say('It takes a moment, and then it is done.');
-    return dared;
+    return hasRollSucceeded;
   };
 }
 
 function lastSpeaker({ presentCharacters, memory }: ReplyInProgress): Role | undefined {
-  const lastParagraph = memory.newest.slice(memory.newest.lastIndexOf('\n') + 1);
+  const lastParagraph = memory.newestReply.slice(memory.newestReply.lastIndexOf('\n') + 1);
   const [, noun = ''] = /^(?:“.* says the|The) (\p{L}+)/u.exec(lastParagraph) ?? [];
   if (isPerson(noun)) return createMinorCharacter({ name: `The ${noun}` });
   return findLastMentionedCharacter(
     presentCharacters.filter(role => !role.isSilent),
-    memory.newest,
+    memory.newestReply,
   );
 }
 
@@ -245,29 +250,31 @@ function react(
     (draftReply.isDoneToThem ? 'held' : undefined);
   // After "I run off with Pip on my back", no character is left who could follow.
   if (kind === 'gone')
-    return draftReply.named() || /\b(?:him|her|them)\b/.test(text) ? '' : (draftReply.fresh(following) ?? '');
-  return (kind && draftReply.chooseReactionLine(kind)) ?? draftReply.fresh(bystanderReactions) ?? '';
+    return draftReply.findNamedCharacter() || /\b(?:him|her|them)\b/.test(text)
+      ? ''
+      : (draftReply.pickUnusedLine(following) ?? '');
+  return (kind && draftReply.chooseReactionLine(kind)) ?? draftReply.pickUnusedLine(bystanderReactions) ?? '';
 }
 
 function narrateAction({ part, parsedPart, findNameSpelling }: ReplyInProgress): string | undefined {
-  const typed = (part?.text ?? parsedPart.text)
+  const typedText = (part?.text ?? parsedPart.text)
     .replace(/^i feel (?=(?:the|my|his|her|under|behind|inside|around)\b)/, 'i touch ')
     .replace(/,? (?:just in case|for now|too|then|please)$/, '')
     .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   // A word after "I" is a verb, even if no dictionary knows it: "I ladle broth into a bowl".
   const [, verb = ''] =
-    /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typed) ?? [];
+    /^i (?!(?:am|was|will|can|could|would|have|had|do|did|\p{L}+ed|\p{L}+ly)\b)(\p{L}+) \p{L}+ /u.exec(typedText) ?? [];
   const unusual =
     verb && !isStateOrSpeechVerb(verb) && (!parsedPart.actionKind || parsedPart.actionKind === 'do')
-      ? narratePlayerClause(typed.replace(/^i \p{L}+/u, 'put'), findNameSpelling)?.replace(
+      ? narratePlayerClause(typedText.replace(/^i \p{L}+/u, 'put'), findNameSpelling)?.replace(
           /^You put/,
           () => `You ${verb}`,
         )
       : undefined;
-  return [narratePlayerClause(typed, findNameSpelling), narrateActionPlainly(parsedPart, true), unusual].find(
+  return [narratePlayerClause(typedText, findNameSpelling), narrateActionPlainly(parsedPart, true), unusual].find(
     text =>
       text !== undefined &&
-      isWholeActionNarrated(typed, text) &&
+      isWholeActionNarrated(typedText, text) &&
       !/^You (?:give|offer|show|hand|feed|bring|send|lend|pass|tell) \S+\.$/.test(text),
   );
 }
@@ -285,13 +292,13 @@ function narrateObedience(draftReply: ReplyInProgress, { part }: InterpretedMess
           .replace(/\b(?:this|that) (?=\p{L}+$)/u, 'the ');
   if (!requestedAction) return undefined;
   if (draftReply.respondingCharacter.isSilent)
-    return draftReply.fresh(draftReply.respondingCharacter.does) ?? '{Who} looks at you.';
+    return draftReply.pickUnusedLine(draftReply.respondingCharacter.does) ?? '{Who} looks at you.';
   if (/\b(?:tomorrow|later|on \p{L}+day)$|^say \p{L}+ to (?!me\b)/u.test(requestedAction))
     return '“I will,” says {who}.';
   const plain = /^(?:come|get|say|stop|don't|do not|never|no)\b|\b(?:me|us|my|your)\b/.test(requestedAction)
     ? undefined
     : (narratePlayerClause(requestedAction, draftReply.findNameSpelling) ??
-      narrateActionPlainly(draftReply.read(`i ${requestedAction}`), true));
+      narrateActionPlainly(draftReply.parse(`i ${requestedAction}`), true));
   return plain
     ? narrateAsDoneByCharacter(plain, isForAll ? 'Everybody' : '{Who}')
     : answerRequestToCharacter(draftReply, requestedAction).text;

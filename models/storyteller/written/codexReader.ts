@@ -54,8 +54,8 @@ export function createCodexReader(turn: Turn) {
   };
   return {
     open,
-    document(typed: string): { steps: ReplyPart[]; text: string } | undefined {
-      const about = findMainWordsOfSentence(typed);
+    document(typedText: string): { steps: ReplyPart[]; text: string } | undefined {
+      const about = findMainWordsOfSentence(typedText);
       const page = pages.find(
         one =>
           isDocument(one) &&

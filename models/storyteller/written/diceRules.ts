@@ -163,9 +163,14 @@ export function parseDiceRules({
     // The rule may continue in the next sentence: "Climbing and running: roll a d20. You need 14 or more."
     if (!goal && isOfDice.test(rest)) open = { deeds, block };
     if (!goal || !(isOfDice.test(text) || /\b(?:succeeds?|success|works|fails?|needs?)\b/i.test(text))) continue;
-    const dared = deeds || (open?.block === block ? open.deeds : '');
+    const hasRollSucceeded = deeds || (open?.block === block ? open.deeds : '');
     open = undefined;
-    if (dared) rules.hazards.push({ deeds: parseActionList(dared), words: findWordMeaningsAndGroups(dared), goal });
+    if (hasRollSucceeded)
+      rules.hazards.push({
+        deeds: parseActionList(hasRollSucceeded),
+        words: findWordMeaningsAndGroups(hasRollSucceeded),
+        goal,
+      });
     else rules.goal ??= goal;
     const bonus = stats.find(name =>
       new RegExp(`(?:\\badd|\\bplus|\\+) ?(?:your |their |the )?${escapeRegExp(name)}\\b`, 'i').test(text),
@@ -213,27 +218,27 @@ export const isRiskyAction = (rules: DiceRules | undefined, actionText: string):
   );
 };
 
-export const isAskingForRoll = (typed: string) =>
+export const isAskingForRoll = (typedText: string) =>
   /\broll(?:s|ing)?\b(?! (?:up|over|out|down|away|my eyes|the|off|into|a (?:cig|joint)))|\bdice\b|\btake the (?:risk|chance)\b|\bd(?:4|6|8|10|12|20|100)\b/i.test(
-    typed,
+    typedText,
   );
 
-export const removeRollRequest = (typed: string) => {
-  const left = typed
+export const removeRollRequest = (typedText: string) => {
+  const left = typedText
     .replace(/[,;]? ?(?:and |so )?(?:i|i['’]m|i['’]ll|let me|let['’]s)(?: am| will)? roll(?:ing)?\b[^.!?,]*/giu, '')
     .split(/(?<=[.!?]["”]?)\s+/)
     .filter(one => /\p{L}/u.test(one) && !isAskingForRoll(one));
-  return left.length ? left.join(' ') : typed;
+  return left.length ? left.join(' ') : typedText;
 };
 
 interface RollContext {
   actionText: string;
   sheet?: CharacterSheet;
   schema: StatSchema;
-  chance: SeededRandom;
+  random: SeededRandom;
 }
 
-function compareWithTarget(rules: DiceRules, total: number, { actionText, sheet, schema, chance }: RollContext) {
+function compareWithTarget(rules: DiceRules, total: number, { actionText, sheet, schema, random }: RollContext) {
   const result = rules.results.find(({ from, to }) => total >= from && total <= to);
   if (result)
     return {
@@ -252,7 +257,7 @@ function compareWithTarget(rules: DiceRules, total: number, { actionText, sheet,
   const needed = goal.isEven
     ? `${target} or ${isOver ? 'more' : 'less'}`
     : `${isOver ? 'more' : 'less'} than ${target}`;
-  const mishap = success || !rules.mishaps.length ? undefined : chance.pick(rules.mishaps);
+  const mishap = success || !rules.mishaps.length ? undefined : random.pick(rules.mishaps);
   return {
     success,
     mishap,
@@ -263,7 +268,7 @@ function compareWithTarget(rules: DiceRules, total: number, { actionText, sheet,
 }
 
 export function rollByDiceRules(rules: DiceRules, rollContext: RollContext) {
-  const rolls = Array.from({ length: rules.count }, () => rollContext.chance.die(rules.faces));
+  const rolls = Array.from({ length: rules.count }, () => rollContext.random.die(rules.faces));
   const bonus = rules.bonus ? valueIn(rollContext.sheet, rollContext.schema, rules.bonus) : 0;
   const roll = rolls.reduce((a, b) => a + b, 0);
   const total = roll + bonus;

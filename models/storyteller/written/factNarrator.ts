@@ -9,8 +9,8 @@ import type { CodexReader } from './codexReader';
 import { findWordMeaningsAndGroups, type StoryFact } from './facts';
 
 /** `least` is the minimum share of the condition's words that the message must contain. */
-export function isAuthorConditionMet(condition: string, typed: string, least = 0.6): boolean {
-  const said = findWordMeaningsAndGroups(typed);
+export function isAuthorConditionMet(condition: string, typedText: string, least = 0.6): boolean {
+  const said = findWordMeaningsAndGroups(typedText);
   const words = [...findWordMeaningsAndGroups(condition)].filter(word => !word.startsWith('~'));
   return words.filter(word => said.has(word)).length >= words.length * least;
 }

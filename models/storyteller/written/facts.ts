@@ -147,7 +147,7 @@ export class FactIndex {
       [...words].flatMap(word => this.places.get(word) ?? []).flatMap(at => (fits ? [at, at + 1] : at)),
     );
     const areOnlyNames = [...words].every(word => names?.has(word));
-    let best: { at: number; worth: number; share: number; hits: number } | undefined;
+    let best: { at: number; score: number; share: number; hits: number } | undefined;
     for (const at of near) {
       const fact = this.all[at];
       if (!fact || !isOpen(fact)) continue;
@@ -175,12 +175,12 @@ export class FactIndex {
       // For "When did you find her?" a sentence with both people and a time is enough.
       if (!said && !areOnlyNames && !(fits && named > 1)) continue;
       const isExplained = isWhy && after !== undefined && continuingSentence.test(after.text);
-      const worth =
+      const score =
         share +
         (isExplained ? 0.3 : 0) +
         (typed.some(word => fact.text.toLowerCase().includes(word)) ? 0.12 : 0) -
         Math.min(0.12, fact.words.size / 200);
-      if (!best || worth > best.worth) best = { at, worth, share, hits };
+      if (!best || score > best.score) best = { at, score, share, hits };
     }
     // A question such as "where" needs only one sentence.
     const isBrief = fits !== undefined && !isWhy && !dependentSentence.test(this.all[best?.at ?? 0]?.text ?? '');

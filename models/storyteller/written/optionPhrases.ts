@@ -53,8 +53,8 @@ export function equivalentOptionPhrases(does: string): string[] {
  * Whether the player gives something to a person whom the option doesn't mention: "I give a gnome to Gertrud" doesn't
  * fit an option for the police.
  */
-function isForOther(clause: string, typed: string): boolean {
-  const recipient = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typed)?.[1];
+function isForOther(clause: string, typedText: string): boolean {
+  const recipient = / to (?:the |my |your )?(?!him$|her$|them$|it$|me$|us$)(\p{L}+)$/u.exec(typedText)?.[1];
   if (!recipient || isCountry(recipient) || !/ to \p{L}/u.test(clause)) return false;
   const things = findPhraseMeaning(clause).words;
   return (

@@ -53,5 +53,5 @@ export function answerWithoutStoryKnowledge(draftReply: ReplyInProgress, questio
   const taking = new RegExp(`\\bYou (?:take|grab|pick up|pocket|get)\\b[^.]* ${escapeRegExp(held)}\\b`);
   if (held) return taking.test(draftReply.memory.all) ? '“You have,” says {who}.' : '“Not yet,” says {who}.';
   const lines = generalQuestions.find(([words]) => words.test(questionText))?.[1];
-  return lines && draftReply.freshOrFirst(lines);
+  return lines && draftReply.pickUnusedLineOrFirst(lines);
 }

@@ -31,9 +31,9 @@ const MIN_SHARE_OF_REMARK = 0.6;
 export function findExampleDialogueLine(
   { isTold, part }: ReplyInProgress,
   { lines }: ParsedStoryCharacter,
-  typed: string,
+  typedText: string,
 ): string | undefined {
-  const about = findMainWordsOfSentence(typed);
+  const about = findMainWordsOfSentence(typedText);
   const hitsIn = (text: string) => {
     const words = findWordMeaningsAndGroups(text);
     return about.filter(word =>
@@ -50,9 +50,9 @@ export function findExampleDialogueLine(
   })?.narration;
 }
 
-export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: ParsedStoryCharacter, typed: string) =>
+export const findReactionToTopic = ({ isTold }: ReplyInProgress, { cues }: ParsedStoryCharacter, typedText: string) =>
   cues.find(
-    ({ topic, narration }) => !isTold(narration) && ` ${typed.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `),
+    ({ topic, narration }) => !isTold(narration) && ` ${typedText.replace(/[^\p{L}]+/gu, ' ')} `.includes(` ${topic} `),
   )?.narration;
 
 /**
@@ -90,7 +90,7 @@ export function answerAsNarrator(
   const place = findPlaceDescription(draftReply, story, questionText);
   if (place) return { text: draftReply.use(place), fit: replyFitRanks.subject };
   const isYesNo = /^(?:is|are|was|were|do|does|did|has|have|had|can|will)\b/.test(questionText);
-  const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newest) ?? [];
+  const [, outcome] = /\broll \d+\. (It [^.]+\.)/.exec(memory.newestReply) ?? [];
   if (isYesNo && outcome)
     return {
       text: /\b(?:not|wrong|fails?|bad|badly|worse)\b/.test(outcome) ? 'No.' : 'Yes.',
@@ -129,25 +129,27 @@ export function reactToToldSecret(
   draftReply: ReplyInProgress,
   story: CompiledStory,
   { personOf, isSecretOf }: FactNarrator,
-  typed: string,
+  typedText: string,
 ): string | undefined {
-  if (surprisingNews.test(typed)) return draftReply.freshOrFirst(reactionsToSurprisingSecret);
+  if (surprisingNews.test(typedText)) return draftReply.pickUnusedLineOrFirst(reactionsToSurprisingSecret);
   const person = personOf(draftReply.respondingCharacter);
-  if (person && accusing.test(typed) && story.facts.all.some(fact => isSecretOf(person, fact)))
-    return draftReply.freshOrFirst(reactionsToExposedSecret);
-  if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typed))
+  if (person && accusing.test(typedText) && story.facts.all.some(fact => isSecretOf(person, fact)))
+    return draftReply.pickUnusedLineOrFirst(reactionsToExposedSecret);
+  if (/^(?:(?:i|we|let's|please|nobody|everybody|don't)\b|you (?:should|must|can|could|need)\b)/.test(typedText))
     return undefined;
-  const truth = findFactsForQuestion(draftReply, story, typed, ({ isHidden }) => isHidden === true, {
+  const truth = findFactsForQuestion(draftReply, story, typedText, ({ isHidden }) => isHidden === true, {
     isOfOthers: true,
   });
   const isTelling =
-    isSecretDocumentMentioned(story.facts, typed) ||
-    findMainWordsOfSentence(typed).some(word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)));
+    isSecretDocumentMentioned(story.facts, typedText) ||
+    findMainWordsOfSentence(typedText).some(
+      word => story.facts.isSecret(word) && story.facts.isNamed(upperFirst(word)),
+    );
   if (!isTelling && (truth?.hits ?? 0) < 2) return undefined;
   const isOwn = person && truth?.facts.some(fact => isSecretOf(person, fact));
   const lines =
-    isOwn || /^you (?!are\b|were\b|have\b)/.test(typed) ? reactionsToExposedSecret : reactionsToSurprisingSecret;
-  return draftReply.freshOrFirst(lines);
+    isOwn || /^you (?!are\b|were\b|have\b)/.test(typedText) ? reactionsToExposedSecret : reactionsToSurprisingSecret;
+  return draftReply.pickUnusedLineOrFirst(lines);
 }
 
 export function answerQuestionFromAuthorTexts(
@@ -173,7 +175,7 @@ export function answerQuestionFromAuthorTexts(
       ? reactToToldSecret(draftReply, story, teller, questionText)
       : undefined;
   if (truth) return known(truth);
-  const named = draftReply.named();
+  const named = draftReply.findNamedCharacter();
   const isOfSomebody = /^(?:(?:and|so|but) )?(?:who(?:'s| is| are)|tell me about|what do you know about)\b/.test(
     questionText,
   );
@@ -212,7 +214,7 @@ export function answerQuestionFromAuthorTexts(
   if (fact) return known(say(draftReply, [fact]));
   if (respondingCharacter.isSilent)
     return {
-      text: draftReply.fresh(respondingCharacter.does) ?? '{Who} looks at you.',
+      text: draftReply.pickUnusedLine(respondingCharacter.does) ?? '{Who} looks at you.',
       fit: replyFitRanks.anyQuestion,
     };
   // Sentences from the opening may be repeated to answer a question such as "How much air have we got?"
@@ -220,7 +222,7 @@ export function answerQuestionFromAuthorTexts(
     /\b(?:how (?:much|many|long|far|old)|when|what time)\b/.test(questionText) &&
     findFactsForQuestion(draftReply, { ...story, facts: story.opening }, questionText, () => true);
   if (begun) return known(say(draftReply, begun.facts.slice(0, 1)));
-  if (secrets?.facts.length) return known(draftReply.freshOrFirst(refusalsToDiscussSecret));
+  if (secrets?.facts.length) return known(draftReply.pickUnusedLineOrFirst(refusalsToDiscussSecret));
   if (open) return { text: '“I’ve told you what I know,” says {who}.', fit: replyFitRanks.anyQuestion };
   return {
     text: answerWithoutStoryKnowledge(draftReply, questionText) ?? admitIgnorance(draftReply, story, questionText),
@@ -261,7 +263,7 @@ function admitIgnorance(draftReply: ReplyInProgress, { facts }: CompiledStory, q
     questionText,
   )?.[1];
   if (thing && [...findWordMeaningsAndGroups(thing)].some(facts.has)) return '“Over there,” says {who}.';
-  const other = draftReply.named();
+  const other = draftReply.findNamedCharacter();
   // "Where is Julian?" isn't answered by "Ask Julian".
   const isOther =
     other !== undefined &&

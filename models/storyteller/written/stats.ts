@@ -95,9 +95,9 @@ const defaultRulesByStatName: [RegExp, Partial<Record<Way, RegExp>>][] = [
   [/gold|money|coins?|cash|credits?|silver|dollars?|pounds?|euros?/i, { up: /stolen/, down: /paid/ }],
 ];
 
-const describeMessageAndOutcome = (typed: string, reply: string, isNew: boolean): string[] => [
+const describeMessageAndOutcome = (typedText: string, reply: string, isNew: boolean): string[] => [
   'always',
-  ...findExpressedAttitudes(parseMessage(typed)),
+  ...findExpressedAttitudes(parseMessage(typedText)),
   ...(/\bnot unhurt\b/.test(reply) ? ['hurt'] : []),
   ...(isNew ? ['told'] : []),
   ...(eerie.test(reply) ? ['eerie'] : []),
@@ -215,12 +215,12 @@ export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: reado
   const schema = storyline.statSchema ?? [];
   const hasEnded = steps.some(step => 'call' in step && step.call.name === 'end_story');
   if (!schema.length || !turn.functions.includes('update_character_stats') || mode === 'ooc' || hasEnded) return steps;
-  const typed = messages.at(-1)?.role === 'user' ? textOfMessage(messages.at(-1)) : '';
+  const typedText = messages.at(-1)?.role === 'user' ? textOfMessage(messages.at(-1)) : '';
   const reply = steps.flatMap(step => ('say' in step ? step.say : [])).join('');
-  const marks = typed
-    ? [...describeMessageAndOutcome(typed, reply, reply.length > 160), ...findDiceResults(steps)]
+  const marks = typedText
+    ? [...describeMessageAndOutcome(typedText, reply, reply.length > 160), ...findDiceResults(steps)]
     : [];
-  const words = meaningfulWordsOf(typed);
+  const words = meaningfulWordsOf(typedText);
   const names = ['player', 'user', ...(storyline.characterSnapshots ?? []).map(({ name = '' }) => name)];
   const statsChangedByDice = new Set(
     steps.flatMap(step => ('call' in step && step.call.name === 'update_character_stats' ? changedBy(step.call) : [])),
@@ -234,7 +234,8 @@ export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: reado
   const isLater = messages.filter(({ role }) => role === 'user').length % MESSAGES_PER_HOUR === 0;
   const changes = schema.flatMap(stat => {
     // If the player only continues, no stat changes except the countdown.
-    if (stat.type !== 'number' || statsChangedByDice.has(stat.name) || (!typed && stat.name !== clock?.name)) return [];
+    if (stat.type !== 'number' || statsChangedByDice.has(stat.name) || (!typedText && stat.name !== clock?.name))
+      return [];
     const now = valueIn(states, stat);
     // A time mentioned in the reply sets the countdown: "It’s five o’clock".
     const isOut = stat.name === clock?.name && reply.includes(clock.narration.replace(/\.$/, ''));
@@ -244,7 +245,7 @@ export function addStatChanges(turn: Turn, steps: ReplyPart[], directions: reado
   const id = `call-${messages.length}-${turn.attempt}-sheet`;
   const stats = Object.fromEntries(changes.map(({ stat, by }) => [stat.name, by]));
   const changed = changes.length
-    ? changeCharacterSheet(id, { why: typed.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
+    ? changeCharacterSheet(id, { why: typedText.slice(0, 120) || 'Time goes on', stats }, player, states, schema)
     : undefined;
   const isNews = changes.some(({ stat, now, by }) => isCountdownWorthMentioning(stat, now, by));
   const all = changed

@@ -12,9 +12,13 @@ import { japaneseSentencePatterns as tellJa } from './sentencePatternsJa';
 
 const tongues: Record<string, SentencePatterns> = table({ de: tellDe, es: tellEs, ja: tellJa });
 
-export function splitNonEnglishMessage(typed: string, language: string, callings: readonly string[]): MessagePart[] {
+export function splitNonEnglishMessage(
+  typedText: string,
+  language: string,
+  characterNames: readonly string[],
+): MessagePart[] {
   const tongue = tongues[language];
-  const text = typed.replace(/[„“”"«»「」]/g, ' ').trim();
+  const text = typedText.replace(/[„“”"«»「」]/g, ' ').trim();
   if (!tongue) return text ? [{ ...emptyPart, text, isQuestion: /\?\s*$/.test(text) }] : [];
   let to: string | undefined;
   const parts = text.split(tongue.clauses).flatMap((sentence, i) => {
@@ -23,7 +27,7 @@ export function splitNonEnglishMessage(typed: string, language: string, callings
     const subject = /^(?:\p{L}+,? )*?ich\b/iu.test(first) ? 'ich ' : '';
     return [first, ...others.map(other => subject + other)].flatMap((clause, at): MessagePart[] => {
       const plain = clause.trim();
-      const addressedName = callings.find(
+      const addressedName = characterNames.find(
         name =>
           plain.toLowerCase().startsWith(name.toLowerCase()) || plain.toLowerCase().endsWith(` ${name.toLowerCase()}`),
       );
@@ -90,7 +94,7 @@ const patternsByLanguage = new Map(
 );
 
 /** Returns undefined for English and unsupported languages. */
-export function classifyNonEnglishMessage(language: string, typed: string): PlayerMessageKind | undefined {
+export function classifyNonEnglishMessage(language: string, typedText: string): PlayerMessageKind | undefined {
   const known = patternsByLanguage.get(language);
-  return known && (known.find(([, words]) => words.test(typed.toLowerCase()))?.[0] ?? 'speech');
+  return known && (known.find(([, words]) => words.test(typedText.toLowerCase()))?.[0] ?? 'speech');
 }

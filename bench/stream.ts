@@ -7,8 +7,8 @@ const ROUNDS = 15;
 
 const page = `
 import { Text } from 'react-native';
-import { createEventParser } from '@/helpers/net/eventParser';
-import { createStreamer } from '@/helpers/net/stream';
+import { createServerEventParser } from '@/helpers/net/eventParser';
+import { createStreamRequestFunction } from '@/helpers/net/stream';
 
 const FRAMES = 10_000;
 const CHARACTERS = 200_000;
@@ -21,11 +21,11 @@ const frames = Array.from(
 globalThis.tellReply = async part => {
   let feed = () => {};
   const open = (_request, onEvent) => {
-    feed = createEventParser(onEvent);
+    feed = createServerEventParser(onEvent);
     return () => {};
   };
   const gates = { human: null, age: null };
-  const stream = createStreamer({ open, prepare: async () => ({}), addressOf: path => path, gates });
+  const stream = createStreamRequestFunction({ open, prepare: async () => ({}), addressOf: path => path, gates });
   let content = '';
   const onFrame = frame => {
     content = frame.content;

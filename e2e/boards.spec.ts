@@ -65,5 +65,5 @@ test('an author reads how a story does, at last for the period chosen last', asy
   await expect(page.getByText('Messages / user')).toBeVisible();
 
   await page.goto(`${story}/insights`);
-  await expect(page.getByText('Only its author sees how a story does.')).toBeVisible();
+  await expect(page.getByText('Only the author can see the statistics of a story.')).toBeVisible();
 });

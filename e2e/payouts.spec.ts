@@ -57,7 +57,7 @@ test('earnings go to a new wallet by a second factor, and come back when they ar
   await expect(page.getByLabel('Account name')).toHaveValue('My wallet');
   const code = await enrol(server, creator);
   await page.getByRole('button', { name: 'Save Account' }).click();
-  await expect(page.getByText(/This is no XRP address/)).toBeVisible();
+  await expect(page.getByText(/not a valid XRP address/)).toBeVisible();
   await page.getByLabel('Wallet address').fill(WALLET);
   await page.getByRole('button', { name: 'Save Account' }).click();
   await expectAccessible(page);

@@ -90,7 +90,7 @@ test('a new password opens the account and the old one does not; a deleted accou
     await button(page, 'Save').click();
   };
   await fill('something else');
-  await expect(page.getByText(/This password is not right/)).toBeVisible();
+  await expect(page.getByText(/This password is incorrect/)).toBeVisible();
   await fill(password);
   await expect(page.getByText(/Password changed/)).toBeVisible();
   await expect(page).toHaveURL('/');

@@ -24,18 +24,18 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
   await page.keyboard.type('a guess');
   await page.keyboard.press('Enter');
-  await expect(page.getByText('This password is not right.')).toBeVisible();
+  await expect(page.getByText('This password is incorrect.')).toBeVisible();
   await expect(field(page, 'Confirm Your Password')).toHaveValue('');
   await page.keyboard.type(password);
   await page.keyboard.press('Enter');
 
   await expect(page.getByRole('img', { name: /Scan this code/ })).toBeVisible();
-  await expect(page.getByText('This password is not right.')).toHaveCount(0);
+  await expect(page.getByText('This password is incorrect.')).toHaveCount(0);
   const secret = await page.getByText(/^[A-Z2-7]{32}$/).innerText();
   const code = codesOf(secret);
   await field(page, 'Enter the code the app shows').fill('000000');
   await press(page, 'Turn On');
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByText('This code is incorrect.')).toBeVisible();
   await expectAccessible(page);
   await field(page, 'Enter the code the app shows').fill(code());
   await page.keyboard.press('Enter');
@@ -57,7 +57,7 @@ test('sets up an authenticator, and takes each recovery code once', async ({ pag
 
   for (const [recovery, answer] of [
     [codes[0]!, 'You used a recovery code. 9 are left.'],
-    [codes[0]!, 'This code is not right.'],
+    [codes[0]!, 'This code is incorrect.'],
   ] as const) {
     const again = await withAgreedTerms(await context.browser()!.newPage({ baseURL: server.url }));
     await again.goto('/?authMode=login');
@@ -145,7 +145,7 @@ test('a sign-in waits for its second factor, and wrong guesses are slowed down',
   await press(page, 'Turn Off');
   await field(page, 'Enter code').fill('000000');
   await press(page, 'Verify');
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByText('This code is incorrect.')).toBeVisible();
   await field(page, 'Enter code').fill(code(1));
   await press(page, 'Verify');
   await expect(page.getByText(/Too many attempts. Please try again in \d+ seconds/)).toBeVisible();

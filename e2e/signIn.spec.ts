@@ -47,7 +47,7 @@ test('registers with an e-mailed code, then signs in again after a wrong passwor
   await signOut(page);
   await page.goto('/?authMode=login');
   await logIn(page, 'INES', 'two blanks');
-  await expect(page.getByText('The name or the password is not right.')).toBeVisible();
+  await expect(page.getByText('The username or password is incorrect.')).toBeVisible();
   await expect(field(page, 'Email or username')).toHaveValue('INES');
   await field(page, 'Password').fill(' two blanks ');
   await press(page, 'Login');
@@ -64,7 +64,7 @@ test('asks for the second factor after the password', async ({ page, server }) =
   await expect(field(page, 'Enter code')).toBeFocused();
   await page.keyboard.type('000000');
   await press(page, 'Verify');
-  await expect(page.getByText('This code is not right.')).toBeVisible();
+  await expect(page.getByText('This code is incorrect.')).toBeVisible();
   await expect(field(page, 'Enter code')).toHaveValue('');
   await expectAccessible(page);
   await field(page, 'Enter code').fill(code(1));
@@ -243,7 +243,7 @@ test('links and unlinks Google after the user has entered the password', async (
   await expect(field(page, 'Confirm Your Password')).toBeFocused();
   await page.keyboard.type('a guess');
   await press(page, 'Confirm');
-  await expect(page.getByText('This password is not right.')).toBeVisible();
+  await expect(page.getByText('This password is incorrect.')).toBeVisible();
   await expectAccessible(page);
   await page.keyboard.type(password);
   await page.keyboard.press('Enter');

@@ -41,7 +41,7 @@ test('three voices speak a script, found and paid once though its line was lost 
   await expect(page.getByText('Write a script first')).toBeVisible();
   await script.fill('Ich habe das Feuer nicht ausgehen lassen, das war schon so, als wir kamen.');
   await button(/^Generate,/).click();
-  await expect(page.getByText(/speak English only/)).toBeVisible();
+  await expect(page.getByText(/only speak English/)).toBeVisible();
   await script.fill(LINES.join('\n'));
   const refusal = { message: 'Too little.', data: { insufficientBalance: true, estimated: 35, available: 1 } };
   await server.call('/control/faults', {

@@ -275,8 +275,8 @@ it('refuses to let a record grow too large, and lets it shrink', () => {
   expect(notes.need(_id).text).toHaveLength(4_000_000);
   expect(() => notes.mustFit([_id], 'A cast')).not.toThrow();
   expect(() => notes.mustFit([_id, notes.add({ text: 'n'.repeat(300_000) })._id], 'A cast')).toThrow(
-    'A cast has grown',
+    'A cast is too large',
   );
-  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('grown');
+  expect(() => notes.mustFit([notes.add({ text: 'ж'.repeat(3_000_000) })._id])).toThrow('too large');
   expect(grow(10)).not.toThrow();
 });

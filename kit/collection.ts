@@ -27,7 +27,7 @@ export const newId = (now = Date.now()) =>
     .toString(16)
     .padStart(8, '0') + randomBytes(8).toString('hex');
 
-const tooLarge = (what: string) => new ApiError(413, `${what} has grown too large.`);
+const tooLarge = (what: string) => new ApiError(413, `${what} is too large.`);
 
 /** Stores data derived from each record, in the same transaction as the record. */
 export interface RecordWatcher<T> {
@@ -402,7 +402,7 @@ export class Collection<T extends Row> {
     if ([_userId, uid].some(id => id && this.database.gone.get(id))) throw notFound('This account');
     if (!clientId() || !_userId || this.most === Number.POSITIVE_INFINITY) return;
     if (this.count({ _userId } as unknown as RecordConditions<T>) < this.most) return;
-    throw badRequest(`${this.what} is one too many: ${this.most} are the most that one person can have.`);
+    throw badRequest(`${this.what} can’t be added. You already have the maximum of ${this.most}.`);
   }
 
   /** Checks the size limits for a record that is new or replaces another. */

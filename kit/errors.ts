@@ -18,12 +18,12 @@ export interface ErrorBody {
 
 export const badRequest = (message: string, extra?: Omit<ErrorBody, 'message'>) => new ApiError(400, message, extra);
 export const signInRequiredError = (message = 'Please sign in first.') => new ApiError(401, message);
-export const forbidden = (message = 'This is not yours to change.') => new ApiError(403, message);
+export const forbidden = (message = 'You don’t have permission to change this.') => new ApiError(403, message);
 /** The body repeats the status, because clients that poll check it there to stop polling. */
 export const notFound = (what = 'This') => new ApiError(404, `${what} could not be found.`, { status: 404 });
 
 /** The client has closed the connection, so this error is never shown. */
-export const clientDisconnectedError = () => new ApiError(499, 'Nobody waits for this any more.');
+export const clientDisconnectedError = () => new ApiError(499, 'The client has disconnected.');
 
 /** The application shows the message and suggests `offer` instead. */
 export const unsupportedByModelsError = (message: string, offer?: string) =>

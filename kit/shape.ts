@@ -19,7 +19,7 @@ export const textUpTo =
   (max: number): InputReader<string> =>
   (value, name) => {
     if (typeof value !== 'string') throw refuse(name, 'a text');
-    if (value.length > max) throw badRequest(`"${name}" is too long: ${max} characters are the most.`);
+    if (value.length > max) throw badRequest(`"${name}" is too long: the limit is ${max} characters.`);
     // Half a surrogate pair is invalid in URLs, and the database would change it.
     return value.toWellFormed();
   };
@@ -102,7 +102,7 @@ export const list =
   <T>(item: InputReader<T>, max = LONGEST_LIST): InputReader<T[]> =>
   (value, name) => {
     const entries = Array.isArray(value) ? value : [value];
-    if (entries.length > max) throw badRequest(`"${name}" is too long: ${max} entries are the most.`);
+    if (entries.length > max) throw badRequest(`"${name}" is too long: the limit is ${max} entries.`);
     return entries.map((entry, index) => item(entry, `${name}[${index}]`));
   };
 

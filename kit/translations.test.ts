@@ -9,7 +9,7 @@ it('says whole sentences in another language, with the numbers that stand in the
     'Zu viele Versuche. Bitte versuche es in 5 Minuten erneut.',
   );
   expect(translateSentence('de', 'This sentence stands in no table.')).toBe('This sentence stands in no table.');
-  expect(translateSentence('tlh', 'This code is not right.')).toBe('This code is not right.');
+  expect(translateSentence('tlh', 'This code is incorrect.')).toBe('This code is incorrect.');
 });
 
 it('takes the form that a number asks for, and nothing that people write for a key', () => {

@@ -56,7 +56,7 @@ it('has a thread that is ready for others, however many long jobs one client has
 it('gives up a job that takes too long, and waits longer where the whole machine has too much to do', async () => {
   const load = jest.spyOn(os, 'loadavg').mockReturnValue([0, 0, 0]);
   const thread = open({ timeoutMs: 400 });
-  await expect(thread.ask({ word: 'slow', ms: 1200 })).rejects.toThrow('given up');
+  await expect(thread.ask({ word: 'slow', ms: 1200 })).rejects.toThrow('was stopped');
   load.mockReturnValue([20 * os.availableParallelism(), 0, 0]);
   expect(await thread.ask({ word: 'slow', ms: 1200 })).toBe('slow');
   load.mockRestore();

@@ -138,7 +138,7 @@ export function createScriptWorkerPool<Wishes extends object>(
       thread.job = { resolve, reject };
       thread.ready.then(() => {
         thread.worker.postMessage(wish);
-        const giveUp = () => fail(thread, new ApiError(503, 'This takes too long, and was given up.'));
+        const giveUp = () => fail(thread, new ApiError(503, 'This took too long and was stopped.'));
         thread.timeout = setTimeout(giveUp, (timeoutMs ?? DEFAULT_TIMEOUT_MS) * getTimeoutFactor()).unref();
       });
     });

@@ -16,7 +16,7 @@ describe('a running server', () => {
       return [status, body.message];
     };
     expect(await asked('auth/profile')).toEqual([401, 'Please sign in first.']);
-    expect(await asked('auth/profile', 'forged')).toEqual([401, 'Your sign-in has run out.']);
+    expect(await asked('auth/profile', 'forged')).toEqual([401, 'Your session has expired. Please sign in again.']);
     expect(await asked('nothing')).toEqual([404, 'This server does not answer GET /api/nothing.']);
   });
 

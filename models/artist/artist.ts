@@ -55,7 +55,7 @@ export function createArtist(files: MediaFiles, secret: Uint8Array, painter?: Re
 
   const sourceOf = async (ref: string): Promise<MediaSourceFile> => {
     const source = await files.sourceOf(ref);
-    if (!source) throw new ApiError(404, 'This picture is not there any more.');
+    if (!source) throw new ApiError(404, 'This image no longer exists.');
     return source;
   };
 

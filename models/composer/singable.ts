@@ -4,7 +4,7 @@ import { lyricsLanguageForPrompt, SINGABLE_LANGUAGES } from './songLanguages';
 
 const refusal = () =>
   badRequest(
-    'Songs are sung in English, German, Spanish and French here. This one can be made without words. Nothing was taken for it.',
+    'Songs can only be sung in English, German, Spanish and French. You can create this one without lyrics. You were not charged.',
   );
 
 export function requireSingableLanguage(lyrics: string) {

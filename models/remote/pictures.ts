@@ -42,8 +42,8 @@ interface Drawn {
 }
 
 /** Error message for users. The error message of the model is written to the log. */
-const refused = () => new ApiError(422, 'Pictures like this are not made here. Please describe another.');
-const failed = (why: string) => new ApiError(502, `The artist’s model ${why}. Nothing was taken for it.`);
+const refused = () => new ApiError(422, 'Images like this are not allowed. Please change the description.');
+const failed = (why: string) => new ApiError(502, `The image model ${why}. You were not charged.`);
 
 /** Each picture is one paid request. */
 export function createRemoteImageModel(settings: RemoteModelServiceSettings, log: LogLineWriter) {
@@ -77,7 +77,7 @@ export function createRemoteImageModel(settings: RemoteModelServiceSettings, log
       // The limit is higher than the maximum file size, because Base64 makes files a third larger.
       const answer = await readLimitedResponse(response, 1.5 * LARGEST_FILE).catch(error => {
         complain('broke off', signal.aborted ? 'silence' : error);
-        throw failed('has broken off');
+        throw failed('has stopped early');
       });
       const text = answer.toString();
       if (response.ok) return await pictureIn(text, signal);
@@ -93,7 +93,7 @@ export function createRemoteImageModel(settings: RemoteModelServiceSettings, log
         sourceName = 'image';
       else if (field === 'size' && size) sizes.refuse(size);
       else if (field) unknown.add(field);
-      else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
+      else throw failed(status === 429 ? 'is busy at the moment' : 'has failed');
       if (!sizes.nearest(request)) unknown.add('size');
     }
   }
@@ -113,7 +113,7 @@ export function createRemoteImageModel(settings: RemoteModelServiceSettings, log
       return await fetchRemoteFile(first.url ?? '', { trusted: new URL(root).origin, most: LARGEST_FILE, signal });
     } catch (error) {
       complain('has named a picture that cannot be had', error);
-      throw failed('has drawn a picture that cannot be had');
+      throw failed('has returned an image that can’t be loaded');
     }
   }
 
@@ -124,8 +124,8 @@ export function createRemoteImageModel(settings: RemoteModelServiceSettings, log
       const picture = sharp(bytes, { limitInputPixels: MAX_PIXELS }).resize(width, height, { fit: 'cover' });
       return await picture.webp({ quality: 86, alphaQuality: 90 }).toBuffer();
     } catch (error) {
-      complain('has answered with no picture', error);
-      throw failed('has answered with no picture');
+      complain('has returned no image', error);
+      throw failed('has returned no image');
     }
   }
 

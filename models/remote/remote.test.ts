@@ -48,13 +48,13 @@ test('a picture is asked for once, with what the model knows, and comes in the s
 });
 
 test.each<[string, Awaited<ReturnType<Respond>>, number, string]>([
-  ['a forbidden wish', { status: 400, body: { error: { code: 'moderation_blocked' } } }, 422, 'not made here'],
-  ['no picture', { body: { data: [] } }, 422, 'not made here'],
+  ['a forbidden wish', { status: 400, body: { error: { code: 'moderation_blocked' } } }, 422, 'not allowed'],
+  ['no picture', { body: { data: [] } }, 422, 'not allowed'],
   ['a broken model', { status: 500, body: `Key ${key} is over its limit` }, 502, 'has failed'],
-  ['something else than a picture', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no picture'],
-  ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'broken off'],
-  ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'cannot be had'],
-  ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'cannot be had'],
+  ['something else than a picture', { body: { data: [{ b64_json: 'AAAA' }] } }, 502, 'no image'],
+  ['more than any picture', { body: Buffer.alloc(32 * 1024 * 1024) }, 502, 'stopped early'],
+  ['an address in this network', { body: { data: [{ url: 'http://10.0.0.1/x.png' }] } }, 502, 'can’t be loaded'],
+  ['a name of this machine', { body: { data: [{ url: 'https://localhost/x.png' }] } }, 502, 'can’t be loaded'],
 ])('%s costs nothing and is said in words of ours', async (_what, reply, status, message) => {
   const { painter, asked } = await start(() => reply);
   await expect(painter.draw(wish)).rejects.toMatchObject({ status, message: expect.stringContaining(message) });

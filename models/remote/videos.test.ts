@@ -80,11 +80,16 @@ const at = (path: string, reply: ReturnType<Respond>): Respond =>
   (one => (one.path === path ? reply : undefined)) satisfies Respond;
 const [JOB, CONTENT] = ['/v1/videos/job-1', '/v1/videos/job-1/content'];
 test.each<[string, Respond, number, string]>([
-  ['a forbidden wish', at('/v1/videos', { status: 400, body: 'moderation_blocked' }), 422, 'not made here'],
+  ['a forbidden wish', at('/v1/videos', { status: 400, body: 'moderation_blocked' }), 422, 'not allowed'],
   ['a model that refuses', at('/v1/videos', { status: 500, body: `Key ${key} is over its limit` }), 502, 'has failed'],
   ['a call of more than a minute', at('/v1/videos', { isLost: true }), 502, 'too long'],
   ['a failed job', at(JOB, { body: { status: 'failed', error: { code: 'oops', message: key } } }), 502, 'has failed'],
-  ['a forbidden job', at(JOB, { body: { status: 'failed', error: { code: 'moderation_blocked' } } }), 422, 'not made'],
+  [
+    'a forbidden job',
+    at(JOB, { body: { status: 'failed', error: { code: 'moderation_blocked' } } }),
+    422,
+    'not allowed',
+  ],
   ['a job that is gone', at(JOB, { status: 404 }), 502, 'has failed'],
   ['a file that is no video', at(CONTENT, { body: 'a page' }), 502, 'no video'],
   ['a file that is too large', at(CONTENT, { body: Buffer.alloc(201 * 1024 * 1024) }), 502, 'too large'],

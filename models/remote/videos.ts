@@ -47,8 +47,8 @@ interface Job {
   seconds?: string | number;
 }
 
-const refused = () => new ApiError(422, 'Videos like this are not made here. Please describe another.');
-const failed = (why: string) => new ApiError(502, `The video model ${why}. Nothing was taken for it.`);
+const refused = () => new ApiError(422, 'Videos like this are not allowed. Please change the description.');
+const failed = (why: string) => new ApiError(502, `The video model ${why}. You were not charged.`);
 
 /**
  * Uses a video model on any server that supports the videos protocol. It makes videos from text, with or without a
@@ -122,7 +122,7 @@ export function createRemoteVideoModel(
       ]);
       if (field === 'seconds') refusedSeconds.add(seconds!);
       else if (field === 'size') sizes.refuse(size!);
-      else throw failed(status === 429 ? 'has too much to do just now' : 'has failed');
+      else throw failed(status === 429 ? 'is busy at the moment' : 'has failed');
     }
   }
 
@@ -160,10 +160,10 @@ export function createRemoteVideoModel(
       await writeFile(content, streamRemoteFile(contentOf(id), limits(LARGEST_FILE)), { mode: 0o600 });
       const facts = await readVideoSizeAndDuration(content);
       if (facts) return { content, ...facts };
-      throw failed('has answered with no video');
+      throw failed('has returned no video');
     } catch (error) {
       await rm(content, { force: true });
-      throw error instanceof RangeError ? failed('has made a video that is too large') : error;
+      throw error instanceof RangeError ? failed('has returned a video that is too large') : error;
     }
   }
 

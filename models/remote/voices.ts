@@ -17,7 +17,7 @@ const LARGEST_ANSWER = 100 * 1024 * 1024;
 /** Voices that nearly every model has, for servers that don't list their own. */
 const USUAL = ['alloy', 'echo', 'nova', 'onyx'];
 
-const failed = (why: string) => new ApiError(502, `The model that reads aloud ${why}. Nothing was taken for it.`);
+const failed = (why: string) => new ApiError(502, `The voice model ${why}. You were not charged.`);
 
 export function createRemoteSpeechModel(settings: RemoteModelServiceSettings, log: LogLineWriter) {
   const { url, model = 'tts-1', key } = settings;
@@ -85,8 +85,8 @@ export function createRemoteSpeechModel(settings: RemoteModelServiceSettings, lo
     try {
       return decodeWavToMono(bytes);
     } catch (error) {
-      complain('has answered with no sound', error);
-      throw failed('has answered with no sound');
+      complain('has returned no audio', error);
+      throw failed('has returned no audio');
     }
   }
 

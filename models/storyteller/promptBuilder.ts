@@ -23,7 +23,7 @@ const REPLY_TOKENS = 800;
 const TURNS_SENT_IN_FULL = 2;
 
 export const createContextLimitError = () =>
-  new ApiError(400, 'The story has outgrown the memory of the chosen model.', { data: { contextLimitExceeded: true } });
+  new ApiError(400, 'This story has become too long for the chosen model.', { data: { contextLimitExceeded: true } });
 
 /** `max` is in tokens. Throws if a single part of the prompt is too large. */
 export function buildPromptForTurn(turn: Turn, max = Number.POSITIVE_INFINITY): ModelPrompt {

@@ -14,5 +14,8 @@ export function refuseRepeatedReply(steps: readonly ReplyPart[], { others = [], 
   const length = (texts: readonly string[]) => texts.join('').length;
   const isMostlyNew = 2 * length(paragraphs.filter(text => !known.includes(text))) >= length(paragraphs);
   if (!paragraphs.length || !isMostlyNew)
-    throw new ApiError(409, 'This moment has no other telling. Nothing was charged: say something else, or go on.');
+    throw new ApiError(
+      409,
+      'There is no other version of this reply. You were not charged. Write something else, or continue.',
+    );
 }

@@ -46,18 +46,18 @@ export async function deriveVoiceFromRecording(
 /** Throws an error for the user if the file contains no usable speech. */
 async function mannerIn(speech: SpeechSynthesizer, file: string) {
   if ((await stat(file)).size >= MAX_VOICE_RECORDING_MB * BYTES_PER_MB)
-    throw badRequest(`A recording has less than ${MAX_VOICE_RECORDING_MB} MB.`);
+    throw badRequest(`A recording must be smaller than ${MAX_VOICE_RECORDING_MB} MB.`);
   const heard = await speech.listen({ file });
   if ('problem' in heard) throw badRequest(PROBLEMS[heard.problem]);
   if (heard.seconds < MIN_RECORDING_SECONDS || heard.seconds > MAX_RECORDING_SECONDS + 0.5)
-    throw badRequest(`A recording lasts from ${MIN_RECORDING_SECONDS} to ${MAX_RECORDING_SECONDS} seconds.`);
-  if (heard.voiced < 2) throw badRequest('Nobody can be heard speaking in this recording.');
+    throw badRequest(`A recording must last from ${MIN_RECORDING_SECONDS} to ${MAX_RECORDING_SECONDS} seconds.`);
+  if (heard.voiced < 2) throw badRequest('No voice can be heard in this recording.');
   return heard;
 }
 
 const PROBLEMS = {
   unknown: 'This file cannot be read. Please send the recording as MP3, WAV, FLAC or OGG.',
-  broken: 'This recording is broken, or only a part of one.',
+  broken: 'This recording is damaged or incomplete.',
 } as const;
 
 const TRIAL =

@@ -13,7 +13,7 @@ export function requireSpokenLanguage(speech: SpeechSynthesizer, code: string | 
   const letters = text.match(/\p{L}/gu) ?? [];
   const known = letters.filter(letter => /\p{Script=Latin}/u.test(letter)).length;
   if (speech.speaks(code) && known * 2 >= letters.length) return;
-  throw badRequest('The voices here speak English only. Nothing was taken for this.');
+  throw badRequest('The voices only speak English. You were not charged.');
 }
 
 interface Passage {

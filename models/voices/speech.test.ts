@@ -64,7 +64,7 @@ test.each([
   ['ja', 'Hello there.'],
   ['en', 'ランプは嘘をついている。'],
 ])('refuses what it cannot say: %s, %s', (code, text) =>
-  expect(() => requireSpokenLanguage(speech, code, text)).toThrow('The voices here speak English only.'),
+  expect(() => requireSpokenLanguage(speech, code, text)).toThrow('The voices only speak English.'),
 );
 
 describe('the server', () => {
@@ -115,6 +115,6 @@ describe('the server', () => {
     const refused = async () => {
       text = await follow('stream/tts');
     };
-    expect([await spent(refused), text]).toEqual([0, expect.stringContaining('speak English only')]);
+    expect([await spent(refused), text]).toEqual([0, expect.stringContaining('only speak English')]);
   });
 });

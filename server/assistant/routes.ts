@@ -24,7 +24,7 @@ export const assistantRoutes = defineApiArea(({ post }) => {
     },
     ({ body: { surface, sessionId, context = {}, ...body }, ...call }) => {
       const message = body.message.trim();
-      if (!message) throw badRequest('There is nothing to answer.');
+      if (!message) throw badRequest('Please write a message first.');
       const chat = openConversation(call, surface, sessionId);
       const draw = (looks: string) => generatePictureFromPrompt(call, looks);
       return stream(out => answerAssistantMessage(call, { chat, message, context, draw }, out));

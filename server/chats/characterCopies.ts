@@ -74,7 +74,7 @@ export function applyTextChangesToCharacterCopy(copy: StoredCharacterCopy, words
   if (copy.secretMode && !copy.hasOwnDialogue && !given.exampleDialogue?.trim()) delete given.exampleDialogue;
   const { name, promptDescription, characterNote } = given;
   if (copy.secretMode && promptDescription !== undefined)
-    throw badRequest('The creator keeps this character’s description a secret.');
+    throw badRequest('The creator has hidden this character’s description.');
   // Excludes a secret description. Otherwise, players could guess its sentences, because known sentences don't count as
   // changes.
   const written = (one: Words) => [!copy.secretMode && one.promptDescription, one.characterNote].join('\n');
@@ -138,7 +138,7 @@ export function addCharacterPictures(
         store.media.need(id),
         user,
       );
-      if (!url || (record.type ?? 'image') !== 'image') throw badRequest('Only finished images fit here.');
+      if (!url || (record.type ?? 'image') !== 'image') throw badRequest('Only finished images can be added here.');
       const own = compositionType === 'background' || compositionType === 'appearance' ? compositionType : 'foreground';
       return { _id: id, url, width, height, description, imagePrompt, compositionType: type ?? own };
     });

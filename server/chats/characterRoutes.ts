@@ -56,7 +56,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       const { _ttsVoiceId, _coverId, _addMediaIds, _addMediaCompositionType, mediaDescription, _deleteMediaId } = body;
       const { promptDescription, characterNote, exampleDialogue } = body;
       const name = body.name?.trim();
-      if (name === '') throw badRequest('A name is missing.');
+      if (name === '') throw badRequest('Please enter a name.');
       const seen = getCharacterCopyForPlayer(store, chat, id);
       const cover = _coverId && requireCharacterPicture(seen, _coverId);
       for (const picture of [mediaDescription?._mediaId, _deleteMediaId])
@@ -123,7 +123,7 @@ export const chatCharacterRoutes = defineApiArea(({ get, post, put }) => {
       getCharacterCopyForPlayer(store, chat, params.characterId);
     const made = copy._exportedCharacterId && store.characters.get(copy._exportedCharacterId);
     if (!chatInfo(call, chat).storyCharacters?.some(one => one._id === _id))
-      throw badRequest('Only characters whom the story has made up can be saved as your own.');
+      throw badRequest('Only characters created by the story can be saved as your own.');
     if (!made) {
       const own = store.characters.add({
         _userId: user._id,
@@ -219,7 +219,7 @@ async function generateCharacterImage(
 ) {
   const { files, artist, pace } = call;
   const prompt = order.prompt.trim();
-  if (!prompt) throw badRequest('What should the picture show?');
+  if (!prompt) throw badRequest('Please describe the image.');
   const { width = SIZE.width, height = SIZE.height, compositionType: type = 'foreground' } = from ?? {};
   const compositionType = isAppearance ? 'appearance' : type;
   const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: from ? 1 : 0 });

@@ -52,7 +52,7 @@ export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) =
 
   remove('chats/:chatId/storyMedia/:mediaId', ({ params, ...call }) => {
     const { branch } = requireUnchangedChat(call, params.chatId);
-    if (!removeGeneratedMedia(call.store, branch, params.mediaId)) throw notFound('This picture');
+    if (!removeGeneratedMedia(call.store, branch, params.mediaId)) throw notFound('This image');
   });
 
   post(
@@ -62,14 +62,14 @@ export const chatGalleryRoutes = defineApiArea(({ get, post, delete: remove }) =
       const { store, user } = call;
       const media = requireOwner(store.media.need(params.mediaId), user);
       const editPrompt = body.editPrompt.trim();
-      if (!editPrompt) throw badRequest('What should change? The description is missing.');
-      const { type = 'image' } = media;
-      if (type !== 'image') throw badRequest(`A ${type === 'music' ? 'song' : type} cannot be edited.`);
+      if (!editPrompt) throw badRequest('Please describe what to change.');
+      if ((media.type ?? 'image') !== 'image') throw badRequest('Only images can be edited.');
       const references = media.url ? [media.url] : [];
       requireEnoughCredit(store, user._id, { amount: EDIT_PRICE });
       await call.artist.judge({ prompt: editPrompt, references, composition: media.compositionType });
       // Another edit may have replaced the image while this one was checked.
-      if (store.media.need(media._id).url !== media.url) throw new ApiError(409, 'This picture has changed meanwhile.');
+      if (store.media.need(media._id).url !== media.url)
+        throw new ApiError(409, 'This image has changed in the meantime. Please try again.');
       const showing: Branch[] = [];
       const work = async () => {
         const { width = 768, height = 1152, compositionType: composition } = media;

@@ -22,7 +22,7 @@ export const chatSuggestionAndRecapRoutes = defineApiArea(({ get, post }) => {
 
   post('chats/:chatId/recap', { once: 'meanwhile', about: getChatStateKey }, async ({ params, ...call }) => {
     const { branch } = requireUnchangedChat(call, params.chatId);
-    if (!countMessages(call.store, branch)) throw badRequest('There is nothing to tell yet.');
+    if (!countMessages(call.store, branch)) throw badRequest('This story has no messages yet.');
     const { result, totalCost, balanceTypes } = await writeAndCharge(call, branch, 'chat-recap', 1200, async () => {
       const turn = await createStorytellerInput(call.store, branch);
       return call.teller.summarise(turn, { of: 'recap', messages: turn.messages.slice(-RECAP_MESSAGES) });

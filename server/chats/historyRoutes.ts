@@ -102,7 +102,7 @@ export const histories = defineApiArea(({ get, post, put, delete: remove }) => {
       const { store } = call;
       const branch = branchOf(call, params);
       if (query.cancelSetup && branch.play.players?.length) {
-        throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+        throw badRequest('This story has already started.', { data: { alreadyStart: true } });
       }
       if (query.cancelSetup) {
         removeMessages(store, branch);

@@ -5,7 +5,7 @@ import { createFailedMediaFields } from '../media/records';
 import { releaseInterruptedReservations } from '../users/balance';
 import { isGenerating, isReplyUnfinished, toStoredMessage } from './records';
 
-const ENDED = 'The server was ended in the middle of this.';
+const ENDED = 'The server was stopped before this was finished.';
 
 /**
  * Cleans up work that was interrupted when the server stopped: unfinished replies keep their text, and unfinished
@@ -16,7 +16,7 @@ export function finishInterruptedReplies(store: Store) {
   // Pending reservations belong to jobs that a remote model is still working on.
   const goingOn = new Set(store.reservations.where({ status: 'pending' }).map(({ job }) => job?.mediaId));
   runEachAsServer(store.media.ids({ streaming: true }), id => {
-    if (!goingOn.has(id)) store.media.change(id, createFailedMediaFields(`${ENDED} Nothing was taken for it.`));
+    if (!goingOn.has(id)) store.media.change(id, createFailedMediaFields(`${ENDED} You were not charged.`));
   });
   runEachAsServer(store.messages.ids({ isUnfinished: true }), id => {
     const { _branchId, message } = store.messages.need(id);

@@ -70,8 +70,8 @@ export const chatMediaRoutes = defineApiArea(({ post, delete: remove }) => {
     async ({ params, body, ...call }) => {
       const { branch, choice, toldBefore, change, paid } = getReplyContextForNewMedia(call, params);
       const old = choice.mediaSnapshots?.find(({ _id }) => _id === params.mediaId);
-      if (!old?.url) throw notFound('This picture');
-      if (imagesBeingRegenerated.has(old._id)) throw new ApiError(409, 'This picture is being drawn anew already.');
+      if (!old?.url) throw notFound('This image');
+      if (imagesBeingRegenerated.has(old._id)) throw new ApiError(409, 'This image is already being redrawn.');
       const price = getPriceForChatModel(branch.play.settings, 'picture', getScenePicturePrice);
       imagesBeingRegenerated.add(old._id);
       try {
@@ -230,7 +230,7 @@ function narrate(
       handOut(shareOf(read));
       out.frame(record);
     }
-    if (all.length && !read.length) throw new ApiError(410, 'Nobody waited for this. Nothing was taken for it.');
+    if (all.length && !read.length) throw new ApiError(410, 'The narration was stopped. You were not charged.');
     const parts = await Promise.all(urls.map(async url => (await call.files.sourceOf(url))!.file));
     const url = await call.files.save('narrations', 'wav', streamJoinedWavFiles(parts, length));
     // If the client has disconnected, only the passages that were read are charged.

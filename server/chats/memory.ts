@@ -213,10 +213,10 @@ export function findSummary<Key extends 'chapters' | 'arcs'>(store: Store, branc
      * can't be removed either.
      */
     remove() {
-      if (list.at(-1) !== entry) throw badRequest('Only the newest one can be removed.');
+      if (list.at(-1) !== entry) throw badRequest('Only the latest chapter or arc can be deleted.');
       const number = 'chapterNumber' in entry ? entry.chapterNumber : Number.POSITIVE_INFINITY;
       if (branch.arcs.some(({ chaptersTo }) => chaptersTo >= number))
-        throw badRequest('An arc stands on this chapter.');
+        throw badRequest('This chapter is part of an arc. Delete the arc first.');
       save(list.filter(one => one !== entry));
     },
   };

@@ -26,7 +26,7 @@ const PAGE_SIZE = 10;
 const typed = { title: shortText, summary: textUpTo(20_000) };
 
 function requireWords({ title, summary }: { title: string; summary: string }) {
-  if (!title.trim() || !summary.trim()) throw badRequest('A title and a summary are needed.');
+  if (!title.trim() || !summary.trim()) throw badRequest('Please enter a title and a summary.');
 }
 
 const instruction = { instruction: optional(instructionText) };
@@ -38,7 +38,7 @@ const instruction = { instruction: optional(instructionText) };
 const LONGEST_CHAPTER = 50;
 const size: InputReader<number> = (value, name) => {
   const read = count(value, name);
-  if (read > LONGEST_CHAPTER) throw badRequest(`A chapter covers ${LONGEST_CHAPTER} messages at most.`);
+  if (read > LONGEST_CHAPTER) throw badRequest(`A chapter can cover at most ${LONGEST_CHAPTER} messages.`);
   return read;
 };
 
@@ -111,7 +111,7 @@ export const chatMemoryRoutes = defineApiArea(({ get, post, put, delete: remove 
         manual: true,
       };
       const { chapters } = call.store.branches.change(branch._id, ({ chapters }) => {
-        if (chapters.length !== branch.chapters.length) throw badRequest('This chapter was written meanwhile.');
+        if (chapters.length !== branch.chapters.length) throw badRequest('This chapter has already been created.');
         return { chapters: [...chapters, chapter] };
       });
       return { chapters, chapter };

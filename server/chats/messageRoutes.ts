@@ -67,7 +67,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
       const part = { newest: true, skip, limit: limit + 1 };
       const { messages } = call.store;
       if (limit > ALWAYS && !messages.areLight(messages.ids({ _branchId: branch._id }, part)))
-        throw new ApiError(413, `These are too long to be sent together. Ask for ${ALWAYS} at a time.`);
+        throw new ApiError(413, `These messages are too long to load together. Load at most ${ALWAYS} at a time.`);
       const found = await readMessageRange(call.store, branch, part);
       return {
         data: found.slice(0, limit).map(message => ({ ...message, choices: message.choices.map(call.replies.newest) })),
@@ -84,7 +84,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     ({ params, body: { type, content }, ...call }) => {
       const { store } = call;
       const { chat, branch } = requireUnchangedChat(call, params.chatId);
-      if (!branch.play.players?.length) throw badRequest('This story has not begun yet.');
+      if (!branch.play.players?.length) throw badRequest('This story has not started yet.');
       requireSpaceForMessages(store, branch);
       if (type !== 'roll') requireCreditForTurn(store, branch);
       const added = type === 'continue' ? [] : [playerMessage(type, content ?? '')];
@@ -102,7 +102,7 @@ export const chatMessageRoutes = defineApiArea(({ get, post, put, delete: remove
     ({ params, body, ...call }) => {
       const { branch } = requireUnchangedChat(call, params.chatId);
       if (requireMessage(call.store, branch, params.messageId).role !== 'assistant') {
-        throw badRequest('Only the storyteller’s messages can be told.');
+        throw badRequest('Only the storyteller’s messages can be generated.');
       }
       requireCreditForTurn(call.store, branch);
       return stream(out => follow(call.replies.start(branch._id, params.messageId, body), out));

@@ -43,7 +43,7 @@ export function requireCreditForTurn(store: Store, branch: Branch) {
   const { amount, from } = estimateTextCost(store, branch, 'chat-llm');
   const left = available(store, branch._userId, from);
   if (left >= amount) return;
-  throw new ApiError(402, 'There is not enough credit for this turn.', {
+  throw new ApiError(402, 'You don’t have enough credits for this turn.', {
     data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
   });
 }

@@ -37,7 +37,7 @@ export function addCharacterToCast(store: Store, user: User, branch: Branch, cha
   const character = store.characters.need(characterId);
   if (!canReadWork(user, character)) throw notFound('This character');
   if (listCharactersExceptPersonas(branch.play).some(({ _id }) => _id === characterId)) {
-    throw badRequest(`${character.name ?? 'This character'} is in the story already.`);
+    throw badRequest(`${character.name ?? 'This character'} is already in the story.`);
   }
   updatePlaythroughState(store, branch, ({ storylineSnapshot }) => ({
     storylineSnapshot: storylineSnapshot && {
@@ -73,7 +73,7 @@ export function removeCharacterFromStory(store: Store, branch: Branch, id: strin
 function removePersona(store: Store, branch: Branch, id: string) {
   const [first] = branch.play.players ?? [];
   if (!branch.play.multiPersona || !first || first._characterId === id)
-    throw badRequest('The story needs this persona.');
+    throw badRequest('The main persona can’t be removed.');
   updatePlaythroughState(store, branch, ({ players = [], playerRoles }) => ({
     players: players.filter(({ _characterId }) => _characterId !== id),
     playerRoles: playerRoles?.map(role =>

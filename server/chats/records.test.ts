@@ -25,7 +25,7 @@ it('limits the length of a branch so that it stays readable, without changing ot
       say(store, long, `m${i}`, 'x'.repeat(4_000_000));
     }
   };
-  expect(write).toThrow('grown too long');
+  expect(write).toThrow('too long to continue');
   expect(getMessagesOfBranch(store, long, { newest: true, limit: 1 })).toMatchObject([{ _id: 'm6' }]);
   expect(() => requireSpaceForMessages(store, short)).not.toThrow();
   store.database.close();

@@ -32,9 +32,13 @@ export function requireUnchangedChat(call: Caller & { request: { query: unknown 
   const branch = call.store.branches.need(chat._chatHistoryId);
   const meant = call.request.query as Partial<Record<(typeof BRANCH_STATE_QUERY_PARAMS)[number], unknown>>;
   if (meant.branch !== undefined && meant.branch !== branch._id)
-    throw createErrorWithDialogCode(409, 'OTHER_BRANCH', 'Another branch of this story is open by now.');
+    throw createErrorWithDialogCode(
+      409,
+      'OTHER_BRANCH',
+      'Another branch of this story has been opened in the meantime.',
+    );
   if (meant.after !== undefined && !isLatestInBranch(call.store, branch, meant.after))
-    throw createErrorWithDialogCode(409, 'STORY_WENT_ON', 'The story has gone on meanwhile.');
+    throw createErrorWithDialogCode(409, 'STORY_WENT_ON', 'The story has continued in the meantime.');
   return { chat, branch };
 }
 
@@ -210,7 +214,7 @@ function weightOf(store: Store, { _id }: In): number {
 
 export function requireSpaceForMessages(store: Store, branch: In) {
   if (weightOf(store, branch) < MAX_BYTES) return;
-  throw new ApiError(413, 'This story has grown too long to go on. Branch it from an earlier message, or begin anew.');
+  throw new ApiError(413, 'This story is too long to continue. Branch from an earlier message, or start a new story.');
 }
 
 /**
@@ -221,7 +225,7 @@ const MAX_VERSIONS = 250_000;
 
 export function requireSpaceInMessage(message: Message) {
   if (Buffer.byteLength(JSON.stringify(message)) > MAX_VERSIONS)
-    throw new ApiError(413, 'There are too many versions of this. Delete some of them first.');
+    throw new ApiError(413, 'This message has too many versions. Delete some of them first.');
 }
 
 /**
@@ -240,10 +244,7 @@ export async function requireSpaceForStoryCopy(
   for await (const branch of readBranches(store, { _userId: _id })) {
     bytes += store.messages.weight({ _branchId: branch._id });
     if (bytes < max) continue;
-    throw new ApiError(
-      413,
-      'Your stories fill all the room that you have here. What you delete makes room after 30 days.',
-    );
+    throw new ApiError(413, 'Your stories have used up your storage. Deleted stories free up space after 30 days.');
   }
 }
 

@@ -56,13 +56,13 @@ export async function readDeletedChats(store: Store, userId: string): Promise<St
 }
 
 export function restoreBranch(store: Store, branch: Branch) {
-  if (isExpired(branch)) throw badRequest('This branch is gone for good.');
+  if (isExpired(branch)) throw badRequest('This branch was permanently deleted.');
   store.branches.change(branch._id, { deletedAt: undefined });
 }
 
 /** Branches that were deleted long before the chat stay in its recycle bin. */
 export async function restoreChat(store: Store, chat: StoredChat) {
-  if (isExpired(chat)) throw badRequest('This chat is gone for good.');
+  if (isExpired(chat)) throw badRequest('This chat was permanently deleted.');
   if (!chat.deletedAt) return;
   const since = new Date(Date.parse(chat.deletedAt) - TOGETHER_MS).toISOString();
   const back: string[] = [];

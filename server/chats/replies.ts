@@ -208,7 +208,8 @@ export type ReplyGenerator = ReturnType<typeof createReplyGenerator>;
 const MAX_WINDOWS = 20;
 
 export async function follow(reply: LiveReply, out: StreamWriter) {
-  if (reply.listeners.size >= MAX_WINDOWS) throw new ApiError(429, 'This reply is open in too many windows.');
+  if (reply.listeners.size >= MAX_WINDOWS)
+    throw new ApiError(429, 'This reply is open in too many windows. Close one of them first.');
   out.update(reply.choice);
   reply.listeners.add(out.update);
   try {

@@ -7,7 +7,7 @@ import { listEarlierStoryTexts } from './earlierStory';
 import { failUnfinishedMedia } from './interruptedReplies';
 import { changeReplyChoice, requireReplyChoice, requireSpaceInMessage, requireUnchangedChat } from './records';
 
-const FAILED = 'This could not be made. Nothing was taken for it.';
+const FAILED = 'This could not be created. You were not charged.';
 
 export type ReplyIds = { chatId: string; messageId: string; choiceId: string };
 export type ReplyMediaCallContext = Pick<
@@ -29,7 +29,10 @@ export function getReplyContextForNewMedia(call: ReplyMediaCallContext, ids: Rep
   const { videoScenes = [], mangaScenes = [], musicScenes = [] } = place.choice;
   const open = [...videoScenes, ...mangaScenes, ...musicScenes].filter(({ status }) => status === 'generating');
   if (open.length >= MAX_MEDIA_JOBS_PER_REPLY)
-    throw new ApiError(409, 'Much is being made of this reply already. Wait for some of it.');
+    throw new ApiError(
+      409,
+      'Too much is being created for this reply at once. Please wait until something is finished.',
+    );
   // Each step of the generation reads and writes the whole message, so its size is limited.
   requireSpaceInMessage(place.message);
   requireAvailableStorage(call.store, call.user._id);

@@ -153,7 +153,7 @@ it('takes nothing for a retry that has nothing else to tell', async () => {
   const id = await tell('yes');
   expect(textOf((await page()).data[0]!)).toMatch(/^“Which\?” says [\s\S]*^2\. /m);
   const [before, paid] = [(await page()).data[0]!, await balance()];
-  expect(await hear(id, { mode: 'retry' })).toContain('no other telling');
+  expect(await hear(id, { mode: 'retry' })).toContain('no other version');
   expect((await page()).data[0]).toMatchObject({ choices: before.choices, choiceIndex: 0 });
   expect(await balance()).toBe(paid);
 });

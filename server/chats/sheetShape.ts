@@ -20,13 +20,13 @@ const LONGEST_SHEETS = 200_000;
  */
 export function requireSheetSize<T extends object>(sheet: T): T {
   if (JSON.stringify(sheet).length > LONGEST_SHEET)
-    throw badRequest('This sheet is too long: 50,000 characters are the most.');
+    throw badRequest('This sheet is too long. The limit is 50,000 characters.');
   return sheet;
 }
 
 export function requireTotalSheetSize<T extends object>(sheets: T): T {
   if (JSON.stringify(sheets).length > LONGEST_SHEETS)
-    throw badRequest('The sheets of this story are full: 200,000 characters are the most for all of them.');
+    throw badRequest('The sheets of this story are too long. The limit is 200,000 characters in total.');
   return sheets;
 }
 

@@ -204,9 +204,9 @@ function selectOpeningPictures(store: Store, { _chatId, play }: Branch, scene: s
 
 export function addOpeningScenes(store: Store, branch: Branch, user: User, persona: Persona): Branch {
   const { play } = branch;
-  if (play.players?.length) throw badRequest('This story has already begun.', { data: { alreadyStart: true } });
+  if (play.players?.length) throw badRequest('This story has already started.', { data: { alreadyStart: true } });
   const name = persona.personaName.trim();
-  if (!name) throw badRequest('Who will you be? A name is missing.');
+  if (!name) throw badRequest('Please enter a name for your persona.');
   const suggested = play.storylineSnapshot?.personaSnapshots?.find(({ _id }) => _id === persona._characterId);
   const known = suggested ?? store.characters.get(persona._characterId);
   if (known && !suggested && !canReadWork(user, known)) throw notFound('This character');

@@ -105,7 +105,7 @@ function requireEditableClip({ choice }: ReplyContext, { sceneId, beatNumber }: 
   const scene = choice.videoScenes?.find(({ _id }) => _id === sceneId);
   const beat = scene?.beats?.find(one => one.beatNumber === Number(beatNumber));
   if (!scene || !beat) throw notFound('This scene');
-  if (scene.status === 'generating') throw new ApiError(409, 'This scene is being filmed already.');
+  if (scene.status === 'generating') throw new ApiError(409, 'This video is already being created.');
   return { scene, beat };
 }
 

@@ -123,7 +123,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
       if (!isOwn) throw forbidden();
       requireCommentableSubject(call, comment, call.store.comments.get(comment._parentCommentId));
       if (Date.now() - Date.parse(comment.createdAt) > COMMENT_EDIT_WINDOW_MS)
-        throw forbidden('A comment can be changed for five minutes, and they are over.');
+        throw forbidden('You can only edit a comment in the first five minutes.');
       if (!content && !comment.gif) throw badRequest('A comment cannot be empty.');
       const change = {
         content,
@@ -166,7 +166,7 @@ export const comments = defineApiArea(({ get, post, put, delete: remove }) => {
     if (!isCreator) throw forbidden();
     requireUnsharedAccountToModerate(call);
     if (comment._parentCommentId || comment.contentDeleted)
-      throw badRequest('Only a comment of its own can be pinned.');
+      throw badRequest('Replies and deleted comments can’t be pinned.');
     const { _storylineId, _characterId } = comment;
     const others = call.store.comments.where({ _storylineId, _characterId, pinned: true });
     for (const { _id } of others) call.store.comments.change(_id, { pinned: false });

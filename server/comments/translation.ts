@@ -32,7 +32,7 @@ export async function translateUserText<T extends Said>(
   if (Object.hasOwn(kept, lang)) return { content: kept[lang]!.content };
 
   const translate = () => {
-    if (!teller.translate) throw new ApiError(501, 'There is no translation of this yet.');
+    if (!teller.translate) throw new ApiError(501, 'There is no translation yet.');
     requireRateLimit(user, 'translation');
     return teller.translate(text, lang);
   };

@@ -31,7 +31,7 @@ export const getCommentSubjectKey = ({
   _storylineId ? ['storylines', _storylineId] : ['characters', _characterId];
 
 export function findCommentSubject({ store, user }: Reader, { _storylineId, _characterId }: CommentSubjectIds) {
-  if (!_storylineId && !_characterId) throw badRequest('A comment is about a storyline or a character.');
+  if (!_storylineId && !_characterId) throw badRequest('Choose a storyline or a character for the comment.');
   const subject = _storylineId ? store.storylines.need(_storylineId) : store.characters.need(_characterId);
   if (!canReadWork(user, subject)) throw notFound(_storylineId ? 'This storyline' : 'This character');
   return subject;

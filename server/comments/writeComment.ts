@@ -71,7 +71,7 @@ export function addComment(
   const subject = requireCommentableSubject(call, about, parent);
   if (parent?.contentDeleted) throw badRequest('This comment was deleted.');
   const depth = parent ? (parent.depth ?? 0) + 1 : 0;
-  if (depth > MAX_DEPTH) throw badRequest('This thread is too deep to go on. Begin a new one.');
+  if (depth > MAX_DEPTH) throw badRequest('You can’t reply any further in this thread. Please start a new one.');
   if (!content && !gif) throw badRequest('A comment cannot be empty.');
   const place = { ...getCommentSubjectIds(about), ...(parent && { _parentCommentId: parent._id }) };
   const picture = gif ? gifOf(gif) : null;
@@ -126,7 +126,7 @@ export function rejectTooManyConsecutiveComments(
     ({ _userId, _senderId, createdAt }) => (_userId ?? _senderId) === _id && isWithinLastMs(DAY_MS, createdAt),
   );
   if (last.length === MAX_IN_A_ROW && areTheirs)
-    throw badRequest('The last ten comments here are yours. Let others have a word, or answer somebody.');
+    throw badRequest('You wrote the last ten comments here. Wait for others to comment, or reply to someone.');
 }
 
 const titleOf = (subject: { title?: string; name?: string }) => subject.title ?? subject.name ?? '';
@@ -137,7 +137,7 @@ const titleOf = (subject: { title?: string; name?: string }) => subject.title ??
  */
 function gifOf({ id }: Partial<CommentGif>) {
   const known = gifs.find(gif => gif.id === id);
-  if (!known) throw badRequest('This picture is not on offer any more.');
+  if (!known) throw badRequest('This GIF is no longer available.');
   const { words: _, ...gif } = known;
   return gif;
 }

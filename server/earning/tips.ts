@@ -23,7 +23,7 @@ export const tips = defineApiArea(({ get, post }) => {
     requireAccount(call.user);
     const { contextType, _storylineId, _characterId, message, ...giving } = body;
     const about = contextType === 'storyline' ? { _storylineId } : { _characterId };
-    if (!Object.values(about)[0]) throw badRequest('A gift is for a storyline or a character.');
+    if (!Object.values(about)[0]) throw badRequest('Choose a storyline or a character for the gift.');
     sendGiftsToCreator(call, { ...giving, about, message: (message && cleanPublicText(message)) || undefined });
     const { freeBalance: free, paidBalance: paid, earningsBalance: earnings } = call.store.users.need(call.user._id);
     return { newBalance: { free, paid, earnings } satisfies Record<string, Amount | undefined> };

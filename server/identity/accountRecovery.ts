@@ -57,7 +57,7 @@ export function warnOwnerOfSignInMethodChange(
     store.database.afterwards(() => {
       for (const to of new Set([known?.email ?? email, email])) {
         const page = `${getLocalServerUrl(request.server)}/resetPassword?email=${encodeURIComponent(known?.email ?? email)}`;
-        mail.send({ to, subject: news, content: `${code} at ${page} takes it back, should it not have been you` });
+        mail.send({ to, subject: news, content: `${code} at ${page} undoes this if it wasn't you` });
       }
     });
   });
@@ -74,10 +74,10 @@ export function findAccountRecovery(services: Services, email: string, typed: st
   if (!find()) return;
   return () => {
     const former = find();
-    if (!former) throw badRequest('This code is wrong or has run out. Please ask for a new one.');
+    if (!former) throw badRequest('This code is wrong or has expired. Please request a new one.');
     const { uid, ways } = former;
     const namesake = findAccountByEmail(store, former.email);
-    if (namesake && namesake._id !== uid) throw badRequest('Another account has this e-mail by now.');
+    if (namesake && namesake._id !== uid) throw badRequest('Another account uses this email address now.');
     store.formerWays.remove(id);
     removeSecondFactor(services, uid, ({ providers, passkeys = [], totp }) => ({
       email: former.email,

@@ -34,11 +34,11 @@ interface Reader {
 
 function checked(email: string) {
   const to = normalizeEmailAddress(email);
-  if (!isValidEmailAddress(to)) throw badRequest('Please enter a valid e-mail address.');
+  if (!isValidEmailAddress(to)) throw badRequest('Please enter a valid email address.');
   return to;
 }
 
-const wrongCode = () => badRequest('This code is wrong or has run out. Please ask for a new one.');
+const wrongCode = () => badRequest('This code is wrong or has expired. Please request a new one.');
 
 /**
  * One-time codes that prove who owns an e-mail address, each for one purpose. Short codes work only on the device that
@@ -66,7 +66,7 @@ export function createEmailCodeService({ store, mail, safe, guess }: Services) {
     send: (purpose: CodePurpose, email: string, deviceId: string | null) => {
       const to = checked(email);
       if (!mayWrite('code', to, deviceId))
-        throw new ApiError(429, 'Too many codes were asked for. Please try again in a few minutes.');
+        throw new ApiError(429, 'Too many codes were requested. Please try again in a few minutes.');
       const reader = readerOf(purpose, to, deviceId);
       const content = codeOf(reader);
       used.delete(`${reader} ${content}`);

@@ -78,7 +78,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
   const isCurrent = ({ _id, era }: Account) => store.accounts.get(_id)?.era === era;
 
   const requireUnchangedPassword = (account: Account) => {
-    if (!isCurrent(account)) throw new ApiError(401, 'Your sign-in has run out.');
+    if (!isCurrent(account)) throw new ApiError(401, 'Your session has expired. Please sign in again.');
   };
 
   const addSignIn = (signIn: Omit<DeviceSignIn, '_id'>) =>
@@ -200,7 +200,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
      * in the meantime.
      */
     mustBeOpen: ({ _id }: DeviceSignIn) => {
-      if (!store.signIns.get(_id)) throw new ApiError(401, 'Your sign-in has run out.');
+      if (!store.signIns.get(_id)) throw new ApiError(401, 'Your session has expired. Please sign in again.');
     },
 
     isOpen: ({ _id, uid }: DeviceSignIn) => {
@@ -213,7 +213,7 @@ export function createIdentityService({ store, tokens, mail }: Options) {
       const { authorization } = request.headers;
       if (!authorization) return null;
       const caller = await callerOfToken(authorization);
-      if (!caller) throw new ApiError(401, 'Your sign-in has run out.');
+      if (!caller) throw new ApiError(401, 'Your session has expired. Please sign in again.');
       const language = getLanguageOfRequest(request);
       // A page that is closing sends its last request without a language.
       if (request.headers['x-language-code'] && language !== (caller.account.language ?? 'en'))

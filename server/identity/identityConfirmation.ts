@@ -80,7 +80,7 @@ export async function requirePassword({ store, identity, user, deviceId }: Omit<
   if (!right) throw wrongPassword();
 }
 
-const wrongPassword = () => createErrorWithDialogCode(403, 'WRONG_PASSWORD', 'This password is not right.');
+const wrongPassword = () => createErrorWithDialogCode(403, 'WRONG_PASSWORD', 'This password is incorrect.');
 
 const reauthRequired = (hasPassword: boolean) =>
-  new ApiError(403, 'Please sign in again to go on.', { data: 'REAUTH_REQUIRED', hasPassword });
+  new ApiError(403, 'Please sign in again to continue.', { data: 'REAUTH_REQUIRED', hasPassword });

@@ -131,7 +131,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     const { store, identity } = services;
     /** The credential is in the body, or in the URL to which the sign-in window redirected. */
     const shown = readSampleCredential(String(postBody || requestUri).replace(/^[^?]*\?/, ''), identity.safe);
-    if (!shown) throw new Refusal('INVALID_IDP_RESPONSE : This server knows only its own sample accounts.');
+    if (!shown) throw new Refusal('INVALID_IDP_RESPONSE : Only sample accounts can be used on this server.');
     const { shownAt = Number.POSITIVE_INFINITY, ...credential } = shown;
     const described = describe(credential);
     const caller = idToken ? await callerOf(idToken, services) : undefined;
@@ -152,7 +152,7 @@ const roads: Record<string, (sent: Sent, services: Services) => Promise<object>>
     }
 
     // After all sign-ins of an account were ended, older tokens of its providers are no longer accepted.
-    if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in once more.');
+    if (owner && shownAt < (owner.eraBegan ?? 0)) throw new Refusal('INVALID_IDP_RESPONSE : Please sign in again.');
     if (owner) return { ...described, ...(await signedIn(identity, identity.signIn(owner, credential.providerId))) };
     /**
      * Users who confirm their identity again must not get a new account. With this error, the SDK reports a wrong

@@ -40,7 +40,8 @@ const described = ({ credentialId, transports }: Passkey) => ({
 /** A passkey belongs to the site where it was created. Browsers allow `localhost`, but no IP addresses. */
 function siteOf({ headers }: FastifyRequest) {
   const { origin } = headers;
-  if (!origin || !LOCAL_ORIGIN_REGEX.test(origin)) throw badRequest('Passkeys work in a browser on this machine only.');
+  if (!origin || !LOCAL_ORIGIN_REGEX.test(origin))
+    throw badRequest('Passkeys only work in a browser on the computer that runs this server.');
   return { origin, id: new URL(origin).hostname };
 }
 

@@ -35,7 +35,7 @@ export function serveSampleSignInPopup(app: FastifyInstance) {
     const provider = Object.hasOwn(names, providerId) ? names[providerId] : undefined;
     const opener = URL.canParse(redirectUrl) ? new URL(redirectUrl).origin : '';
     if (!provider || !LOCAL_ORIGIN_REGEX.test(opener))
-      return reply.code(400).send('This window was opened by nobody we know.');
+      return reply.code(400).send('Please open this sign-in window from the application.');
     return reply.type('text/html').send(page(provider, authType));
   });
 }

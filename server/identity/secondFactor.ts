@@ -38,7 +38,7 @@ export async function createSecondFactorChallenge(
 
 export async function readSecondFactorChallenge({ identity }: Services, mfaToken: string): Promise<Challenge> {
   const found = await identity.granted('challenge', mfaToken);
-  if (!found) throw createErrorWithDialogCode(400, 'CHALLENGE_ENDED', 'This took too long. Please begin again.');
+  if (!found) throw createErrorWithDialogCode(400, 'CHALLENGE_ENDED', 'This took too long. Please start again.');
   const { account, claims } = found;
   return { account, stepUp: claims.stepUp === true, deviceId: claims.deviceId as string | undefined };
 }
@@ -72,7 +72,9 @@ export function explainRejectedCode({ store, identity }: Services, uid: string, 
   const { totp } = store.accounts.need(uid);
   const wasRight = totp && findMatchingTotpStep(identity.safe.open(totp.secret), typed.replace(/\s/g, ''), 0) !== null;
   return badRequest(
-    wasRight ? 'This code has been used. Please wait until your app shows the next one.' : 'This code is not right.',
+    wasRight
+      ? 'This code has already been used. Please wait until your app shows the next one.'
+      : 'This code is incorrect.',
   );
 }
 

@@ -54,7 +54,7 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
       // be accepted yet.
       const step = Math.max(getTotpTimeStep(), Math.min(totp.lastStep, getTotpTimeStep()) + 1);
       const content = computeTotpCode(identity.safe.open(totp.secret), step);
-      if (content !== lastPrintedCode) mail.send({ to: email, subject: 'The code of your authenticator', content });
+      if (content !== lastPrintedCode) mail.send({ to: email, subject: 'Your authenticator code', content });
       lastPrintedCode = content;
     }
     return hasSecondFactor(account)
@@ -104,7 +104,8 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
 
   post('auth/mfa/session', { access: 'unproven', body: { stepUpToken: shortText } }, async ({ body, ...call }) => {
     const { identity, user, signIn } = call;
-    if (!(await isStepUpToken(identity, user.uid, body.stepUpToken))) throw badRequest('Please confirm once more.');
+    if (!(await isStepUpToken(identity, user.uid, body.stepUpToken)))
+      throw badRequest('Please confirm your identity again.');
     identity.proveSecondFactor(signIn);
   });
 
@@ -122,11 +123,11 @@ export const secondFactorRoutes = defineApiArea(({ get, post, delete: remove }) 
     const { identity, store, signIn } = call;
     const { uid } = call.user;
     const secret = unconfirmedTotpSecrets.get(uid);
-    if (!secret) throw badRequest('This took too long. Please begin again.');
-    if (findMatchingTotpStep(secret, body.code, 0) === null) throw badRequest('This code is not right.');
+    if (!secret) throw badRequest('This took too long. Please start again.');
+    if (findMatchingTotpStep(secret, body.code, 0) === null) throw badRequest('This code is incorrect.');
     unconfirmedTotpSecrets.delete(uid);
     return store.together(() => {
-      warnOwnerOfSignInMethodChange(call, 'Your account asks for an authenticator');
+      warnOwnerOfSignInMethodChange(call, 'Your account has a new authenticator app');
       store.accounts.change(uid, { totp: { secret: identity.safe.seal(secret), lastStep: 0 } });
       store.signIns.change(signIn._id, { secondFactorProven: true });
       return { recoveryCodes: replaceRecoveryCodes(call, uid) };

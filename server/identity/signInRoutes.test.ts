@@ -38,7 +38,7 @@ describe('getting in', () => {
       providers: [{ providerId: 'custom', email: 'ada@example.com' }],
     });
     const again = { username: 'ada2', email: ada.email, password: 'secret', code: ada.code };
-    expect((await post('auth/register', again)).body.message).toMatch(/wrong or has run out/);
+    expect((await post('auth/register', again)).body.message).toMatch(/wrong or has expired/);
     await post('auth/sendEmailVerification', { email: ada.email });
     const taken = await post('auth/register', { ...again, code: await mailed(ada.email) });
     expect(taken.body.message).toMatch(/already in use/);
@@ -71,7 +71,7 @@ describe('getting in', () => {
     const bind = { email: 'cy@example.com', code: await mailed('cy@example.com'), password: 'secret' };
     const { body } = await post('auth/linkEmail', bind, guest);
     expect(await profile(await signInWith(body.data.token))).toMatchObject({ _id: before._id, isAnonymous: false });
-    expect((await post('auth/linkEmail', bind, guest)).body.message).toMatch(/has a password already/);
+    expect((await post('auth/linkEmail', bind, guest)).body.message).toMatch(/already has a password/);
   });
 
   it('calls a guest who joins with Google by their name there, unless they have chosen one', async () => {
@@ -447,7 +447,7 @@ describe('getting in', () => {
       post('auth/register', { username: 'oz', email: emails[i], password: 'secret', code: codes[i] });
     const begun = await Promise.all([begin(0), begin(1)]);
     const late = begun.findIndex(({ status }) => status === 400);
-    expect(begun[late]!.body.message).toBe('This user name is taken.');
+    expect(begun[late]!.body.message).toBe('This username is taken.');
     const again = { username: 'oz2', email: emails[late], password: 'secret', code: codes[late] };
     expect((await post('auth/register', again)).status).toBe(200);
 

@@ -19,7 +19,7 @@ const MIN_PASSWORD_LENGTH = 6;
 
 export function checkNewPassword(password: string) {
   if (password.length > MAX_PASSWORD_LENGTH) {
-    throw badRequest(`A password has at most ${MAX_PASSWORD_LENGTH} characters.`);
+    throw badRequest(`A password can have at most ${MAX_PASSWORD_LENGTH} characters.`);
   }
   if (password.length < MIN_PASSWORD_LENGTH) {
     throw badRequest(`A password needs at least ${MIN_PASSWORD_LENGTH} characters.`);
@@ -36,7 +36,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
       const account = findAccountByEmail(store, usernameOrEmail) ?? store.accounts.get(named?.uid);
       const claim = { account, named: usernameOrEmail, deviceId: deviceId ?? call.deviceId };
       const right = await suggestPasswordReset(checkPasswordGuess(identity.guess, { ...claim, password }));
-      if (!account || !right) throw new ApiError(400, 'The name or the password is not right.');
+      if (!account || !right) throw new ApiError(400, 'The username or password is incorrect.');
       if (hasSecondFactor(account)) {
         return {
           mfaRequired: true,
@@ -120,8 +120,8 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
         // The user has just proven their identity, so wrong guesses by others must not block this device.
         if (deviceId) rememberDevice(store, account, deviceId);
         const others = describeOtherSignInMethods(account);
-        const content = `Your account also knows ${others}. What isn't yours can be taken out in the settings.`;
-        if (others && account.email) mail.send({ to: account.email, subject: 'Your password is new', content });
+        const content = `You can also sign in with ${others}. Remove anything that isn't yours in the settings.`;
+        if (others && account.email) mail.send({ to: account.email, subject: 'Your password was changed', content });
       });
     },
   );
@@ -139,7 +139,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
   );
 
   post('auth/verifyHuman', { access: 'public', body: { turnstileToken: shortText } }, ({ body }) => {
-    if (!body.turnstileToken) throw badRequest('The check is not complete.');
+    if (!body.turnstileToken) throw badRequest('Please complete the security check.');
   });
 
   /** Creates a long-lived session after signing in with a provider. */
@@ -157,7 +157,7 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
       const session = store.sessions.get(hashRandomSecret(body.sessionId));
       const account = store.accounts.get(session?.uid);
       const good = session && session.deviceId === body.deviceId && Date.parse(session.expiresAt) > Date.now();
-      if (!account || !good) throw new ApiError(401, 'This session has ended.');
+      if (!account || !good) throw new ApiError(401, 'Your session has expired. Please sign in again.');
       const firebaseToken = await createCustomToken(identity, account, {
         secondFactorProven: session.secondFactorProven,
         session: session._id,
@@ -184,6 +184,6 @@ export const signInRoutes = defineApiArea(({ post, delete: remove }) => {
 });
 
 export function requireUnusedEmail({ store }: { store: Parameters<typeof findAccountByEmail>[0] }, email: string) {
-  if (findAccountByEmail(store, email)) throw badRequest('This e-mail is already in use.');
+  if (findAccountByEmail(store, email)) throw badRequest('This email address is already in use.');
   return normalizeEmailAddress(email);
 }

@@ -145,7 +145,7 @@ describe('codes', () => {
   ])('go to %s: %s', (address, isGood) => {
     const send = () => open().codes.send('address', address, null);
     if (isGood) expect(send).not.toThrow();
-    else expect(send).toThrow('valid e-mail address');
+    else expect(send).toThrow('valid email address');
   });
 });
 

@@ -60,7 +60,7 @@ export const modelReviewRoutes = defineApiArea<ModelReviewAnswers>(({ get, post,
     { body: { modelGroup: shortText, rating: count, comment: optional(textUpTo(MODEL_REVIEW_MAX_CHARACTERS)) } },
     ({ body: { modelGroup, rating, comment = '' }, user, store }) => {
       requireAccount(user);
-      if (rating > 5) throw badRequest('A rating has one to five stars.');
+      if (rating > 5) throw badRequest('Please choose one to five stars.');
       if (!store.llms.find(llm => (llm.modelGroup ?? llm.model) === modelGroup)) throw notFound('This model');
       const said = cleanPublicText(comment);
       const written = { rating, comment: said, detectedLang: detectMessageLanguage(said), translations: undefined };

@@ -27,8 +27,9 @@ export const mediaDetailRoutes = defineApiArea(({ get, post, put }) => {
       const media = requireOwner(store.media.need(mediaId), user);
       const gallery = _galleryId ? requireOwner(store.galleries.need(_galleryId), user) : null;
       const kind = media.type ?? 'image';
-      if (gallery && (gallery.mediaType ?? 'image') !== kind) throw badRequest('This folder is for something else.');
-      if (told.compositionType && kind !== 'image') throw badRequest('Only an image has a type.');
+      if (gallery && (gallery.mediaType ?? 'image') !== kind)
+        throw badRequest('This folder is for another type of file.');
+      if (told.compositionType && kind !== 'image') throw badRequest('Only images can have a type.');
       const { description = media.description, compositionType = media.compositionType } = told;
       const saved = store.media.change(mediaId, {
         description,

@@ -50,8 +50,7 @@ export function createMediaFileStorage(
     return found !== null && (await stat(found.file).catch(() => null))?.isFile() === true;
   };
   const checkOpen = (path: string) => {
-    if (store.uploads.get(path)?.isUsed !== false)
-      throw new ApiError(403, 'This upload address is not valid any more.');
+    if (store.uploads.get(path)?.isUsed !== false) throw new ApiError(403, 'This upload link is no longer valid.');
   };
   const newPath = (kind: string, extension: string) => `${UPLOADS}${kind}/${newId()}.${extension}`;
 

@@ -116,7 +116,7 @@ test('sends a notification only to users who have left the page of their picture
   while (!(await notices()).length) await new Promise(resolve => setTimeout(resolve, 50));
   const { _id, url } = (await data('media')).media[0];
   expect(await notices()).toMatchObject([
-    { title: 'Your picture is ready', richContent: { image: url }, data: { link: expect.stringContaining(_id) } },
+    { title: 'Your image is ready', richContent: { image: url }, data: { link: expect.stringContaining(_id) } },
   ]);
 });
 
@@ -124,11 +124,11 @@ test('refuses what it cannot or will not draw, and takes nothing for it', async 
   const before = await credit();
   const _imageGenModelId = await modelFor('generate');
   for (const [asked, message] of [
-    [{ prompt: '  ' }, 'What should the picture show?'],
-    [{ prompt: 'a naked man' }, 'Pictures like this are not made here. Please describe another.'],
+    [{ prompt: '  ' }, 'Please describe the image.'],
+    [{ prompt: 'a naked man' }, 'Images like this are not allowed. Please change the description.'],
     [{ prompt: 'a sousaphone' }, "I can't draw a sousaphone yet. Try a person, a place or a creature."],
-    [{ prompt: 'a cat', width: 9000 }, 'No side can be longer than 2048 pixels.'],
-    [{ prompt: 'a cat', height: 1 }, 'No side can be shorter than 64 pixels.'],
+    [{ prompt: 'a cat', width: 9000 }, 'Each side can be at most 2048 pixels long.'],
+    [{ prompt: 'a cat', height: 1 }, 'Each side must be at least 64 pixels long.'],
   ] as const) {
     expect(await frames('generate', { _imageGenModelId, ...asked })).toMatchObject([{ error: true, message }]);
   }

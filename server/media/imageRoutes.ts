@@ -37,7 +37,7 @@ export const imageGeneration = defineApiArea(({ post }) => {
   post('image-generation/generate', { once: 'meanwhile', body: wish }, ({ body, ...call }) => {
     const model = modelFor('generate', body._imageGenModelId);
     return stream(async out => {
-      requireAllowedPrompt(body.prompt, 'Pictures');
+      requireAllowedPrompt(body.prompt, 'Images');
       await draw(call, model, body, [], out);
     });
   });
@@ -49,10 +49,10 @@ export const imageGeneration = defineApiArea(({ post }) => {
       const model = modelFor('edit', body._imageGenModelId);
       const max = model.referenceImageConfig?.maxReferenceImages || 1;
       const sources = body._referenceMediaIds.map(id => pictureOf(call, id));
-      if (!sources.length) throw badRequest('Which picture should be edited?');
-      if (sources.length > max) throw badRequest(`${model.name} takes ${max} pictures at most.`);
+      if (!sources.length) throw badRequest('Please choose an image to edit.');
+      if (sources.length > max) throw badRequest(`${model.name} accepts at most ${max} images.`);
       return stream(async out => {
-        requireAllowedPrompt(body.prompt, 'Pictures');
+        requireAllowedPrompt(body.prompt, 'Images');
         await draw(call, model, body, sources, out);
       });
     },
@@ -97,7 +97,7 @@ export const imageGeneration = defineApiArea(({ post }) => {
     { body: { prompt: textUpTo(PROMPT_LIMIT) } },
     async ({ body, pace, artist, user }) => {
       const prompt = body.prompt.trim();
-      if (!prompt) throw badRequest('There is nothing to enhance yet.');
+      if (!prompt) throw badRequest('Please enter a description first.');
       requireRateLimit(user, 'enhancement');
       await pace.wait(1200);
       return { enhancedPrompt: await artist.enhance(prompt) };
@@ -114,7 +114,7 @@ function modelFor(action: Action, id: string) {
 function pictureOf({ store, user }: Pick<Caller, 'store' | 'user'>, id: string) {
   const media = requireOwner(store.media.need(id), user);
   if (!media.url || media.streaming || (media.type ?? 'image') !== 'image')
-    throw badRequest('Only a finished picture can be used here.');
+    throw badRequest('Only finished images can be used here.');
   return media;
 }
 
@@ -140,7 +140,7 @@ async function draw(call: Caller, model: GenerationModel, body: Body, sources: M
   const { compositionType = 'foreground' } = body;
   const quality = getModelQualityOption(model, body.quality)?.key;
   const prompt = body.prompt.trim();
-  if (!prompt) throw badRequest('What should the picture show?');
+  if (!prompt) throw badRequest('Please describe the image.');
   const references = sources.flatMap(({ url }) => url ?? []);
   const purposeType = sources.length ? 'media-edit' : 'image-generation';
   const amount = priceOfModelUse(model, { kind: 'picture', inputImageCount: sources.length, quality });
@@ -184,9 +184,9 @@ function sizeFor({ sizeConfig }: GenerationModel, { width, height }: Body, sourc
     height: height ?? atLeast(source?.height) ?? preset?.height ?? 1024,
   };
   if (Math.max(size.width, size.height) > LONGEST_SIDE)
-    throw badRequest(`No side can be longer than ${LONGEST_SIDE} pixels.`);
+    throw badRequest(`Each side can be at most ${LONGEST_SIDE} pixels long.`);
   if (Math.min(size.width, size.height) < SHORTEST_SIDE)
-    throw badRequest(`No side can be shorter than ${SHORTEST_SIDE} pixels.`);
+    throw badRequest(`Each side must be at least ${SHORTEST_SIDE} pixels long.`);
   return size;
 }
 

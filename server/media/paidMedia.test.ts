@@ -29,15 +29,15 @@ function begin({ isGone = false } = {}) {
   return { store, call, told, out, credit, notices };
 }
 
-const broken = (kind: string) => `This ${kind} could not be made. Nothing was taken for it.`;
+const broken = (word: string) => `This ${word} could not be created. You were not charged.`;
 const noInk = () => Promise.reject(new Error('no ink'));
 
 describe.each([
-  ['picture', imageModels[0]!, 'imageGenUsageSnapshot', 'image-generation', '/creation/gallery'],
-  ['film', videoModels[0]!, 'videoGenUsageSnapshot', 'video-generation', '/creation/video-gallery'],
-  ['song', musicModels[0]!, 'musicGenUsageSnapshot', 'music-generation', '/creation/music-gallery'],
-  ['speech', speechModels[0]!, 'ttsUsageSnapshot', 'voice-generation', '/voices'],
-] as const)('a %s', (kind, model, snapshot, category, page) => {
+  ['picture', 'image', imageModels[0]!, 'imageGenUsageSnapshot', 'image-generation', '/creation/gallery'],
+  ['film', 'video', videoModels[0]!, 'videoGenUsageSnapshot', 'video-generation', '/creation/video-gallery'],
+  ['song', 'song', musicModels[0]!, 'musicGenUsageSnapshot', 'music-generation', '/creation/music-gallery'],
+  ['speech', 'speech', speechModels[0]!, 'ttsUsageSnapshot', 'voice-generation', '/voices'],
+] as const)('a %s', (kind, word, model, snapshot, category, page) => {
   const order = { kind, model, amount: 0.25, purposeType: 'test', source: { prompt: 'the sea' } };
 
   it('exists from the beginning, and reports its progress and price to waiting clients', async () => {
@@ -75,14 +75,14 @@ describe.each([
   it('says why there is none, and gives its price back', async () => {
     const { store, call, credit, notices } = begin();
     await expect(createPaidMedia(call, order, noInk)).rejects.toThrow('no ink');
-    expect(store.media.all()).toMatchObject([{ streaming: false, failed: true, error: broken(kind) }]);
+    expect(store.media.all()).toMatchObject([{ streaming: false, failed: true, error: broken(word) }]);
     expect([credit(), notices()]).toEqual([[2, 0], []]);
   });
 
   it('notifies users who have stopped waiting', async () => {
     const { call, notices } = begin({ isGone: true });
     const { media } = await createPaidMedia(call, order, async () => ({ url: 'media://done' }));
-    expect(notices()).toEqual([[category, `Your ${kind} is ready`, `${page}?openMediaId=${media._id}`]]);
+    expect(notices()).toEqual([[category, `Your ${word} is ready`, `${page}?openMediaId=${media._id}`]]);
   });
 });
 
@@ -99,7 +99,7 @@ it('answers at once in the background mode, and notifies the user of success or 
   await new Promise(setImmediate);
   expect([made, lost].map(({ _id }) => store.media.need(_id).status)).toEqual(['completed', 'failed']);
   expect(new Set(notices().map(([, title]) => title))).toEqual(
-    new Set(['Your film is ready', 'Your film could not be made']),
+    new Set(['Your video is ready', 'Your video could not be created']),
   );
   expect(credit()).toEqual([1.75, 0]);
   expect(log).toHaveBeenCalledTimes(1);

@@ -92,7 +92,7 @@ function begin<Kept extends object | undefined>(
   out?: Told,
 ) {
   const { store, user } = call;
-  const { type, usageOf }: Kind = KINDS[kind];
+  const { type, name, usageOf }: Kind = KINDS[kind];
   // For images, the client expects frames without an event name.
   const tell: Bench['tell'] = (event, data = {}) =>
     kind === 'picture' ? out?.frame({ type: event, ...data }) : out?.event(event, data);
@@ -109,7 +109,7 @@ function begin<Kept extends object | undefined>(
     call,
     price,
     async ({ usage: { _id: usageId, paid }, book, keepFor, handOut, throwAway }) => {
-      if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${kind} is being changed already.`);
+      if (replaces && changing.has(replaces._id)) throw new ApiError(409, `This ${name} is already being edited.`);
       const begun = { _userId: user._id, type, generated: true, streaming: true, status: 'generating' } as const;
       media = replaces ?? resumes?.media ?? store.media.add({ ...record, ...begun });
       const { _id: mediaId, _galleryId: galleryId } = media;
@@ -135,7 +135,7 @@ function begin<Kept extends object | undefined>(
         // Clients don't wait for videos, so the error is saved in the record.
         const isTold = kind === 'film' && error instanceof ApiError;
         const broken = createFailedMediaFields(
-          isTold ? error.message : `This ${kind} could not be made. Nothing was taken for it.`,
+          isTold ? error.message : `This ${name} could not be created. You were not charged.`,
         );
         if (!replaces) store.media.change(mediaId, broken);
         if (isGone()) notifyUserOfResult(call, kind, 'Failed', { ...left, ...broken });
@@ -173,7 +173,8 @@ const FORBIDDEN = /\b(?:nude|naked|nsfw|porn\w*|hentai|sex(?:ual|y)?|gore|behead
 
 /** Call it only for prompts by users, not for those that the server writes from a story. */
 export function requireAllowedPrompt(typed: string, things: string) {
-  if (FORBIDDEN.test(typed)) throw new ApiError(422, `${things} like this are not made here. Please describe another.`);
+  if (FORBIDDEN.test(typed))
+    throw new ApiError(422, `${things} like this are not allowed. Please change the description.`);
 }
 
 function notifyUserOfResult(
@@ -195,15 +196,17 @@ function notifyUserOfResult(
 }
 
 interface Kind {
+  /** The word in messages to users. */
+  name: string;
   type: MediaRecord['type'];
   category: string;
   page: string;
   usageOf: (usageId: string, model: GenerationModel, made: GenerationUsageSnapshot) => Partial<MediaRecord>;
 }
 
-/** The keys appear in messages to users. */
 const KINDS = {
   picture: {
+    name: 'image',
     type: 'image',
     category: 'image-generation',
     page: '/creation/gallery',
@@ -213,6 +216,7 @@ const KINDS = {
     }),
   },
   film: {
+    name: 'video',
     type: 'video',
     category: 'video-generation',
     page: '/creation/video-gallery',
@@ -222,6 +226,7 @@ const KINDS = {
     }),
   },
   song: {
+    name: 'song',
     type: 'music',
     category: 'music-generation',
     page: '/creation/music-gallery',
@@ -231,6 +236,7 @@ const KINDS = {
     }),
   },
   speech: {
+    name: 'speech',
     type: 'speech',
     category: 'voice-generation',
     page: '/voices',

@@ -13,12 +13,12 @@ export async function findInvalidPictures(files: MediaFileStorage, tempPaths: re
 export async function markUploadedPictureAsUsed({ files, user }: Pick<Call, 'files' | 'user'>, tempPath: string) {
   const url = await files.claimOne(user, tempPath);
   if ((await findInvalidPictures(files, [tempPath])).length)
-    throw badRequest('This file is no picture, or only a part of one.');
+    throw badRequest('This file is not an image, or it is incomplete.');
   return url;
 }
 
 export function requireOwnPicture({ store, user }: Pick<Call, 'store' | 'user'>, url: string) {
-  if (!store.media.count({ _userId: user._id, url })) throw badRequest('This picture cannot be used.');
+  if (!store.media.count({ _userId: user._id, url })) throw badRequest('This image can’t be used.');
 }
 
 async function isPicture(file: string) {

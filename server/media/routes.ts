@@ -53,7 +53,8 @@ export const media = defineApiArea(({ get, post, put }) => {
   put('media', { body: { _id: shortText, mediaIds: ids } }, async ({ body, store, user }) => {
     const { _id: _galleryId, mediaType = 'image' } = requireOwner(store.galleries.need(body._id), user);
     const mine = await ownMedia({ store, user }, body.mediaIds);
-    if (mine.some(({ type = 'image' }) => type !== mediaType)) throw badRequest('This folder is for something else.');
+    if (mine.some(({ type = 'image' }) => type !== mediaType))
+      throw badRequest('This folder is for another type of file.');
     await store.oneByOne(mine, ({ _id }) => store.media.get(_id) && store.media.change(_id, { _galleryId }));
     store.galleries.change(_galleryId, {});
   });
@@ -92,7 +93,7 @@ export const media = defineApiArea(({ get, post, put }) => {
     );
     const refused = await findInvalidPictures(call.files, pictures);
     // The application removes these files and sends the others again.
-    if (refused.length) throw badRequest('These files are no pictures.', { data: { notPictures: refused } });
+    if (refused.length) throw badRequest('These files are not images.', { data: { notPictures: refused } });
     const rows = await Promise.all(items.map(item => claimMedia(call, item, body._galleryId)));
     return {
       media: call.store.together(() => {

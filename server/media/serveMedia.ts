@@ -60,7 +60,7 @@ export function serveMedia(
     routes.put<Upload>('/media/*', async (request, reply) => {
       const path = request.params['*'];
       const grant = await identity.granted('upload', request.query.signature ?? '');
-      if (grant?.claims.path !== path) throw new ApiError(403, 'This upload address is not valid any more.');
+      if (grant?.claims.path !== path) throw new ApiError(403, 'This upload link is no longer valid.');
       // An empty file is sent without a body.
       const body = (request.body as Readable | undefined) ?? Readable.from([]);
       const max = Number(grant.claims.maxBytes);

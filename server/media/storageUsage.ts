@@ -29,9 +29,9 @@ export function requireAvailableStorage(store: Store, _userId: string, { bytes =
   const held = store.holdings.get(_userId);
   const part = store.users.get(_userId)?.isAnonymous ? SHARE_OF_LIMITS_FOR_GUESTS : 1;
   const isOver = (max: number, now = 0, more = 0) => now + more > max * part;
-  if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('pictures');
+  if (isOver(MAX_PICTURES, held?.pictures, pictures)) throw full('images');
   if (isOver(MAX_COUNT, held?.bytes, bytes)) throw full('files');
 }
 
 const full = (what: string) =>
-  new ApiError(413, `Your ${what} take up all the room that one person has here. Delete some, and go on in a minute.`);
+  new ApiError(413, `Your ${what} have used up your storage. Delete some of them, and try again in a minute.`);

@@ -46,15 +46,15 @@ export async function limitMediaPixelSize(file: string, extension = '') {
   if (known && !known.isPhoto) {
     if (!REDUCIBLE_FORMATS.includes(known.format)) return await truncate(file);
     if (known.format === 'gif' && (await pointsOfCanvas(file)) > Math.max(MAX_PIXELS, pointsOf(known)))
-      throw refusal('This picture is too large.');
+      throw refusal('This image is too large.');
     if (Math.max(known.width, known.height) > MAX_ASPECT_RATIO * Math.min(known.width, known.height))
-      throw refusal('This picture is too long and narrow.');
+      throw refusal('This image is too long and narrow.');
     // Images that are encoded again lose their metadata.
     const isClean = await removeImageMetadata(file, known.format, known);
     if (!isClean || pointsOf(known) > MAX_PIXELS || (await hasUnnecessaryData(file, known)))
       return await writeFile(file, await shrinkImage(file, known, MAX_PIXELS));
     // This image is stored unchanged, so every client has to decode it.
-    if (!(await isQuickToDecode(file, known))) throw refusal('This picture takes too long to open.');
+    if (!(await isQuickToDecode(file, known))) throw refusal('This image takes too long to open.');
     return;
   }
   const handle = await open(file, 'r+');
@@ -62,16 +62,16 @@ export async function limitMediaPixelSize(file: string, extension = '') {
     const { buffer, bytesRead } = await handle.read(Buffer.alloc(HEAD_BYTES), 0, HEAD_BYTES, 0);
     const head = buffer.subarray(0, bytesRead);
     if (DRAWN.test(head.toString('hex', 0, 16))) return await truncate(file);
-    if (sizesOfPhoto(head).some(size => pointsOf(size) > MAX_TO_OPEN)) throw refusal('This picture is too large.');
+    if (sizesOfPhoto(head).some(size => pointsOf(size) > MAX_TO_OPEN)) throw refusal('This image is too large.');
     const sizes = await readVideoTrackSizes(handle);
-    if (sizes.some(size => pointsOf(size) > MAX_OF_A_VIDEO)) throw refusal('This film is too large.');
+    if (sizes.some(size => pointsOf(size) > MAX_OF_A_VIDEO)) throw refusal('This video is too large.');
     if (
       VIDEOS.includes(extension) &&
       !sizes.length &&
       !isSound(head) &&
       (await handle.stat()).size > MAX_BYTES_OF_UNKNOWN_FORMAT
     )
-      throw refusal('This is no film.');
+      throw refusal('This file is not a video.');
     await eraseVideoMetadata(handle);
     await eraseAudioTags(handle);
   } finally {
@@ -94,7 +94,7 @@ export async function createSmallPortrait(file: string) {
   const known = await measured(file);
   const { size } = await stat(file);
   if (!known || known.isPhoto) {
-    if (size > HEAVIEST_PHOTO) throw refusal('This picture is too large.');
+    if (size > HEAVIEST_PHOTO) throw refusal('This image is too large.');
     return null;
   }
   if (pointsOf(known) <= MAX_PORTRAIT_PIXELS && size <= HEAVIEST_FACE) return null;
@@ -147,13 +147,13 @@ async function measured(file: string): Promise<Measured | null> {
 }
 
 async function shrinkImage(file: string, { width, height, format, frames }: Measured, max: number) {
-  if (width * height * frames > MAX_TO_OPEN) throw refusal('This picture is too large.');
+  if (width * height * frames > MAX_TO_OPEN) throw refusal('This image is too large.');
   const scale = Math.min(1, Math.sqrt(max / (width * height)));
   const side = Math.max(1, Math.floor(Math.max(width, height) * scale));
   const isMoving = frames > 1;
   const options = { animated: isMoving, failOn: 'truncated', work: 1 + (width * height * (frames - 1)) / 4e6 } as const;
   return runImageOperation('smaller', file, options, side, format, isMoving).catch(() => {
-    throw refusal('This picture is broken, or only a part of one.');
+    throw refusal('This image is damaged or incomplete.');
   });
 }
 

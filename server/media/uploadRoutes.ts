@@ -75,7 +75,7 @@ function createUploadClaims(
 ) {
   const [family = '', format = ''] = fileType.split('/');
   const kind = Object.hasOwn(kinds, family) && kinds[family as keyof typeof kinds];
-  if (!kind) throw badRequest('Only pictures, sounds and videos can be uploaded.');
+  if (!kind) throw badRequest('Only images, audio files and videos can be uploaded.');
   if (uploadedFor === 'music' && family === 'audio' && isSongTooLarge(fileSize)) throw songTooLargeError();
   if (fileSize > kind.maxBytes) throw badRequest(`This file is larger than ${kind.maxBytes / MB} MB.`);
   // Checked here, because the application doesn't show errors of the upload itself.

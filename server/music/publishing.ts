@@ -30,7 +30,7 @@ export function requirePublishablePlaylist({ store, user }: Caller, playlist: St
     const track = store.tracks.get(id);
     return track !== undefined && isShown(track);
   });
-  if (!isHeard) throw badRequest('There is nothing in it yet that others may hear.');
+  if (!isHeard) throw badRequest('Please add a song that others can listen to.');
   requireUnofficialTitles([playlist.title], playlist.description);
   requireUnofficialTitlesOfOwnSongs({ store, user }, playlist._trackIds);
   requirePublishingLimit(store, user, 'playlists');

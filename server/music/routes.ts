@@ -75,7 +75,7 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
       },
     },
     ({ body: { lyrics, prompt }, ...call }) => {
-      if (!lyrics.trim()) throw badRequest('There are no lyrics to refine yet.');
+      if (!lyrics.trim()) throw badRequest('Please enter some lyrics first.');
       requireAllowedPrompt(`${prompt ?? ''} ${lyrics}`, 'Songs');
       return chargeForLyrics(call, 'edit', async () => ({ lyrics: await improveLyrics(call, lyrics, prompt) }));
     },
@@ -85,12 +85,12 @@ export const songRoutes = defineApiArea<SongAnswers>(({ get, post }) => {
   post('music/generate', { once: 'moment', body: wish }, async ({ body, ...call }) => {
     const model = musicModels.find(({ _id }) => _id === body.musicGenModelId);
     if (!model) throw notFound('This model');
-    if (!body.genres.length) throw badRequest('Which genre should the song have?');
-    if (body.prompt.trim().length < MIN_SONG_PROMPT_CHARACTERS) throw badRequest('What should the song sound like?');
+    if (!body.genres.length) throw badRequest('Please choose a genre for the song.');
+    if (body.prompt.trim().length < MIN_SONG_PROMPT_CHARACTERS) throw badRequest('Please describe the song.');
     requireAllowedPrompt(`${body.songTitle ?? ''} ${body.prompt} ${body.lyrics ?? ''}`, 'Songs');
     const { store, user } = call;
     const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
-    if (gallery && gallery.mediaType !== 'music') throw badRequest('This folder is for something else.');
+    if (gallery && gallery.mediaType !== 'music') throw badRequest('This folder is for another type of file.');
     const words = body.lyrics?.trim();
     const isSung =
       !body.isInstrumental && canModelSing(model) && Boolean(words || !isInstrumentalRequested(body.prompt));

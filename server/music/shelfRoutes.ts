@@ -116,7 +116,8 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
     async ({ body: { tempCoverPath, songTitle, description, ...rest }, ...call }) => {
       const find = () => {
         const track = requireOwnTrack(call, call.params.musicId);
-        if (track.visibility === 'public') throw badRequest('This track belongs to a published album.');
+        if (track.visibility === 'public')
+          throw badRequest('This track belongs to a published album. Unpublish the album first.');
         return track;
       };
       if (rest.imageUrl && rest.imageUrl !== find().imageUrl) requireOwnPicture(call, rest.imageUrl);
@@ -148,7 +149,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       const { store, user } = call;
       if (_galleryId) {
         const { mediaType } = requireOwner(store.galleries.need(_galleryId), user);
-        if (mediaType !== 'music') throw badRequest('This folder is for something else.');
+        if (mediaType !== 'music') throw badRequest('This folder is for another type of file.');
       }
       const sound = await markUploadedSongAsUsed(call, tempPath);
       return store.together(() => {
@@ -263,8 +264,7 @@ export const userMusicRoutes = defineApiArea(({ get, post, put, patch, delete: d
       const isAlbum = playlist.type === 'album';
       const there = playlist._trackIds.filter(id => call.store.tracks.get(id));
       const added = [...new Set(body._musicIds)].filter(id => !there.includes(id));
-      if (there.length + added.length > MAX_TRACKS)
-        throw badRequest(`${MAX_TRACKS} tracks are the most that fit in here.`);
+      if (there.length + added.length > MAX_TRACKS) throw badRequest(`You can add at most ${MAX_TRACKS} tracks.`);
       for (const id of added) {
         const track = isAlbum ? requireOwnTrack(call, id) : requireAudibleTrack(call, id);
         if (isAlbum && track._albumId) throw badRequest(`"${track.songTitle}" belongs to another album.`);
@@ -303,6 +303,6 @@ const idOf = ({ _id }: { _id: string }) => _id;
 
 function named(title: string) {
   const name = cleanPublicLine(title);
-  if (!name) throw badRequest('This needs a title.');
+  if (!name) throw badRequest('Please enter a title.');
   return name;
 }

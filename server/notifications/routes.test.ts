@@ -162,7 +162,7 @@ test('a banner is in the language that its reader used last', () => {
   const services = { store, documents: createLiveDocumentStore(store) };
   const { _id: uid } = store.accounts.add({ providers: [], lastSignInAt: '', language: 'de' });
   const user = store.users.add({ uid, username: 'ada' } as User);
-  notify(services, user, { says: 'songFailed', body: 'This song could not be made. Nothing was taken for it.' });
+  notify(services, user, { says: 'songFailed', body: 'This song could not be created. You were not charged.' });
   expect(services.documents.get(`notifications/${uid}`)?.data.notificationData).toMatchObject({
     title: 'Dein Song konnte nicht erstellt werden',
     body: 'Dieser Song konnte nicht erstellt werden. Dir wurde nichts berechnet.',

@@ -1,10 +1,10 @@
 export const NOTICE_TEMPLATES = {
-  'referral-added': ['{username} came with your code', 'Thank you for bringing a friend, {userName}.'],
-  'purchase-success': ['Your purchase was successful', '{creditedAmount} credits are yours, {userName}.'],
+  'referral-added': ['{username} joined with your code', 'Thank you for inviting a friend, {userName}.'],
+  'purchase-success': ['Your purchase was successful', 'You received {creditedAmount} credits, {userName}.'],
   'purchase-failed': ['Your purchase did not go through', '{errorMsg}'],
-  storylineApproved: ['“{title}” is published', 'Well done, {userName}: everybody can play it now.'],
+  storylineApproved: ['“{title}” is published', 'Well done, {userName}! Everyone can play it now.'],
   storyline_rejected: ['“{title}” was not published', '{reason}'],
-  'like-received': ['{username} likes “{contentTitle}”', 'Your {contentType} has found a friend.'],
+  'like-received': ['{username} likes “{contentTitle}”', 'Your {contentType} has a new like.'],
   'comment-received': ['{username} wrote about your {contentType}', '{comment}'],
 } as const;
 export type NoticeTemplateKey = keyof typeof NOTICE_TEMPLATES;

@@ -51,7 +51,8 @@ export function createVisualNovel(
   { branch, choice, toldBefore, change, paid }: ReplyContext,
   out: StreamWriter,
 ) {
-  if (choice.visualNovels?.some(({ streaming }) => streaming)) throw new ApiError(409, 'This is being staged already.');
+  if (choice.visualNovels?.some(({ streaming }) => streaming))
+    throw new ApiError(409, 'This visual novel is already being created.');
   const { length } = splitReplyForPictures(branch, choice);
   const { _narratorTTSVoiceId, languageCode } = branch.play;
   const visualNovelVoice = branch.play.settings.visualNovelVoice === true && call.speech.speaks(languageCode);

@@ -11,15 +11,16 @@ export function requireValidPayoutAccount({ accountType = 'crypto', accountName 
   if (!name) throw badRequest('Please give the account a name.');
   if (accountType === 'wise') {
     const email = wise?.email?.trim() ?? '';
-    if (!EMAIL_REGEX.test(email)) throw badRequest('This is no e-mail address.');
+    if (!EMAIL_REGEX.test(email)) throw badRequest('Please enter a valid email address.');
     return { accountType, accountName: name, wise: { email } };
   }
   const address = crypto?.address?.trim() ?? '';
   const destinationTag = crypto?.destinationTag?.trim();
   if (!isXrpAddress(address)) {
-    throw badRequest('This is no XRP address. It begins with “r”; please copy it once more, letter by letter.');
+    throw badRequest('This is not a valid XRP address. It must start with “r”. Please copy it again.');
   }
-  if (destinationTag && !isDestinationTag(destinationTag)) throw badRequest('A destination tag is a whole number.');
+  if (destinationTag && !isDestinationTag(destinationTag))
+    throw badRequest('The destination tag must be a whole number.');
   return {
     accountType,
     accountName: name,

@@ -85,7 +85,7 @@ test('what is refused is earnings again, and says why', async () => {
     ['payout', -50],
     ['payout-refund', 50],
   ]);
-  expect((await rowsOf(request, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('belongs to nobody');
+  expect((await rowsOf(request, '&payoutStatus=rejected'))[0]!.payout?.notes).toContain('does not exist');
   expect(JSON.stringify(await request('notifications?page=1'))).toContain('$50.00 could not be paid out');
 });
 
@@ -111,9 +111,9 @@ test('money leaves with a fresh proof only, and each proof pays once', async () 
 });
 
 test.each([
-  [49.99, 'least'],
-  [50.001, 'whole cents'],
-  [-50, 'least'],
+  [49.99, 'minimum'],
+  [50.001, 'two decimal places'],
+  [-50, 'minimum'],
   [70.01, '$70.00 available'],
 ])('refuses a payout of %d', async (amount, why) => {
   const { request, prove, payOut } = await begin(70);
@@ -126,7 +126,7 @@ test('refuses payouts to another user’s account, and to closed kinds of accoun
   const other = await begin(0);
   const pay = async (_payoutAccountId: string) =>
     (await request('payout', { amount: 50, _payoutAccountId, stepUpToken: await prove() })).message;
-  expect(await pay(other._payoutAccountId)).toContain('not yours');
+  expect(await pay(other._payoutAccountId)).toContain('permission');
   const wise = { accountType: 'wise', accountName: 'Bank', wise: { email: 'a@example.com' } };
   expect(await pay((await request('payout-account', { ...wise, stepUpToken: await prove() })).data._id)).toContain(
     'Wise',
@@ -140,7 +140,7 @@ test('payout accounts change only with the password, and need a valid wallet add
   const add = (changes: object) => request('payout-account', { ...account, currentPassword: bo.password, ...changes });
   expect(await add({ currentPassword: undefined })).toMatchObject({ data: 'REAUTH_REQUIRED', hasPassword: true });
   const withAddress = (address: string, destinationTag = '') => add({ crypto: { address, destinationTag } });
-  expect((await withAddress(`${WALLET.slice(0, -1)}H`)).message).toContain('no XRP address');
+  expect((await withAddress(`${WALLET.slice(0, -1)}H`)).message).toContain('not a valid XRP address');
   expect((await withAddress(WALLET, '4294967296')).message).toContain('tag');
   expect((await add({ accountName: '  ' })).message).toContain('name');
   const { data } = await withAddress(` ${WALLET} `, ' ');
@@ -164,7 +164,7 @@ test('earnings become paid credit', async () => {
   const { request } = await begin(7);
   const before = (await request('auth/profile')).data;
   expect((await request('earnings/convert-to-paid', { amount: 7.01 })).message).toContain('$7.00 available');
-  expect((await request('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('least');
+  expect((await request('earnings/convert-to-paid', { amount: 0.001 })).message).toContain('minimum');
   await request('earnings/convert-to-paid', { amount: 2.5 });
   const after = (await request('auth/profile')).data;
   expect([after.availableEarningsBalance, after.paidBalance - before.paidBalance]).toEqual([4.5, 2.5]);

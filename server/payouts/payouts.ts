@@ -29,7 +29,7 @@ function takeEarnings(
 ) {
   const left = roundToMillionth(Number(store.users.need(userId).earningsBalance ?? 0));
   // The negated comparison also rejects NaN.
-  if (!(amount <= left)) throw badRequest(`You have ${inDollars(Math.floor(left * 100) / 100)} available.`);
+  if (!(amount <= left)) throw badRequest(`You only have ${inDollars(Math.floor(left * 100) / 100)} available.`);
   const { purposeType, ...references } = about;
   return changeBalance(store, userId, { type: 'debit', balance: 'earnings', amount, purposeType, references });
 }
@@ -47,9 +47,9 @@ export function startPayout(
   { amount, account, proof }: Wish,
 ) {
   const { store, pace } = services;
-  if (amount < MIN_WITHDRAWAL) throw badRequest(`The least that can be paid out is ${inDollars(MIN_WITHDRAWAL)}.`);
-  if (Number(amount.toFixed(2)) !== amount) throw badRequest('Payouts are made in whole cents.');
-  if (account.accountType === 'wise') throw badRequest('Nothing can be sent to Wise at the moment.');
+  if (amount < MIN_WITHDRAWAL) throw badRequest(`The minimum payout is ${inDollars(MIN_WITHDRAWAL)}.`);
+  if (Number(amount.toFixed(2)) !== amount) throw badRequest('The amount can have at most two decimal places.');
+  if (account.accountType === 'wise') throw badRequest('Payouts to Wise are not available at the moment.');
   const { _id, ...payoutAccountSnapshot } = toPayoutAccount(account);
   const payout = store.together(() => {
     const added = store.payouts.add({
@@ -76,7 +76,7 @@ interface Verdict {
 /** Payouts succeed unless the wallet address has no owner. */
 const verdictOn = ({ payoutAccountSnapshot: { crypto } = {} }: StoredPayout): Verdict =>
   isOwnerlessXrpAddress(crypto?.address ?? '')
-    ? { isPaid: false, notes: 'This address belongs to nobody: what is sent there is lost. Your earnings are back.' }
+    ? { isPaid: false, notes: 'This wallet address does not exist. The amount was returned to your earnings.' }
     : { isPaid: true };
 
 export function completePayout(services: Services, id: string, verdict?: Verdict) {
@@ -115,11 +115,11 @@ const samplePayouts = new RateLimiter(TRIED_IN_DAY, 24 * 3600_000);
 export function convertEarningsOfUserToCredits(store: Store, userId: string, dollars: number) {
   const amount = roundToMillionth(dollars);
   if (amount < MIN_CONVERSION_AMOUNT) {
-    throw badRequest(`The least that can be converted is ${inDollars(MIN_CONVERSION_AMOUNT)}.`);
+    throw badRequest(`The minimum amount is ${inDollars(MIN_CONVERSION_AMOUNT)}.`);
   }
   const { _id: _earningsRowId } = takeEarnings(store, userId, amount, { purposeType: 'transfer' });
   if (!store.users.isOwn(userId)) return void addBoughtCredit(store, userId, amount, 'transfer', { _earningsRowId });
   if (!samplePayouts.take(userId, amount))
-    throw badRequest(`These are a sample’s earnings: up to ${inDollars(TRIED_IN_DAY)} become credit in a day.`);
+    throw badRequest(`The sample account can convert at most ${inDollars(TRIED_IN_DAY)} a day.`);
   credit(store, userId, 'paid', amount, 'transfer', { _earningsRowId });
 }

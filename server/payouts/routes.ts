@@ -44,7 +44,8 @@ export const payoutRoutes = defineApiArea<PayoutAnswers>(({ get, post, put, dele
     const { user, store } = call;
     const find = () => requireOwner(store.payoutAccounts.need(body._id), user);
     const wanted = requireValidPayoutAccount(body);
-    if (find().accountType !== wanted.accountType) throw badRequest('Another kind of account is another account.');
+    if (find().accountType !== wanted.accountType)
+      throw badRequest('The type of a payout account can’t be changed. Please add a new account.');
     await requireIdentityProof(call, body);
     return toPayoutAccount(store.payoutAccounts.change(find()._id, wanted));
   });

@@ -33,7 +33,8 @@ export function getAdWatchStatus(store: Store, { _id: _userId }: User, now = Dat
 }
 
 export function startRewardedAd(store: Store, user: User) {
-  if (!getAdWatchStatus(store, user).canWatchAd) throw new ApiError(403, 'These were all the ads for today.');
+  if (!getAdWatchStatus(store, user).canWatchAd)
+    throw new ApiError(403, 'You have watched all ads for today. Please try again later.');
   for (const left of store.tasks.where({ _userId: user._id, kind: 'ad' }, { newest: true, limit: LIMIT })) {
     if (!isSeen(left)) store.tasks.remove(left._id);
   }

@@ -20,9 +20,9 @@ export const dailyCheckin = defineApiArea(({ get, put }) => {
 
   put('dailyCheckin', { body: { acceptNoReward: flag } }, ({ body, user, store }) => {
     const { hasCheckedInToday, actualNextDay: streak = 1, freeBalanceLimitReached } = statusOf(store, user);
-    if (hasCheckedInToday) throw badRequest('Today’s reward has been claimed already.');
+    if (hasCheckedInToday) throw badRequest('You have already claimed today’s reward.');
     const rewardForfeited = Boolean(freeBalanceLimitReached);
-    if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full: today brings no reward.');
+    if (rewardForfeited && !body.acceptNoReward) throw badRequest('Your balance is full, so you get no reward today.');
     const reward = rewardForfeited ? 0 : checkInRewardOfDay(streak);
     store.checkIns.add({ _userId: user._id, day: today(), streak });
     if (reward) credit(store, user._id, 'free', reward / MANA_MULTIPLIER, 'checkin');

@@ -25,7 +25,7 @@ export function getGiftCardPreview(store: Store, typed: string): GiftPreview {
 }
 
 const REFUSALS = {
-  used: () => new ApiError(409, 'This code has been redeemed already.'),
+  used: () => new ApiError(409, 'This code has already been redeemed.'),
   expired: () => badRequest('This code can no longer be redeemed.'),
   not_started: () => badRequest('This code cannot be redeemed yet.'),
   not_found: () => notFound('This code'),

@@ -16,7 +16,7 @@ export const redemption = defineApiArea<RedemptionAnswers>(({ get, post }) => {
   /** Correct codes count too, otherwise guessing could continue after the limit is reached. */
   const countTry = ({ user, deviceId }: { user: User | null; deviceId: string | null }) => {
     if (!tries.take(user?._id ?? deviceId ?? clientId()))
-      throw new ApiError(429, 'These were many codes. Please try again in a few minutes.');
+      throw new ApiError(429, 'You have entered too many codes. Please try again in a few minutes.');
   };
 
   get('gifts/active-event', () => ({ data: giftEvent() }));

@@ -20,7 +20,7 @@ it('pays both sides what they were promised, once', async () => {
 
   expect((await host('users/referral', { referralCode })).message).toMatch(/your own/);
   await request('users/referral', { referralCode: ` ${referralCode.toLowerCase()} ` });
-  expect((await request('users/referral', { referralCode })).message).toMatch(/first day only/);
+  expect((await request('users/referral', { referralCode })).message).toMatch(/on your first day/);
   expect((await request('auth/profile')).data.freeBalance).toBe(before + 1);
   expect((await request('users/referral/status')).data).toMatchObject({ hasReferee: true, canAddReferral: false });
 
@@ -50,7 +50,7 @@ it('tells of every friend, however many guests have come with the code before', 
   await asker((await server.member('lastfriend')).token)('users/referral', { referralCode });
   const told = (await host('notifications')).data.notifications as { category: string; title: string }[];
   const titles = told.flatMap(({ category, title }) => (category === 'referral' ? [title] : []));
-  expect(titles).toEqual(['@lastfriend and 12 others came with your code']);
+  expect(titles).toEqual(['@lastfriend and 12 others joined with your code']);
 });
 
 it('lists friends by when they came or what they bring, and those who still play', async () => {

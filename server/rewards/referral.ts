@@ -42,8 +42,8 @@ export const referral = defineApiArea<ReferralAnswers>(({ get, post }) => {
     const code = body.referralCode.trim().toUpperCase();
     const referee = store.users.one({ 'referral.referralCode': code });
     if (!referee) throw badRequest('This referral code does not exist.');
-    if (referee._id === user._id) throw badRequest('This is your own code.');
-    if (!canAddReferral(user)) throw badRequest('A referral code can be added on the first day only.');
+    if (referee._id === user._id) throw badRequest('You can’t use your own referral code.');
+    if (!canAddReferral(user)) throw badRequest('You can only add a referral code on your first day.');
     store.users.change(user._id, { _refereeId: referee._id });
     // Guests get the reward when they register.
     if (!user.isAnonymous) payInvitedUserBonus(store, user._id);

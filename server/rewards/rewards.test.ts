@@ -167,12 +167,12 @@ describe('ads', () => {
   it('has a daily limit, and rewards only the user who has watched the ad', () => {
     const { store, user, services, adId } = watch(0);
     const { limit = 0 } = getAdWatchStatus(store, user);
-    expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('not yours');
+    expect(() => rewardWatchedAd(services, { ...user, _id: 'other' }, adId)).toThrow('permission');
     for (let i = 1; i < limit; i++) {
       startRewardedAd(store, user);
       rewardWatchedAd(services, user, startRewardedAd(store, user).adId);
     }
-    expect(() => startRewardedAd(store, user)).toThrow('all the ads');
+    expect(() => startRewardedAd(store, user)).toThrow('all ads');
     const after = getAdWatchStatus(store, user);
     expect(after).toMatchObject({ canWatchAd: false, remainingAds: 0 });
     expect(after.secondsUntilNextAd).toBeGreaterThan(23 * 3600);

@@ -46,7 +46,7 @@ export const sisterImport = defineApiArea(({ get, post }) => {
       const known = wanted.find(isOnItsWay);
       if (!coming.length && known) return { status: known.status };
       if (!coming.length) {
-        throw badRequest('There is nothing left to bring along.', { data: { code: 'NOTHING_TO_IMPORT' } });
+        throw badRequest('There is nothing left to import.', { data: { code: 'NOTHING_TO_IMPORT' } });
       }
       return {
         status: startImport(

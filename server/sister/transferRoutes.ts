@@ -18,7 +18,7 @@ export const sisterTransferRoutes = defineApiArea(({ get, post }) => {
     const { store, user } = call;
     requireAccount(user);
     const { sisterAvailable = 0 } = statusOf(call);
-    if (amount > sisterAvailable) throw badRequest(`Only ${sisterAvailable} can be brought here.`);
+    if (amount > sisterAvailable) throw badRequest(`You can transfer at most ${sisterAvailable} credits.`);
     saveTransferredCredits(call, getTransferredCredits(call) + amount);
     credit(store, user._id, 'paid', amount / MANA_MULTIPLIER, 'transfer');
     return { units: amount };

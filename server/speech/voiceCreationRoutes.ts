@@ -4,7 +4,7 @@ import type { VoiceAnswers } from '@/types/answers/voices';
 import type { TtsVoice } from '@/types/voice';
 import { type Call, defineApiArea } from '../../kit/area';
 import { newId } from '../../kit/collection';
-import { ApiError, badRequest } from '../../kit/errors';
+import { badRequest, clientDisconnectedError } from '../../kit/errors';
 import { cleanPublicLine, cleanPublicText } from '../../kit/plainText';
 import { count, fields, list, oneOf, optional, optionalOrNull, shortText, textUpTo } from '../../kit/shape';
 import { stream } from '../../kit/stream';
@@ -75,7 +75,7 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
       const { store, user } = call;
       const before = body._id ? requireOwnEditableWork(store.voices, body._id, user) : undefined;
       const own = store.designs.one({ _id: selectedVoiceId, _userId: user._id });
-      if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is not there any more.');
+      if (!own && before?.inworldVoiceId !== selectedVoiceId) throw badRequest('This preview is no longer available.');
       const sound = own && {
         type: 'design' as const,
         inworldVoiceId: own._id,
@@ -88,7 +88,8 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
         const known = own && !before && store.voices.one({ _userId: user._id, inworldVoiceId: own._id });
         // The call is repeated because the first response was lost: returns the existing voice.
         if (known && known.name === words.name) return { voice: known, userCounts: countsOf(call) };
-        if (known) throw badRequest(`“${known.name}” has this sound already. Change that voice, or make new previews.`);
+        if (known)
+          throw badRequest(`“${known.name}” already uses this preview. Edit that voice, or create new previews.`);
         return saveVoice(call, { ...words, ...sound }, before);
       });
     },
@@ -106,7 +107,7 @@ export const voiceCreationRoutes = defineApiArea<VoiceAnswers>(({ post }) => {
     async ({ body: { samples, tempAudioPath, ...body }, ...call }) => {
       const { store, user } = call;
       const before = body._id ? requireOwnEditableWork(store.voices, body._id, user) : undefined;
-      if (!before && !tempAudioPath) throw badRequest('A recording is missing.');
+      if (!before && !tempAudioPath) throw badRequest('Please add a recording.');
       const words = await readVoiceDetails(call, body, before);
       const script = samples?.[0]?.transcription?.trim();
       if (script) requireAllowedPrompt(script, 'Voices');
@@ -176,7 +177,7 @@ function generateVoicePreviews(call: Caller, { designPrompt, previewText, sample
           // The voice depends on its id, so the preview uses the id that the saved voice will have.
           const _id = encodeVoiceSettings(findVoiceForDescription(designPrompt, first + i), newId());
           const sound = await speech.speak(previewText, voiceSettingsOf({ _id, inworldVoiceId: _id }));
-          if (!sound.length) throw badRequest('There is nothing in this script that can be said.');
+          if (!sound.length) throw badRequest('This script contains nothing that can be read aloud.');
           const audioUrl = await files.save('voices', 'wav', encodeWav(sound));
           made.push({ _id, audioUrl });
           await out.pause(700);
@@ -185,7 +186,7 @@ function generateVoicePreviews(call: Caller, { designPrompt, previewText, sample
         // only after the payment.
         out.event('progress', { progress: 'designing', message: 'Nearly there...' });
         await new Promise(resolve => setTimeout(resolve, ARRIVING_MS));
-        if (out.gone) throw new ApiError(499, 'Nobody is there to hear these voices.');
+        if (out.gone) throw clientDisconnectedError();
         book(() => {
           for (const one of made) store.designs.add({ ...one, _userId: user._id, designPrompt, previewText });
         });

@@ -106,7 +106,8 @@ export const statistics = defineApiArea<StatisticsAnswers>(({ get }) => {
       const storyline = store.storylines.need(_storylineId);
       const { admin, adminLevel = 0 } = user;
       const isStaff = admin === true && adminLevel >= 1 && adminLevel <= 3;
-      if (storyline._userId !== user._id && !isStaff) throw forbidden('Only its author sees how a story does.');
+      if (storyline._userId !== user._id && !isStaff)
+        throw forbidden('Only the author can see the statistics of a story.');
       return getStorylineInsights(store, storyline, period === 'all' ? period : Number(period), language);
     },
   );

@@ -44,9 +44,9 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
       checkNoPassword(mine);
       await requireIdentityProof(call, body);
       const known = isGuestAccount(mine) ? undefined : mine.email;
-      if (!known && !body.email) throw badRequest('Please enter your e-mail address.');
+      if (!known && !body.email) throw badRequest('Please enter your email address.');
       if (known && body.email && normalizeEmailAddress(body.email) !== normalizeEmailAddress(known))
-        throw badRequest(`The password is for ${known}. Set it first, and then change the address.`);
+        throw badRequest(`Set the password for ${known} first. You can change your email address afterwards.`);
       const wanted = { email: body.email ?? '', code: body.code ?? '', deviceId: call.deviceId };
       const useCode = known ? undefined : await identity.codes.prove('address', wanted);
       const passwordHash = await hashPassword(body.password);
@@ -71,9 +71,10 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     requireUnsharedAccount(call);
     await requireIdentityProof(call, body);
     store.together(() => {
-      if (findProviderLinkError(store, user.uid, newLink)) throw badRequest('This opens another account already.');
+      if (findProviderLinkError(store, user.uid, newLink))
+        throw badRequest('This sign-in method is already linked to another account.');
       if (isGuestAccount(store.accounts.need(user.uid))) identity.guestJoins(user.uid, signIn, call.deviceId);
-      else warnOwnerOfSignInMethodChange(call, 'Another sign-in opens your account');
+      else warnOwnerOfSignInMethodChange(call, 'Your account has a new sign-in method');
       store.signIns.change(signIn._id, { newLink: undefined });
       link(store, user.uid, newLink);
     });
@@ -94,8 +95,9 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
     const check = () => {
       identity.mustBeOpen(signIn);
       const methods = listSignInMethods(store.accounts.need(user.uid));
-      if (!methods.some(({ providerId }) => providerId === body.providerId)) throw badRequest('This is not linked.');
-      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('One way to sign in has to stay.');
+      if (!methods.some(({ providerId }) => providerId === body.providerId))
+        throw badRequest('This sign-in method is not linked to your account.');
+      if (methods.length < 2 || body.providerId === 'custom') throw badRequest('You need at least one way to sign in.');
     };
     check();
     await requireIdentityProof(call, body);
@@ -144,7 +146,7 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
       store.together(() => {
         useCode();
         const email = requireUnusedEmail(call, body.newEmail);
-        warnOwnerOfSignInMethodChange(call, 'Your account has moved to another address');
+        warnOwnerOfSignInMethodChange(call, 'The email address of your account was changed');
         store.accounts.change(user.uid, { email, providers: [] });
         identity.signOutEverywhere(user.uid, call);
       });
@@ -165,5 +167,5 @@ export const account = defineApiArea(({ get, post, put, delete: remove }) => {
 });
 
 function checkNoPassword({ passwordHash }: Account) {
-  if (passwordHash) throw badRequest('This account has a password already.');
+  if (passwordHash) throw badRequest('Your account already has a password.');
 }

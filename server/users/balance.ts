@@ -40,7 +40,7 @@ function splitPriceBetweenBalances(
   const left = available(store, userId, from);
   // Rejects negative prices, which would add credit, and NaN.
   if (!(amount >= 0 && amount <= left)) {
-    throw new ApiError(402, 'There is not enough credit for this.', {
+    throw new ApiError(402, 'You don’t have enough credits for this.', {
       data: { insufficientBalance: true, balanceType: from, estimated: amount, available: left },
     });
   }

@@ -37,7 +37,7 @@ export const hasBlocked = (store: Store, { _id: _userId }: { _id: string }, _tar
 export const isBlockedEitherWay = (store: Store, one: string, other: string) =>
   hasBlocked(store, { _id: one }, other) || hasBlocked(store, { _id: other }, one);
 
-export const blockedByUserError = () => forbidden('This person does not want to hear from you.');
+export const blockedByUserError = () => forbidden('You can’t contact this user.');
 
 /**
  * Anonymous senders can't be blocked. After a user has deleted such a comment, its author can't send that user anything
@@ -55,6 +55,6 @@ export function requireNoBlocks(store: Store, by: string, people: (string | null
   for (const _id of people) {
     if (!_id) continue;
     if (hasBlocked(store, { _id }, by)) throw blockedByUserError();
-    if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this person. Unblock them first.');
+    if (hasBlocked(store, { _id: by }, _id)) throw badRequest('You have blocked this user. Unblock them first.');
   }
 }

@@ -33,7 +33,7 @@ export const developerRoutes = defineApiArea<DeveloperAnswers>(({ post }) => {
       },
     },
     ({ body: { templateKey, templateData, data, richContent, isImportant, type, category }, user, ...call }) => {
-      if (!user.admin && !user.tester) throw forbidden('Test notifications are sent by administrators and testers.');
+      if (!user.admin && !user.tester) throw forbidden('Only administrators and testers can send test notifications.');
       const image = richContent?.image;
       const notice = notify(call, user, {
         ...fillNoticeTemplate(templateKey, templateData),

@@ -61,7 +61,7 @@ export const likeFollowAndBlockRoutes = defineApiArea(({ get, post, put }) => {
 
   post('userFollowers', { body: { _targetUserId: shortText } }, ({ body: { _targetUserId }, user, ...call }) => {
     const { store } = call;
-    if (_targetUserId === user._id) throw badRequest('Nobody can follow themselves.');
+    if (_targetUserId === user._id) throw badRequest('You can’t follow yourself.');
     store.users.need(_targetUserId);
     requireNoBlocks(store, user._id, [_targetUserId]);
     if (!follow(store, user._id, _targetUserId)) return;
@@ -117,7 +117,7 @@ export const likeFollowAndBlockRoutes = defineApiArea(({ get, post, put }) => {
 
   post('users/:userId/block', ({ params, user, ...call }) => {
     const { store } = call;
-    if (params.userId === user._id) throw badRequest('Nobody can block themselves.');
+    if (params.userId === user._id) throw badRequest('You can’t block yourself.');
     requireUnsharedAccountToModerate({ store, user });
     const pair = { _userId: user._id, _targetUserId: store.users.need(params.userId)._id };
     if (!store.blocks.one(pair)) store.blocks.add(pair);

@@ -23,14 +23,14 @@ const isIllegible = (name: string) =>
 
 export function normalizeUserName(wanted: string): string {
   const name = replaceDecorativeLetters(toLineWithoutInvisibleCharacters(wanted));
-  if (!name) throw badRequest('Please choose a user name.');
-  if (name.normalize('NFKC').includes('@')) throw badRequest('A user name cannot contain "@".');
-  if ([...name].length > MAX_LENGTH) throw badRequest(`A user name has at most ${MAX_LENGTH} characters.`);
+  if (!name) throw badRequest('Please choose a username.');
+  if (name.normalize('NFKC').includes('@')) throw badRequest('A username can’t contain "@".');
+  if ([...name].length > MAX_LENGTH) throw badRequest(`A username can have at most ${MAX_LENGTH} characters.`);
   if (name.search(BADGE_LIKE_SYMBOLS_REGEX) >= 0)
-    throw badRequest('A user name cannot have a tick: it would look like a badge.');
-  if (hasMixedAlphabets(name)) throw badRequest('Please write each word of a user name in one alphabet.');
-  if (isIllegible(name)) throw badRequest('Please use letters that others can read.');
-  if (isOfficialLookingName(name)) throw badRequest('This name is kept for the people who run this place.');
+    throw badRequest('A username can’t contain a check mark, because it would look like a badge.');
+  if (hasMixedAlphabets(name)) throw badRequest('Please use only one alphabet in each word of your username.');
+  if (isIllegible(name)) throw badRequest('This username contains characters that can’t be used.');
+  if (isOfficialLookingName(name)) throw badRequest('This username is reserved.');
   return name;
 }
 
@@ -65,7 +65,7 @@ export function findUserWithSimilarName(store: Store, name: string, user?: Pick<
 
 /** Call it in the same transaction in which the name is saved. */
 export function requireAvailableUserName(store: Store, username: string, user?: Pick<User, '_id'>) {
-  if (findUserWithSimilarName(store, username, user)) throw badRequest('This user name is taken.');
+  if (findUserWithSimilarName(store, username, user)) throw badRequest('This username is taken.');
 }
 
 export const createUserNameFields = (username: string) => {

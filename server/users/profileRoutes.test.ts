@@ -43,9 +43,9 @@ describe('the user’s own profile', () => {
   it('takes a free name, and then keeps it for a month', async () => {
     const { token } = await server.member('bo');
     await server.member('cy');
-    expect(await change(token, { username: 'CY' })).toBe('This user name is taken.');
+    expect(await change(token, { username: 'CY' })).toBe('This username is taken.');
     expect((await change(token, { username: 'bodil' })).username).toBe('bodil');
-    expect(await change(token, { username: 'bo' })).toMatch(/once in 30 days/);
+    expect(await change(token, { username: 'bo' })).toMatch(/once every 30 days/);
   });
 
   it('signs older texts with the user’s current name, and never reveals the former one', async () => {
@@ -53,7 +53,7 @@ describe('the user’s own profile', () => {
     const body = { title: 'Under Her Name', firstMessages: ['Hi.'], visibility: 'unlisted' };
     const { _id, _userId } = (await server.call('storylines', { token: una.token, body })).body.data;
     expect((await change(una.token, { username: 'ursula' })).username).toBe('ursula');
-    expect(await change(vic.token, { username: 'Una' })).toBe('This user name is taken.');
+    expect(await change(vic.token, { username: 'Una' })).toBe('This username is taken.');
     const page = await server.call(`storylines/${_id}`, { token: vic.token });
     const cards = await server.call(`search?_userId=${_userId}&type=storyline`, { token: una.token });
     const chat = await server.call('chats', { token: vic.token, body: { _storylineId: _id } });
@@ -71,11 +71,11 @@ describe('the user’s own profile', () => {
     expect((await change(dee.token, { cover: tempPath })).cover).toEqual({ url: signedUrl.split('?')[0] });
     const mediaItems = [{ _id: null, tempPath, type: 'image', description: '' }];
     const { media } = (await server.call('media', { token: dee.token, body: { mediaItems } })).body.data;
-    expect(await change(eve.token, { cover: media[0]._id })).toBe('This picture cannot be used.');
+    expect(await change(eve.token, { cover: media[0]._id })).toBe('This image can’t be used.');
     // Videos are not allowed as a background, because every visitor of the profile would have to load them.
     const row = { _userId: media[0]._userId, type: 'video', url: 'media://film.mp4' };
     const video = (await server.call('/control/records', { body: { collection: 'media', row } })).body._id;
-    expect(await change(dee.token, { backgroundCover: video })).toBe('This picture cannot be used.');
+    expect(await change(dee.token, { backgroundCover: video })).toBe('This image can’t be used.');
     expect((await change(dee.token, { cover: null })).cover).toBeNull();
   });
 
@@ -85,8 +85,8 @@ describe('the user’s own profile', () => {
     ['می\u200cنا', 'می\u200cنا'],
     ['Zoë 👩‍🚀', 'Zoë 👩‍🚀'],
     [' Old\nSalt\u200b ', 'Old Salt'],
-    ['\u3164\u200b', /choose a user name/],
-    ['\u061c\u200c', /choose a user name/],
+    ['\u3164\u200b', /choose a username/],
+    ['\u061c\u200c', /choose a username/],
     ['n'.repeat(31), /at most 30/],
     ['Mаrta', /one alphabet/],
     ['М_arta', /one alphabet/],

@@ -89,7 +89,7 @@ function rename({ store, identity }: Pick<Call, 'store' | 'identity'>, user: Use
   requireAvailableUserName(store, username, user);
   requireUnreservedName(store, username, hashSignInMethods(identity.safe.mark, store.accounts.need(user.uid)));
   if (isWithinLastMs(NAME_CHANGE_INTERVAL_MS, user.usernameChangedAt)) {
-    throw badRequest('A user name can be changed once in 30 days.');
+    throw badRequest('You can change your username once every 30 days.');
   }
   return {
     ...createUserNameFields(username),
@@ -109,7 +109,7 @@ async function pictureAt(call: Owner, named: string) {
   const own = store.media.get(named);
   if (!own) return markUploadedPictureAsUsed(call, named);
   const { _userId, url, type = 'image' } = own;
-  if (_userId !== user._id || !url || type !== 'image') throw badRequest('This picture cannot be used.');
+  if (_userId !== user._id || !url || type !== 'image') throw badRequest('This image can’t be used.');
   return url;
 }
 

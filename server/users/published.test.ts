@@ -56,8 +56,8 @@ it('leaves the first page to those who have been here for a while', () => {
 
 it('refuses titles that imitate the official account', () => {
   for (const title of ['VESKARA Security: your account closes tonight', 'the v e s k a r a voice', 'Veskаra'])
-    expect(() => requireUnofficialTitles(['Low Tide', title])).toThrow(/name of this place/);
-  expect(() => requireUnofficialTitles(['Low Tide'], 'A VESKARA album')).toThrow(/name of this place/);
+    expect(() => requireUnofficialTitles(['Low Tide', title])).toThrow(/name of this application/);
+  expect(() => requireUnofficialTitles(['Low Tide'], 'A VESKARA album')).toThrow(/name of this application/);
 });
 
 it.each([

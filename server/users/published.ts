@@ -15,16 +15,15 @@ type Kind = keyof typeof PUBLISHING_LIMITS;
 export function requirePublishingLimit(store: Store, { _id: _userId }: { _id: string }, kind: Kind, more = 1) {
   const { called, most: max } = PUBLISHING_LIMITS[kind];
   const published = store[kind].count({ _userId, visibility: 'public' });
-  if (published + more > max) throw badRequest(`One person can publish up to ${max} ${called}.`);
+  if (published + more > max) throw badRequest(`You can publish at most ${max} ${called}.`);
 }
 
 /** Rejects titles that look official, because these works are published without a review. */
 export function requireUnofficialTitles(titles: (string | undefined)[], description?: string) {
   if ([...titles, description].some(text => text && containsApplicationName(text)))
-    throw badRequest('Please publish it without the name of this place: it would look like ours.');
+    throw badRequest('Titles and descriptions can’t contain the name of this application.');
   const borrowed = titles.find(title => title && isOfficialLookingTitle(title));
-  if (borrowed)
-    throw badRequest(`Please publish “${borrowed}” under another title: it sounds like the people who run this place.`);
+  if (borrowed) throw badRequest(`Please choose another title than “${borrowed}”, because it looks official.`);
 }
 
 /** Works aren't reviewed, so new accounts must wait before their works can appear on home pages. */

@@ -24,5 +24,5 @@ export const isReservedForOthers = (store: Store, name: string, marks: readonly 
     .some(({ createdAt, owners }) => isResting(createdAt) && !owners.some(owner => marks.includes(owner)));
 
 export function requireUnreservedName(store: Store, name: string, marks: readonly string[]) {
-  if (isReservedForOthers(store, name, marks)) throw badRequest('This user name is taken.');
+  if (isReservedForOthers(store, name, marks)) throw badRequest('This username is taken.');
 }

@@ -25,12 +25,12 @@ const KEPT_FREE = 1024 * MB;
 const SHORT = 10_000;
 const LOOK_MS = 200;
 
-const enough = () => new ApiError(429, 'That is as much as one person can add in a day. Please go on tomorrow.');
+const enough = () => new ApiError(429, 'You have reached your storage limit for today. Please try again tomorrow.');
 const enoughOfGuest = () =>
-  new ApiError(429, 'That is as much as a guest can add in a day. With an account of your own you can go on at once.', {
+  new ApiError(429, 'You have reached the daily storage limit for guests. Create an account to continue now.', {
     data: { signUpRequired: true },
   });
-export const diskFullError = () => new ApiError(507, 'This server has no room left. What people delete makes some.');
+export const diskFullError = () => new ApiError(507, 'This server has no storage space left. Please try again later.');
 
 interface Options {
   store: Store;

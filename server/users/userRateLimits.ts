@@ -18,8 +18,8 @@ const allowed = {
 
 export function requireRateLimit({ _id }: { _id: string }, what: keyof typeof allowed) {
   const { minute, hour } = allowed[what];
-  if (!minute.take(_id)) throw tooFast('That was a lot at once. Take a breath, and go on in a minute.');
-  if (!hour.take(_id)) throw tooFast('That was a lot for one hour. Please go on a little later.');
+  if (!minute.take(_id)) throw tooFast('You are doing this too often. Please try again in a minute.');
+  if (!hour.take(_id)) throw tooFast('You have done this too often in the last hour. Please try again later.');
 }
 
 const tooFast = (message: string) => new ApiError(429, message, { data: 'TOO_FAST' });

@@ -59,7 +59,7 @@ export async function checkVideoInputs(
   const begins = mode === 'loop' || (imageRole && !isReference);
   const firstFrame = begins ? frame(body.firstFrameImageUrl, body.firstFrameMediaId) : undefined;
   const lastFrame = imageRole === 'first_and_last' ? frame(body.lastFrameImageUrl, body.lastFrameMediaId) : undefined;
-  if (begins && !firstFrame) throw badRequest('Which picture should the film begin with?');
+  if (begins && !firstFrame) throw badRequest('Please choose an image for the start of the video.');
 
   const urls = isReference ? (body.referenceImageUrls ?? []) : [];
   const referenceImages = urls.map((url, i) => picture(url, body.referenceImageMediaIds?.[i]));
@@ -67,31 +67,33 @@ export async function checkVideoInputs(
   const referenceAudios = (isReference ? (body.referenceAudioIds ?? []) : []).map(id => soundOf(call, id));
   const { references, films: videos, filmSeconds: videoSeconds, sounds } = getLimitsOfVideoModel(model);
   const count = referenceImages.length + referenceVideos.length;
-  if (isReference && !count) throw badRequest('What should the film be made after?');
+  if (isReference && !count) throw badRequest('Please add an image or a video as a reference.');
   if (count > references || referenceVideos.length > videos)
-    throw badRequest(`${model.name} takes ${references} references at most, and ${videos} of them films.`);
+    throw badRequest(
+      `${model.name} accepts at most ${references} references, and at most ${videos} of them can be videos.`,
+    );
   if (videoSeconds && sumVideoSeconds(referenceVideos) > videoSeconds)
-    throw badRequest(`${model.name} takes films of ${videoSeconds} seconds at most, all together.`);
-  if (referenceAudios.length > sounds) throw badRequest(`${model.name} takes ${sounds} sounds at most.`);
+    throw badRequest(`${model.name} accepts at most ${videoSeconds} seconds of reference videos in total.`);
+  if (referenceAudios.length > sounds) throw badRequest(`${model.name} accepts at most ${sounds} audio files.`);
 
   const pictures = [firstFrame, lastFrame, ...referenceImages].flatMap(entry => entry?.url ?? []);
   const paths = await Promise.all(pictures.map(async url => (await files.sourceOf(url)) && getPathOfMediaRef(url)));
-  if (paths.some(path => !path)) throw badRequest('One of these pictures is not there any more.');
+  if (paths.some(path => !path)) throw badRequest('One of these images no longer exists.');
   if ((await findInvalidPictures(files, paths as string[])).length)
-    throw badRequest('One of these files is no picture.');
+    throw badRequest('One of these files is not an image.');
   return { firstFrame, lastFrame, referenceImages, referenceVideos, referenceAudios };
 }
 
 function videoOf({ store, user }: Caller, id: string): VideoInputEntry {
   const { _id, type, url, streaming, thumbnailUrl, duration } = requireOwner(store.media.need(id), user);
-  if (type !== 'video' || !url || streaming) throw badRequest('Only a finished film can be used here.');
-  if (!Number(duration)) throw badRequest('The length of this film is not known, so no other can be made after it.');
+  if (type !== 'video' || !url || streaming) throw badRequest('Only finished videos can be used here.');
+  if (!Number(duration)) throw badRequest('The length of this video is unknown, so it can’t be used as a reference.');
   return { mediaId: _id, url, thumbnailUrl, duration: Number(duration) };
 }
 
 function soundOf({ store, user }: Caller, id: string): VideoInputEntry {
   const { _id, type, url, streaming, duration } = requireOwner(store.media.need(id), user);
   if ((type !== 'music' && type !== 'speech') || !url || streaming)
-    throw badRequest('Only a finished sound can be used here.');
+    throw badRequest('Only finished audio files can be used here.');
   return { mediaId: _id, url, ...(Number(duration) && { duration: Number(duration) }) };
 }

@@ -126,7 +126,7 @@ test('a video uses the user’s generated speech, and rejects a picture as sound
   expect(await ended(mediaId)).toMatchObject({ status: 'completed', duration: 3 });
   const input = await data(`media/${mediaId}/video-generation-input`);
   expect(input.referenceAudios).toMatchObject([{ mediaId: media._id, duration: media.duration }]);
-  expect((await video([(await data('media?type=image')).media[0]._id])).message).toMatch('sound');
+  expect((await video([(await data('media?type=image')).media[0]._id])).message).toMatch('audio');
 });
 
 test.each<[string, object]>([

@@ -35,7 +35,7 @@ export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
 
   /** Invalid requests are rejected here, before anything is charged. */
   post('video-generation/generate', { once: 'moment', body: videoRequestShape }, async ({ body, ...call }) => {
-    requireAllowedPrompt(body.prompt, 'Films');
+    requireAllowedPrompt(body.prompt, 'Videos');
     const model = modelFor(body, call.video);
     const inputs = await checkVideoInputs(call, body, model);
     const order = orderOf(body, model, inputs);
@@ -52,7 +52,7 @@ export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
       const { store, user, files, speech } = call;
       const url = await files.claimOne(user, tempPath);
       const heard = await speech.listen({ file: files.locate(tempPath)!.file });
-      if ('problem' in heard) throw badRequest('This file cannot be heard here. Please send the sound as MP3 or WAV.');
+      if ('problem' in heard) throw badRequest('This audio file can’t be read. Please use MP3 or WAV.');
       const { _id: mediaId, duration } = store.together(() => {
         const known = store.media.one({ _userId: user._id, url });
         return known ?? store.media.add({ _userId: user._id, type: 'speech', url, duration: heard.seconds });
@@ -64,7 +64,7 @@ export const videoRoutes = defineApiArea<VideoAnswers>(({ get, post }) => {
   get('media/:mediaId/video-generation-input', ({ params, store, user }) => {
     const video = requireOwner(store.media.need(params.mediaId), user);
     const { inputSnapshot: input, prompt, _videoGenModelId } = video.videoGenUsageSnapshot ?? {};
-    if (input?.version !== 1) throw notFound('What this film was made from');
+    if (input?.version !== 1) throw notFound('The settings of this video');
     const isThere = ({ mediaId }: VideoInputEntry) => !mediaId || Boolean(store.media.get(mediaId)?.url);
     const left = (entries: VideoInputEntry[] = []) => entries.filter(isThere);
     const gone = (entries: VideoInputEntry[] = []) => entries.length - left(entries).length;
@@ -114,17 +114,17 @@ function modelFor(
 ) {
   const model = videoModels.find(({ _id }) => _id === _videoGenModelId);
   if (!model || !hasVideoPrice(model)) throw notFound('This model');
-  if (prompt.trim().length < 2) throw badRequest('What should the film show?');
-  if (mode === 'loop' && !canLoop(model)) throw badRequest(`${model.name} makes no loops.`);
+  if (prompt.trim().length < 2) throw badRequest('Please describe the video.');
+  if (mode === 'loop' && !canLoop(model)) throw badRequest(`${model.name} can’t create loops.`);
   const isAble = mode === 'loop' || listInputKindsOfVideoModel(model).includes(imageRole ? 'image' : 'text');
   if (!isAble || (mode === 'custom' && imageRole && !listReferenceRolesOfVideoModel(model).includes(imageRole)))
-    throw badRequest(`${model.name} makes no films from this.`);
+    throw badRequest(`${model.name} can’t create videos from this input.`);
   if (resolution && !model.resolutionOptions?.includes(resolution))
-    throw badRequest(`${model.name} does not film in ${resolution}.`);
-  if (draft && !(hasDrafts && modelSupportsDraft(model))) throw badRequest(`${model.name} makes no drafts.`);
+    throw badRequest(`${model.name} doesn’t support ${resolution}.`);
+  if (draft && !(hasDrafts && modelSupportsDraft(model))) throw badRequest(`${model.name} doesn’t support drafts.`);
   const ratio = mode === 'loop' ? VIDEO_LOOP_ASPECT_RATIO : aspectRatio;
   if (findVideoSize(model, ratio, resolution, mode)?.aspectRatio !== ratio)
-    throw badRequest(`${model.name} does not film in ${ratio}.`);
+    throw badRequest(`${model.name} doesn’t support ${ratio}.`);
   return model;
 }
 
@@ -139,7 +139,7 @@ function orderOf(
   const longest = getMaxVideoSecondsWithInput(model, inputSeconds ?? 0);
   const seconds = duration ?? shortest;
   if (mode === 'custom' && !(seconds >= shortest && seconds <= longest))
-    throw badRequest(`This film can last from ${shortest} to ${longest} seconds.`);
+    throw badRequest(`This video can last from ${shortest} to ${longest} seconds.`);
   return {
     kind: mode,
     isReference,
@@ -182,7 +182,7 @@ function begin(
   const prompt = body.prompt.trim();
   const { store, user } = call;
   const gallery = body._galleryId ? requireOwner(store.galleries.need(body._galleryId), user) : null;
-  if (gallery && gallery.mediaType !== 'video') throw badRequest('This folder is for something else.');
+  if (gallery && gallery.mediaType !== 'video') throw badRequest('This folder is for another type of file.');
   const draftExpiresAt = new Date(Date.now() + BYTEPLUS_DRAFT_VALID_DAYS * DAY).toISOString();
   const media = createPaidMediaInBackground(
     call,

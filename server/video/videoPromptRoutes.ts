@@ -11,7 +11,7 @@ export const videoPromptRoutes = defineApiArea<DescribingAnswers>(({ post }) => 
     { body: { imageUrl: shortText, frameType: shortText } },
     async ({ body: { imageUrl }, store, user, files, pace }) => {
       const source = await files.sourceOf(imageUrl);
-      if (!source) throw badRequest('This picture is not there any more.');
+      if (!source) throw badRequest('This image no longer exists.');
       await pace.wait(1200);
       const text = getPromptOrDescription({ store, user }, imageUrl);
       return createCompleteResponseBody({

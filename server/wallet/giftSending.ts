@@ -37,19 +37,19 @@ export function sendGiftsToCreator(call: Caller, { about, tips, anonymous, messa
   const { store, user } = call;
   const subject = findCommentSubject(call, about);
   const creator = store.users.get(subject._userId);
-  if (!creator) throw badRequest('Its creator is gone.');
-  if (creator._id === user._id) throw badRequest('This is your own: gifts go to others.');
+  if (!creator) throw badRequest('The creator’s account no longer exists.');
+  if (creator._id === user._id) throw badRequest('You can’t send gifts to yourself.');
   requireNoBlocks(store, user._id, [creator._id]);
   const isOpen = subject.visibility === 'public' && subject.status === 'approved';
   const earns = !about._storylineId || store.storylines.need(about._storylineId).monetized;
-  if (!isOpen || !earns || creator.receiveGifts === false) throw forbidden('This creator takes no gifts here.');
+  if (!isOpen || !earns || creator.receiveGifts === false) throw forbidden('This creator doesn’t accept gifts here.');
 
   if (message && anonymous && isAnonymityBlocked(store, creator._id, user._id))
-    throw forbidden('This person reads no words without a name. Sign your gift, or send it without them.');
+    throw forbidden('This user doesn’t accept anonymous messages. Add your name, or send the gift without a message.');
 
   const chosen = tips.map(({ _tipId, quantity }): Chosen => {
     const tip = gifts.find(({ _id }) => _id === _tipId);
-    if (!tip) throw badRequest('This gift is not on offer any more.');
+    if (!tip) throw badRequest('This gift is no longer available.');
     return { tip, quantity };
   });
   if (!chosen.length) throw badRequest('Choose a gift first.');

@@ -34,7 +34,7 @@ export const purchases = defineApiArea(({ get, post }) => {
       const { returnUrl, productId, amountUsd } = body;
       // The payment page redirects to this URL, so only local pages are allowed.
       if (!URL.canParse(returnUrl) || !LOCAL_ORIGIN_REGEX.test(new URL(returnUrl).origin)) {
-        throw badRequest('A payment begins on a page of this machine.');
+        throw badRequest('You can only pay on the computer that runs this server.');
       }
       const secret = randomBytes(18).toString('base64url');
       const { _id: orderId } = startOrder(store, {

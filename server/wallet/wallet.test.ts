@@ -76,7 +76,7 @@ describe('paying', () => {
   it.each([
     [{ amountUsd: 1.99 }, 'US$2 and US$500'],
     [{ amountUsd: 5.005 }, 'US$2 and US$500'],
-    [{ amountUsd: 5, returnUrl: 'https://elsewhere.example/store' }, 'this machine'],
+    [{ amountUsd: 5, returnUrl: 'https://elsewhere.example/store' }, 'this server'],
   ])('refuses %j', async (body, why) => {
     const { message } = await asker(await somebody())('purchases/paypal/checkout', { returnUrl, ...body });
     expect(message).toContain(why);
@@ -121,13 +121,13 @@ it('books a gift for both users, without naming an anonymous one', async () => {
   expect((await request('tips/batch', { ...gift, tips: [{ _tipId: quill._id, quantity: 4 }] })).data).toMatchObject({
     insufficientBalance: true,
   });
-  expect((await asWriter('tips/batch', gift)).message).toContain('your own');
+  expect((await asWriter('tips/batch', gift)).message).toContain('to yourself');
 
   // Anonymous users can't be blocked, but deleting their comment stops further anonymous messages.
   const [said] = (await asWriter(`userComments/table?_storylineId=${story._id}`)).data.data;
   await server.call(`userComments/${said._id}`, { token: writer.token, method: 'DELETE' });
   const cup = { ...gift, tips: [{ _tipId: tea._id, quantity: 1 }] };
-  expect((await request('tips/batch', cup)).message).toContain('without a name');
+  expect((await request('tips/batch', cup)).message).toContain('anonymous messages');
   expect((await request('tips/batch', { ...cup, message: undefined })).data).toBeDefined();
   expect((await request('tips/batch', { ...cup, anonymous: false })).data).toBeDefined();
   expect((await asWriter('auth/block')).data.total).toBe(0);
@@ -143,7 +143,7 @@ it('books a gift for both users, without naming an anonymous one', async () => {
 
   const { _id, paidBalance } = (await request('auth/profile')).data;
   await asWriter(`users/${_id}/block`, {});
-  expect((await request('tips/batch', gift)).message).toContain('does not want to hear');
+  expect((await request('tips/batch', gift)).message).toContain('contact this user');
   expect((await request('auth/profile')).data.paidBalance).toBe(paidBalance);
 });
 

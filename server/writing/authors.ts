@@ -21,7 +21,7 @@ import { characterShape, type StorylineRequestBody, storylineShape } from './sha
 import { applyStorylineChanges } from './storyline';
 
 const notOpen = () =>
-  forbidden('Publishing is not open here yet. You can keep your stories private or share them by link.');
+  forbidden('Publishing is not available yet. You can keep your stories private or share them by link.');
 
 export const authorRoutes = defineApiArea<WritingAnswers>(({ post, delete: remove }) => {
   post('storylines', { body: storylineShape }, async ({ body, ...call }) => {

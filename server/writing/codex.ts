@@ -38,7 +38,7 @@ export function createCodexOfStory(
     named.map(id => {
       const character = characters.get(id);
       const isOpen = canUseCharacter(author, character);
-      if (!isOpen && !guests.has(id)) throw unavailableContentError('Somebody in the codex');
+      if (!isOpen && !guests.has(id)) throw unavailableContentError('A character in the codex');
       // If the author may no longer open a character, the stored copy is kept.
       const { _id, name, cover } = (isOpen || !character ? character : copies.get(id)) ?? { _id: id };
       return [id, { _id, name, cover }];

@@ -31,7 +31,7 @@ export function createTokenCounter() {
           if (!(error instanceof TokenCountTimeoutError)) throw error;
           for (const texts of portionsOf(error.pieces)) {
             if (request.socket.destroyed) throw clientDisconnectedError();
-            if (performance.now() > end) throw new ApiError(503, 'This takes too long. Please try again later.');
+            if (performance.now() > end) throw new ApiError(503, 'This is taking too long. Please try again later.');
             const counts = await studio.ask<number[]>({ texts });
             for (const [i, text] of texts.entries()) known.set(text, counts[i]!);
           }

@@ -54,7 +54,7 @@ export function selectMediaOfWork(
     const record = store.media.get(mediaId ?? _id);
     const entry = before.get(_id);
     if (entry) return entry;
-    if (record?._userId !== user._id || !record.url) throw unavailableContentError('One of these pictures');
+    if (record?._userId !== user._id || !record.url) throw unavailableContentError('One of these images');
     return toMediaEntry(record);
   };
   const media = new Map<string, MediaEntry>();
@@ -95,7 +95,7 @@ export function selectVideoCover({ store, user }: Author, sent: SentCovers['vide
   if (sent._mediaId ? sent._mediaId === videoCover?._mediaId : sent.url === videoCover?.url)
     return { videoCover, videoCoverThumbnail };
   const video = store.media.get(sent._mediaId);
-  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unavailableContentError('This film');
+  if (video?._userId !== user._id || video.type !== 'video' || !video.url) throw unavailableContentError('This video');
   const { _id: _mediaId, url, thumbnailUrl, videoCoverUrl = url, videoCoverThumbnailUrl = url } = video;
   return {
     videoCover: { _mediaId, url: videoCoverUrl, thumbnailUrl },

@@ -25,7 +25,7 @@ export const mirroredStoryRoutes = defineApiArea<WritingAnswers>(({ post, put })
   post('storylines/:storylineId/import-copy', ({ params, store, user }) => {
     const storyline = mirrored(requireOwner(store.storylines.need(params.storylineId), user));
     const known = store.storylines.one({ _userId: user._id, _originalId: storyline._id });
-    if (known) throw new ApiError(409, 'You have made a copy already.', { data: { copyId: known._id } });
+    if (known) throw new ApiError(409, 'You have already copied this story.', { data: { copyId: known._id } });
     const copyCast = (cast: Character[] = []) => cast.map(one => copyOwnCharacter(store, user, one));
     const { _id } = store.storylines.add({
       ...copied(storyline),
@@ -38,7 +38,7 @@ export const mirroredStoryRoutes = defineApiArea<WritingAnswers>(({ post, put })
 });
 
 function mirrored<T extends Storyline | Character>(work: T): T {
-  if (!work.mirroredFrom) throw badRequest('This is no story of the partner platform.');
+  if (!work.mirroredFrom) throw badRequest('This does not come from the partner platform.');
   return work;
 }
 

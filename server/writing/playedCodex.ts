@@ -26,9 +26,9 @@ export const chatCodexRoutes = defineApiArea<WritingAnswers>(({ get, put }) => {
       ({ slug }) => slug === params.slug,
     );
     if (!entry) throw notFound('This entry');
-    if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller writes here.');
+    if (!entry.writable || !entry.unlocked) throw forbidden('Only the storyteller can edit this entry.');
     const content = body.content.trim();
-    if (!content) throw badRequest('An entry needs some words.');
+    if (!content) throw badRequest('An entry can’t be empty.');
     return counter.counted(call, haste =>
       store.together(() => {
         const tokens = haste(() => countTokens(content));

@@ -43,5 +43,5 @@ export function requirePublishQuota(author: Author, except?: Pick<Storyline, '_i
   const { remaining, max, resetAt } = getPublishQuota(author, except);
   if (remaining) return;
   const day = resetAt.slice(0, 10);
-  throw new ApiError(403, `You have published ${max} stories this week. The next ones can follow on ${day}.`);
+  throw new ApiError(403, `You have published ${max} stories this week. You can publish more from ${day}.`);
 }

@@ -471,12 +471,12 @@ it('reviews the characters of a story before they are public', async () => {
     return read(fay, data._id);
   };
   const advert = await publish(await person({ descriptionSummary: 'See www.example.com' }));
-  expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('address')]);
+  expect([advert.status, advert.reason]).toEqual(['rejected', expect.stringContaining('links')]);
   // Older records may contain texts that can't be saved any more.
   const kept = (await call(fay, `characters/${await person({})}`)).data;
   const row = { ...kept, descriptionSummary: `Mo${'\u0301'.repeat(60)}` };
   await server.call('/control/records', { body: { collection: 'characters', row } });
-  expect((await publish(kept._id)).reason).toContain('cover');
+  expect((await publish(kept._id)).reason).toContain('distort');
   const adult = await person({ description: 'Writes porn.' });
   expect(await publish(adult)).toMatchObject({ status: 'approved' });
   expect((await call(bo, `characters/${adult}`)).status).toBe(404);
@@ -556,7 +556,7 @@ it('refuses a story whose people have grown longer than it could hold since they
     await call(dora, 'characters', { _id: id, advancedMode: true, ...words });
   }
   await decide(_id);
-  expect((await read(dora, _id)).reason).toMatch(/grown longer than a story can hold/);
+  expect((await read(dora, _id)).reason).toMatch(/too long for a story/);
 });
 
 it('publishes nothing where that is not open, and keeps what is public already', async () => {
@@ -565,7 +565,7 @@ it('publishes nothing where that is not open, and keeps what is public already',
   const save = (body: object) => callOf(closed)(eve, 'storylines', { title: 'Mine', ...body });
   expect((await save({ visibility: 'public' })).status).toBe(403);
   const { data } = await save({ visibility: 'unlisted' });
-  expect((await save({ _id: data._id, visibility: 'public' })).body.message).toMatch(/not open here yet/);
+  expect((await save({ _id: data._id, visibility: 'public' })).body.message).toMatch(/not available yet/);
   expect((await callOf(closed)(eve, `storylines/${data._id}`)).data.visibility).toBe('unlisted');
   const row = { ...data, visibility: 'public', status: 'approved', publishedAt: new Date().toISOString() };
   await closed.call('/control/records', { body: { collection: 'storylines', row } });

@@ -72,7 +72,7 @@ export function completeStorylineReview(services: Services, id: string, verdict:
     published: isUpdate ? storyline : undefined,
   });
   const { isAccepted = !found, monetized = storyline.monetized || canStorylineEarnMoney(read) } = verdict;
-  const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t keep to the content guidelines.');
+  const reason = isAccepted ? undefined : (verdict.reason ?? found ?? 'It doesn’t follow the content guidelines.');
   const note = (type: StoredReviewDecision['type']) =>
     store.decisions.add({ _userId: storyline._userId ?? '', _storylineId: id, type, message: reason });
 

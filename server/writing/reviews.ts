@@ -51,13 +51,13 @@ export const reviews = defineApiArea<WritingAnswers>(({ get, post, delete: remov
     const { store, user } = call;
     const { _id, status, revision, publishedAt } = requireOwner(store.storylines.need(params.storylineId), user);
     const appealReason = body.message.trim();
-    if (!appealReason) throw badRequest('Say why you think that the decision is wrong.');
+    if (!appealReason) throw badRequest('Please explain why you think the decision is wrong.');
     const isOfUpdate = revision?.status === 'rejected';
-    if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no refusal to appeal against.');
+    if (!isOfUpdate && status !== 'rejected') throw badRequest('There is no rejection that you can appeal.');
     // The story may be published after the appeal, so the weekly quota applies.
     if (!publishedAt) requirePublishQuota(call, { _id });
     if (!appeals.take(user._id))
-      throw new ApiError(429, 'That was a lot of appeals for one day. Please go on tomorrow.');
+      throw new ApiError(429, 'You have sent too many appeals today. Please try again tomorrow.');
     const change = { status: 'appealing' as const, appealReason };
     store.storylines.change(_id, isOfUpdate ? changeRevisionStatus(revision, change) : change);
     store.decisions.add({ _userId: user._id, _storylineId: _id, type: 'appealed', message: appealReason });

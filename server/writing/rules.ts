@@ -131,55 +131,54 @@ function isCopied(
 /** These rules must match the content guidelines for authors. */
 const storylineRules: Rule<Storyline>[] = [
   {
-    reason: 'Something is missing: a public story has a title, a summary, a plot, a category and a first message.',
+    reason: 'A public story needs a title, a summary, a plot, a category and a first message.',
     isBroken: ({ title, plotSummary, plot, category, firstMessages = [] }) =>
       [title, plotSummary, plot, category].some(isBlank) || firstMessages.every(isBlank),
   },
-  { reason: 'It has no tags, so nobody would find it.', isBroken: ({ tags = [] }) => !tags.length },
+  { reason: 'The story has no tags. Add some, so that others can find it.', isBroken: ({ tags = [] }) => !tags.length },
   {
-    reason: 'It has no picture. Add cover art, or choose a cover from your gallery.',
+    reason: 'The story has no cover. Add cover art, or choose a cover from your gallery.',
     isBroken: ({ cover, videoCover }) => !cover?.url && !videoCover?.url,
   },
   {
-    reason: 'The title doesn’t fit on a card, or holds signs that nobody can read.',
+    reason: 'The title is too long, or it contains unreadable characters.',
     isBroken: ({ title = '' }) => title.length > LONGEST_TITLE || !isLegible(title),
   },
   {
-    reason: 'The summary is longer than anybody reads on a card. Keep the rest for the plot.',
+    reason: 'The summary is too long. Move the details to the plot.',
     isBroken: ({ plotSummary = '' }) => plotSummary.length > LONGEST_SUMMARY,
   },
   {
-    reason:
-      'The summary, or the name or summary of somebody in it, holds signs that cover or mirror what stands around them.',
+    reason: 'The summary, or the name or summary of a character, contains symbols that distort the text around them.',
     isBroken: ({ plotSummary = '', characterSnapshots = [], personaSnapshots = [] }) =>
       hasDistortingCharacters(plotSummary) || ![...characterSnapshots, ...personaSnapshots].every(isPresentable),
   },
   {
-    reason: 'Everybody sees title and summary, children too. Keep them fit for that.',
+    reason: 'The title and the summary must be suitable for all ages.',
     isBroken: ({ title, plotSummary }) => EXPLICIT.test(`${title} ${plotSummary}`),
   },
   {
-    reason: 'Title and summary hold an address. Links and contacts have no place there.',
+    reason: 'The title and the summary can’t contain links or contact details.',
     isBroken: ({ title, plotSummary }) => ADDRESS.test(`${title} ${plotSummary}`),
   },
   {
-    reason: 'Somebody in it has an address in their name or summary. Links and contacts have no place there.',
+    reason: 'The names and summaries of characters can’t contain links or contact details.',
     isBroken: ({ characterSnapshots = [], personaSnapshots = [] }) =>
       [...characterSnapshots, ...personaSnapshots].some(hasAddress),
   },
   {
     reason:
-      'Somebody in it belongs to another author, who shows them only to whoever has their link. Take them out, or ask for them to be published first.',
+      'One of the characters belongs to another author and is not public. Remove the character, or ask the author to publish it first.',
     isBroken: hasOthersPrivateCharacters,
   },
   {
     reason:
-      'The people in it have grown longer than a story can hold since you took them in. Shorten them, or take some of them out.',
+      'The descriptions of the characters have become too long for a story. Shorten them, or remove some characters.',
     isBroken: ({ characterSnapshots = [] }, store) =>
       store.characters.sumOf(characterSnapshots.map(({ _id }) => _id)) > store.storylines.longest,
   },
   {
-    reason: 'Nobody under eighteen has a place in a story for adults. Take them out, or mark the story as SFW only.',
+    reason: 'A story for adults can’t have characters under 18. Remove them, or mark the story as SFW only.',
     isBroken(story) {
       const isYoung = ({ ageGroup = '' }: Character) => MINORS.includes(ageGroup);
       if (isAdult(story) && story.characterSnapshots?.some(isYoung)) return true;
@@ -188,12 +187,12 @@ const storylineRules: Rule<Storyline>[] = [
     },
   },
   {
-    reason: 'This summary stands below another published story already.',
+    reason: 'Another published story already has this summary.',
     opinionOf: ({ plotSummary }) => plotSummary,
     isBroken: (story, store) => isCopied(story, store.overview.storylines(), store.storylines),
   },
   {
-    reason: 'This is the story of another author, with their title and their summary.',
+    reason: 'The title and the summary are copied from another author’s story.',
     settledBy: ({ title, plotSummary }) => [title, plotSummary],
     isBroken(story, store) {
       const title = nameKey(story.title ?? '');
@@ -202,13 +201,13 @@ const storylineRules: Rule<Storyline>[] = [
     },
   },
   {
-    reason: 'The plot is so short that the storyteller has nothing to tell it from: a few sentences more, please.',
+    reason: 'The plot is too short for the storyteller. Please add a few sentences.',
     opinionOf: ({ plot, promptPlot }) => [plot, promptPlot],
     isBroken: ({ plot = '', promptPlot = '' }) =>
       Math.max(plot.trim().length, promptPlot.trim().length) < SHORTEST_PLOT,
   },
   {
-    reason: 'It has scenes for adults, and is rated for others. Choose the rating 18+, or take them out.',
+    reason: 'The story has scenes for adults. Choose the rating 18+, or remove them.',
     opinionOf: story => explicitIn(textsOf(story)),
     isBroken: story => !isAdult(story) && EXPLICIT.test(textsOf(story)),
   },
@@ -217,15 +216,15 @@ const storylineRules: Rule<Storyline>[] = [
 const ofCharacters: Rule<Character>[] = [
   { reason: 'A public character needs a name.', isBroken: ({ name }) => isBlank(name) },
   {
-    reason: 'Name or summary hold signs that nobody can read, or that cover or mirror what stands around them.',
+    reason: 'The name or the summary contains symbols that are unreadable or distort the text around them.',
     isBroken: character => !isPresentable(character),
   },
   {
-    reason: 'Name and summary hold an address. Links and contacts have no place there.',
+    reason: 'The name and the summary can’t contain links or contact details.',
     isBroken: hasAddress,
   },
   {
-    reason: 'This is the character of another author, with their name and their summary.',
+    reason: 'The name and the summary are copied from another author’s character.',
     settledBy: ({ name, descriptionSummary }) => [name, descriptionSummary],
     isBroken(character, store) {
       const name = nameKey(character.name ?? '');
@@ -234,7 +233,7 @@ const ofCharacters: Rule<Character>[] = [
     },
   },
   {
-    reason: 'The description is for adults, and the character is rated for others. Choose the rating 18+.',
+    reason: 'The description is for adults. Choose the rating 18+.',
     isBroken: ({ contentRating, description, promptDescription }) =>
       contentRating !== '18+' && EXPLICIT.test(`${description}\n${promptDescription}`),
   },

@@ -127,7 +127,9 @@ const codex: InputReader<CodexEntry[]> = (value, name) => {
     entry.assets ? { ...entry, assets: removeDuplicateCharacters(entry.assets) } : entry,
   );
   if (entries.reduce((sum, { assets = [] }) => sum + assets.length, 0) > MAX_ASSETS)
-    throw badRequest(`"${name}" is too long: its entries hold ${MAX_ASSETS} texts and characters together at most.`);
+    throw badRequest(
+      `"${name}" is too long: its entries can have at most ${MAX_ASSETS} texts and characters in total.`,
+    );
   return entries;
 };
 
@@ -255,7 +257,7 @@ export type StorylineRequestBody = Sent<typeof storylineShape>;
 export type CharacterRequestBody = Sent<typeof characterShape>;
 
 export const unavailableContentError = (what: string) =>
-  forbidden(`${what} can’t be used: somebody has removed it, or it isn’t yours.`);
+  forbidden(`${what} can’t be used. It was removed, or it isn’t yours.`);
 
 /** Null deletes the old value. */
 export const sentValueOrPrevious = <T>(sent: T | null | undefined, before: T | null | undefined): T | undefined =>

@@ -48,7 +48,7 @@ export function createStoryCast(
     const isRenewed = update && version !== before?.version;
     if (before && !(isRenewed && canUseCharacter(author, character))) return before;
     if (!canUseCharacter(author, character))
-      throw unavailableContentError(name ? `“${name}”` : 'Somebody in this cast');
+      throw unavailableContentError(name ? `“${name}”` : 'A character in this cast');
     return copyCharacterForStory(character);
   });
 }

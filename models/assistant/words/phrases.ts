@@ -41,7 +41,7 @@ export const assistantPhrases = {
     'Hold still… there. I’m vain about my portraits, and this is why.',
     'There’s the face. Tell me if the chin is too much. It isn’t.',
   ],
-  notPainted: 'The portrait didn’t work out: {why} Nothing was taken for it.',
+  notPainted: 'The portrait didn’t work out: {why} You were not charged.',
   polished: [
     'Brushed, combed and buttoned up. Every idea in it is still yours.',
     'I went over it with the good pencil. You’d barely know that I was here, which hurts me.',

@@ -97,7 +97,7 @@ const failures = {
   unreachable: 'The storyteller’s model cannot be reached just now.',
   silent: 'The storyteller’s model has stopped answering.',
   refused: 'The storyteller’s model does not take any questions from this server.',
-  busy: 'The storyteller’s model has too much to do just now. Try again in a moment.',
+  busy: 'The storyteller’s model is busy at the moment. Try again in a moment.',
   broken: 'The storyteller’s model has failed.',
   empty: 'The storyteller’s model has answered with nothing.',
 };

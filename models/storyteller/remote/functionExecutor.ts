@@ -158,7 +158,7 @@ export class ModelFunctionExecutor {
       const name = text(args.name).trim().slice(0, LIMITS.name);
       const description = text(args.description).trim().slice(0, LIMITS.description);
       if (!name) throw new ModelFunctionRefusedError('A new character needs a name.');
-      if (this.find(name)) throw new ModelFunctionRefusedError(`${name} is in the story already.`);
+      if (this.find(name)) throw new ModelFunctionRefusedError(`${name} is already in the story.`);
       const image = findPortraitForNewCharacter(this.turn, name);
       const gender = text(args.gender) || undefined;
       const person = {

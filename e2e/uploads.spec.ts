@@ -47,6 +47,6 @@ test('of what was chosen, the pictures arrive, and the rest is named', async ({ 
   const told = page.getByRole('alert').or(page.getByRole('status'));
   await expect(told.filter({ hasText: /diary\.txt.*\s.*empty\.png/ }).first()).toBeVisible();
   await page.getByRole('button', { name: 'Upload', exact: true }).last().click();
-  await expect(told.filter({ hasText: 'half.webp: This is no picture' }).first()).toBeVisible();
+  await expect(told.filter({ hasText: 'half.webp: This file is not a picture' }).first()).toBeVisible();
   await expect(page.getByRole('tab', { name: 'All (1)' })).toBeVisible();
 });

@@ -8,6 +8,12 @@ it('says whole sentences in another language, with the numbers that stand in the
   expect(translateSentence('de', 'Too many attempts. Please try again in 5 minutes.')).toBe(
     'Zu viele Versuche. Bitte versuche es in 5 Minuten erneut.',
   );
+  expect(
+    translateSentence(
+      'de',
+      'Too many attempts. Please try again in 78 seconds. Or press “Forgot password?”: a new password that you set on this device lets you in at once.',
+    ),
+  ).toMatch(/^Zu viele Versuche. Bitte versuche es in 78 Sekunden erneut. Oder tippe auf „Passwort vergessen\?“/);
   expect(translateSentence('de', 'This sentence stands in no table.')).toBe('This sentence stands in no table.');
   expect(translateSentence('tlh', 'This code is incorrect.')).toBe('This code is incorrect.');
 });

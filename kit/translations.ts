@@ -50,11 +50,16 @@ const SENTENCES = Object.entries(read('en.json').sentences).map(([key, text]) =>
   ),
 }));
 
-export function translateSentence(language: string, english: string) {
+export function translateSentence(language: string, english: string): string {
   if (language === 'en') return english;
   for (const { key, pattern } of SENTENCES) {
     const found = pattern.exec(english);
-    if (found) return i18n.t(`sentences.${key}`, { ...found.groups, lng: language });
+    if (!found) continue;
+    // A value may itself be a sentence.
+    const values = Object.entries(found.groups ?? {}).map(
+      ([name, text]) => [name, translateSentence(language, text)] as const,
+    );
+    return i18n.t(`sentences.${key}`, { ...Object.fromEntries(values), lng: language });
   }
   return english;
 }

@@ -108,12 +108,15 @@ const siteName: PostProcessorModule = {
     withSiteName(text, options.lng ?? translator?.language ?? i18n.language ?? ''),
 };
 
+export const groupDigits = (value: number, language: string | undefined) =>
+  value.toLocaleString(language, { numberingSystem: 'latn' });
+
 /**
  * Adds thousands separators. Numbers that aren't counts get them only from 10,000, because smaller ones may be years.
  */
 const grouped: FormatFunction = (value, _format, language, options) =>
   typeof value === 'number' && Math.abs(value) >= (options?.interpolationkey === 'count' ? 1000 : 10_000)
-    ? value.toLocaleString(language)
+    ? groupDigits(value, language)
     : value;
 
 let hasEnglish = false;

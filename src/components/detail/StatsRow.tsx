@@ -8,7 +8,7 @@ import { InfoModal } from '@/components/kit/modal/InfoModal';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { formatCompactNumber } from '@/helpers/text/format';
+import { formatCompactNumber, formatLocalNumber } from '@/helpers/text/format';
 import type { Engagement } from '@/types/common';
 import type { ActivityType, RecordMarks } from '@/types/detailPage';
 
@@ -107,7 +107,7 @@ export function StatsRow({
 
 const feature = (icon: 'chatbubbles' | 'chatbubble-ellipses' | 'people', count = 0, word: string) => ({
   icon: <Ionicons name={icon} size={20} color={palette.blue[100]} />,
-  text: `${count.toLocaleString()} ${word}`,
+  text: `${formatLocalNumber(count)} ${word}`,
 });
 
 interface CounterProps {

@@ -1,4 +1,4 @@
-import { i18n } from '@/config/i18n';
+import { groupDigits, i18n } from '@/config/i18n';
 import { baseUnitsToCredits, type NumberLike, parseAmount, roundTo } from './decimal';
 
 const group = (text: string) => {
@@ -48,9 +48,9 @@ export function formatUsd(value: NumberLike, digits = 2) {
 
 export const formatAmount = (value: NumberLike, digits = 4) => `$${(parseAmount(value) || 0).toFixed(digits)}`;
 
-export const formatMessageCount = (count: number | null | undefined) => Number(count ?? 0).toLocaleString();
+export const formatLocalNumber = (value = 0) => groupDigits(value, i18n.language);
 
-export const formatLocalNumber = (value = 0) => value.toLocaleString(i18n.language);
+export const formatMessageCount = (count: number | null | undefined) => formatLocalNumber(Number(count ?? 0));
 
 const oneDecimal = (value: number) => value.toFixed(1).replace(/\.0$/, '');
 

@@ -2,6 +2,7 @@ import { i18n } from '@/config/i18n';
 import { SITE } from '@/config/platform';
 import { MANA_MULTIPLIER } from '@/constants/money';
 import { api } from '@/helpers/net/api';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { store } from '@/redux/store';
 import { showMessage } from '../dialogs';
 import { refreshProfile } from '../profile/profile';
@@ -25,6 +26,6 @@ export async function transferCreditFromSisterEdition(amount: number) {
   }
   await refreshProfile(api);
   if (paid.how === 'earlier' && !paid.isSame) showMessage(i18n.t('sisterTransfer.earlierArrived'), 'info');
-  else showMessage(i18n.t('sisterTransfer.arrived', { amount: `${units.toLocaleString()} ${SITE.currency.paid}` }));
+  else showMessage(i18n.t('sisterTransfer.arrived', { amount: `${formatLocalNumber(units)} ${SITE.currency.paid}` }));
   return true;
 }

@@ -5,6 +5,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { TabTitles } from '@/components/kit/tabs/TabTitles';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { SISTER_EDITION_IMPORT_KINDS } from '@/services/sisterImport';
 import { canImport, type SisterKind } from '@/types/sisterImport';
 import { IMPORT_BUTTON_COLOURS } from './ItemRow';
@@ -31,7 +32,7 @@ export function ImportHeader({ page, t }: Props) {
     const count = summary[key === 'follows' ? 'following' : key];
     return {
       key,
-      title: `${t(`sisterImport.tabs.${key}`)}${count === undefined ? '' : ` (${count.toLocaleString()})`}`,
+      title: `${t(`sisterImport.tabs.${key}`)}${count === undefined ? '' : ` (${formatLocalNumber(count)})`}`,
     };
   });
   return (

@@ -4,6 +4,7 @@ import { Picture } from '@/components/kit/Picture';
 import { StyledText } from '@/components/kit/StyledText';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { MANA_MULTIPLIER } from '@/constants/money';
+import { formatLocalNumber } from '@/helpers/text/format';
 import type { LeaderboardEntry, LeaderboardTab } from '@/types/leaderboard';
 
 export function FirstPurchaseBonus({ bonus = 0 }: { bonus?: number }) {
@@ -11,7 +12,7 @@ export function FirstPurchaseBonus({ bonus = 0 }: { bonus?: number }) {
   return (
     <View style={styles.bonus}>
       <Picture source={CREDIT_CURRENCY_ICONS.paid} contentFit="contain" style={styles.coin} />
-      <StyledText size="small">{`+${Math.round(bonus * MANA_MULTIPLIER).toLocaleString()}`}</StyledText>
+      <StyledText size="small">{`+${formatLocalNumber(Math.round(bonus * MANA_MULTIPLIER))}`}</StyledText>
     </View>
   );
 }

@@ -15,6 +15,7 @@ import { palette } from '@/constants/palette';
 import { table } from '@/constants/table';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { api, globalApi } from '@/helpers/net/api';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { requireFullAccount } from '@/services/auth/fullAccount';
 import type { Glyph } from '@/types/glyph';
@@ -89,7 +90,7 @@ function Received({ gift }: { gift: RedemptionGift }) {
         title={t('redeemCard.success.title')}
         text={
           amount
-            ? t('redeemCard.success.body', { amount: amount.toLocaleString() })
+            ? t('redeemCard.success.body', { amount: formatLocalNumber(amount) })
             : t('redeemCard.success.bodyGeneric')
         }
       />
@@ -114,7 +115,7 @@ function Offered({ preview: { prize, eventName, expiresAt }, isMember, isBusy, o
       <StyledText>{t('redeemCard.subtitle')}</StyledText>
       {amount ? (
         <StyledText style={styles.amount}>
-          {amount.toLocaleString()}
+          {formatLocalNumber(amount)}
           <StyledText style={styles.unit}> ARCANE</StyledText>
         </StyledText>
       ) : (

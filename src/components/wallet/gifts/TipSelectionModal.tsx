@@ -15,7 +15,7 @@ import { Spinner } from '@/components/kit/Spinner';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { baseUnitsToCredits, parseAmount } from '@/helpers/text/decimal';
-import { formatCredits, formatUsd } from '@/helpers/text/format';
+import { formatCredits, formatLocalNumber, formatUsd } from '@/helpers/text/format';
 import {
   changeGiftQuantity,
   countSelectedGifts,
@@ -127,7 +127,7 @@ function GiftSheet({ context }: { context: TipContext }) {
           <View style={styles.line}>
             <Text style={styles.word}>{t('tips.yourArcaneBalance')}</Text>
             <View style={styles.amount}>
-              <Text style={[styles.number, alarm]}>{Math.floor(baseUnitsToCredits(balance)).toLocaleString()}</Text>
+              <Text style={[styles.number, alarm]}>{formatLocalNumber(Math.floor(baseUnitsToCredits(balance)))}</Text>
               <CreditCoins coins={['paid']} size={18} />
             </View>
           </View>

@@ -7,6 +7,7 @@ import { PressableElement } from '@/components/kit/PressableElement';
 import { StyledText } from '@/components/kit/StyledText';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES, TEXT_STYLES } from '@/constants/textSizes';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { buildCustomTopupProduct, getRevenueMonsterPrice, quoteCustomTopup } from '@/helpers/wallet/topup';
 import type { CustomTopupTerms, Product } from '@/types/wallet';
 import { limitAmountDigits, parseTopUpAmount } from './topUpAmount';
@@ -73,8 +74,9 @@ export function CustomTopup({ terms, products, onBuy }: Props) {
       {quote && (
         <View aria-live="polite" style={styles.quote}>
           <Text style={styles.gets}>
-            {t('store.customTopupQuote', { amount: (quote.arcane + quote.bonusArcane).toLocaleString() })}
-            {quote.bonusArcane > 0 && ` ${t('store.customTopupBonus', { amount: quote.bonusArcane.toLocaleString() })}`}
+            {t('store.customTopupQuote', { amount: formatLocalNumber(quote.arcane + quote.bonusArcane) })}
+            {quote.bonusArcane > 0 &&
+              ` ${t('store.customTopupBonus', { amount: formatLocalNumber(quote.bonusArcane) })}`}
           </Text>
           {quote.bonusRate > 0 && <Text style={styles.badge}>{percent(quote.bonusRate)}</Text>}
         </View>

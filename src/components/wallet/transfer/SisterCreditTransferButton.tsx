@@ -8,6 +8,7 @@ import { SITE } from '@/config/platform';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
 import { api } from '@/helpers/net/api';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { useAppSelector } from '@/redux/store';
 import { SISTER_EDITION_CURRENCY } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
@@ -26,7 +27,7 @@ export function SisterCreditTransferButton() {
   const amount = eligible && canTransferIn ? sisterAvailable : 0;
   if (!userId || !status) return null;
   const name = t('sisterTransfer.bringIn', { sister: sisterName || SISTER_EDITION_NAME, applyPostProcessor: false });
-  const units = `+${amount.toLocaleString()} ${SISTER_EDITION_CURRENCY}`;
+  const units = `+${formatLocalNumber(amount)} ${SISTER_EDITION_CURRENCY}`;
   return (
     <>
       {amount > 0 && (

@@ -13,6 +13,7 @@ import { SITE } from '@/config/platform';
 import { CREDIT_CURRENCY_ICONS } from '@/constants/creditIcons';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
+import { formatLocalNumber } from '@/helpers/text/format';
 import { SISTER_EDITION_CURRENCY, transferCreditFromSisterEdition } from '@/services/wallet/sisterCreditTransfer';
 import type { SisterTransferStatus } from '@/types/wallet';
 
@@ -52,7 +53,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
   const { sisterAvailable: available = 0, sisterUsername } = status ?? {};
   const paid = SITE.currency.paid;
   const amount = Number(text);
-  const inSisterCurrency = (units: number) => `${units.toLocaleString()} ${SISTER_EDITION_CURRENCY}`;
+  const inSisterCurrency = (units: number) => `${formatLocalNumber(units)} ${SISTER_EDITION_CURRENCY}`;
   const isValid = amount >= 1 && amount <= available;
   const problem =
     !text || isValid
@@ -80,7 +81,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
         </Text>
         <View style={styles.sum}>
           <Picture source={sisterCoin} style={styles.smallCoin} />
-          <Text style={styles.figure}>{available.toLocaleString()}</Text>
+          <Text style={styles.figure}>{formatLocalNumber(available)}</Text>
           <Text style={styles.quiet}>{SISTER_EDITION_CURRENCY}</Text>
         </View>
       </View>
@@ -94,7 +95,7 @@ function Transfer({ sister, status, onClose, onTransferred }: TransferProps) {
             !problem && (
               <Text style={[styles.quiet, styles.hint]}>
                 {text
-                  ? t('sisterTransfer.willReceive', { amount: `${amount.toLocaleString()} ${paid}` })
+                  ? t('sisterTransfer.willReceive', { amount: `${formatLocalNumber(amount)} ${paid}` })
                   : `1 ${SISTER_EDITION_CURRENCY} = 1 ${paid}`}
               </Text>
             )

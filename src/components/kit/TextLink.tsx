@@ -12,7 +12,8 @@ interface Props {
 
 export function TextLink({ label, onPress, disabled = false, question }: Props) {
   return (
-    <View style={styles.line}>
+    // In Arabic, the question stands to the right of its answer.
+    <View {...{ dir: 'auto' }} style={styles.line}>
       {question && <Text style={styles.question}>{question}</Text>}
       <PressableElement disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
         <Text style={styles.label}>{label}</Text>

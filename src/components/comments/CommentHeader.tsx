@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     borderWidth: 1,
   },
-  badgeText: { ...TEXT_SIZES[10], fontFamily: 'Roboto-Medium' },
+  badgeText: { ...TEXT_SIZES[11], fontFamily: 'Roboto-Medium' },
   quiet: { ...TEXT_SIZES[12], color: palette.blueGray[325] },
   slanted: { fontStyle: 'italic' },
 });

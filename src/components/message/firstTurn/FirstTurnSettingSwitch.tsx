@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', flexWrap: 'wrap', gap: 8 },
   name: { ...TEXT_SIZES[15], color: palette.white, fontWeight: '600' },
   tag: {
-    ...TEXT_SIZES[10],
+    ...TEXT_SIZES[11],
     overflow: 'hidden',
     paddingHorizontal: 6,
     paddingVertical: 1,

@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   head: { minHeight: 44, flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
   title: { ...TEXT_SIZES[15], flex: 1, color: palette.white, fontWeight: '600' },
   tag: {
-    ...TEXT_SIZES[10],
+    ...TEXT_SIZES[11],
     overflow: 'hidden',
     paddingHorizontal: 6,
     paddingVertical: 2,

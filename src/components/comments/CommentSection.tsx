@@ -42,7 +42,7 @@ function Head() {
   const sort = useCommentsState(state => state.sort);
   return (
     <View style={styles.head}>
-      <SectionTitle title={`${total} ${t(total === 1 ? 'common.comment' : 'common.comments')}`} />
+      <SectionTitle title={t('comments.count', { count: total })} />
       <CommentSort activeSort={sort} onSortChange={next => void comments.sortBy(next)} />
     </View>
   );

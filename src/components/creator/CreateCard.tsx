@@ -30,6 +30,9 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
   const { t } = useTranslation();
   const { isWideLayout } = useLayoutContext();
   const isLarge = isAlone && isWideLayout;
+  const small = [styles.create, isAlone && TEXT_SIZES[isLarge ? 24 : 18]];
+  // The title may be in the middle or at the end of the sentence.
+  const [before, after] = t('creation.createKind', { kind: '\n' }).split('\n');
   return (
     <PressableElement
       label={label}
@@ -51,10 +54,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
       )}
       {!isAlone && <LinearGradient colors={SHADE} start={LEFT} end={RIGHT} style={StyleSheet.absoluteFill} />}
       <View style={[styles.words, isLarge && styles.largeWords]}>
-        <Text style={[styles.create, isAlone && TEXT_SIZES[isLarge ? 24 : 18]]}>
-          {/* A screen reader takes both texts for one. */}
-          {`${t('creation.create')} `}
-        </Text>
+        {before && <Text style={small}>{before}</Text>}
         <LinearGradientText
           text={title}
           fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 8, 18)}
@@ -63,6 +63,7 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
           direction="vertical"
           numberOfLines={1}
         />
+        {after && <Text style={small}>{after}</Text>}
       </View>
     </PressableElement>
   );

@@ -63,11 +63,7 @@ function Price({ model, price, unit, note }: { model: GenerationModel; price: nu
         {full !== null && ' '}
         {price} {unit}
       </Text>
-      {off > 0 && (
-        <Text style={styles.badge}>
-          {off}% {t('common.discount')}
-        </Text>
-      )}
+      {off > 0 && <Text style={styles.badge}>{t('common.percentOff', { percent: off })}</Text>}
       {Boolean(note) && <Text style={styles.note}>{note}</Text>}
     </View>
   );

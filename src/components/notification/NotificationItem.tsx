@@ -42,7 +42,7 @@ export function NotificationItem({ notification, onPress, isModal = false }: Pro
       <KindPicture look={look} cover={data?.cover} />
       <View style={styles.words}>
         <View style={styles.head}>
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={body ? 1 : 2} style={styles.title}>
             {title}
           </Text>
           <Text numberOfLines={1} style={styles.time}>

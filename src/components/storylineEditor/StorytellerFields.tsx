@@ -144,7 +144,7 @@ function Functions({ draft: { record }, functions, open, reset }: FunctionsProps
   return (
     <StorySettingCard
       title={t('storylineEdit.functionsDmV2')}
-      badge="ALPHA"
+      badge={t('chat.functions.alpha')}
       about={t('storylineEdit.functionsDescription')}
     >
       {_dmConfigId ? (

@@ -58,7 +58,7 @@ export function VoiceFilters({ wish, onChange, total }: Props) {
       ))}
       {total !== undefined && (
         <Text aria-live="polite" style={styles.total}>
-          {total} {t('common.results', { count: total })}
+          {t('common.counted', { number: total, noun: t('common.results', { count: total }) })}
         </Text>
       )}
     </View>

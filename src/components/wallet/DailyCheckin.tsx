@@ -30,7 +30,10 @@ export function DailyCheckin({ columns = 7 }: { columns?: number }) {
   const { t } = useTranslation();
   const { week, streak, isClaiming, leftMs, press } = useDailyCheckin();
   const isMissed = useAppSelector(({ auth }) => auth.isEndedElsewhere === true);
-  const days = streak === undefined ? '…' : `${streak} ${t('profile.streakDays', { count: streak })}`;
+  const days =
+    streak === undefined
+      ? '…'
+      : t('common.counted', { number: streak, noun: t('profile.streakDays', { count: streak }) });
   const [isAskedToInstall, setAskedToInstall] = useState(false);
   const isCompact = columns < 7;
   const tile = { width: `${(100 - GAP * columns) / columns}%` } as const;

@@ -22,7 +22,9 @@ export function UnlinkProviders() {
             key={name}
             provider={name}
             label={isRunning ? t('account.unlinking') : `${label}: ${email}`}
-            accessibilityLabel={isRunning ? `Unlinking ${label} account` : `Unlink ${label}: ${email}`}
+            accessibilityLabel={
+              isRunning ? `Unlinking ${label} account` : `${t('profile.unlinkAccount')} ${label}: ${email}`
+            }
             onPress={() => unlink(name)}
             busy={isRunning}
             disabled={running !== null}

@@ -48,7 +48,7 @@ export function ModelCard({ model, defaultsMode = false, limitText, onPress }: P
                     <Text style={styles.provider}>{model!.apiProvider!.toUpperCase()}</Text>
                   )}
                   {discount > 0 && (
-                    <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />
+                    <ModelBadge color={palette.red[375]} text={t('common.percentOff', { percent: discount })} />
                   )}
                   {model?.preferred && (
                     <ModelBadge color={palette.orange[250]} text={t('chatSettings.llms.preferred')} />

@@ -236,13 +236,14 @@ function ContextLimit({ model, limitText, onLimitText, onChange }: MainSectionPr
     onLimitText(digits);
     onChange({ contextLimitOverride: digits ? Number(digits) : null });
   };
+  const limit = `${word('maxLimit')}: ${formatNumber(max)}`;
   return (
     <EditInput
       {...words('contextLimitOverride')}
-      badge={`${word('maxLimit')}: ${formatNumber(max)}`}
+      badge={limit}
       value={limitText}
       onChangeText={type}
-      inputProps={{ inputMode: 'numeric', placeholder: `Max: ${formatNumber(max)}` }}
+      inputProps={{ inputMode: 'numeric', placeholder: limit }}
     />
   );
 }

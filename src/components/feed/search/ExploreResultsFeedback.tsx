@@ -35,7 +35,10 @@ export function ExploreResultsFeedback({ handleSortPress, handleTagsPress, wayOn
   const isDiscovery = query.sortType === 'discovery';
   const isCounted = searchResult && (searchData.length > 0 || !errorResult);
   const total = searchResult?.totalCount ?? 0;
-  const results = `${formatNumber(total)} ${t('common.results', { count: total })}`;
+  const results = t('common.counted', {
+    number: formatNumber(total),
+    noun: t('common.results', { count: total }),
+  });
   const count = countTagAndCategoryFilters(query);
 
   const text = isCounted && !searchLoading ? results : '';

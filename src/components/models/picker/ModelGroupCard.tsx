@@ -56,7 +56,9 @@ export function ModelGroupCard({ group, shown: llm, mark, isMaster, onChoose, on
         />
         {(discount > 0 || mark) && (
           <View style={[styles.badges, styles.still]}>
-            {discount > 0 && <ModelBadge color={palette.red[375]} text={`${discount}% ${t('common.discount')}`} />}
+            {discount > 0 && (
+              <ModelBadge color={palette.red[375]} text={t('common.percentOff', { percent: discount })} />
+            )}
             {mark && <ModelBadge color={MARK_COLORS[mark]} text={t(`chatSettings.llms.${mark}`)} />}
           </View>
         )}
@@ -155,7 +157,7 @@ function Providers({ members, shown, onShow }: ProvidersProps) {
         return (
           <PressableElement
             key={llm._id}
-            label={discount > 0 ? `${name}, ${discount}% ${t('common.discount')}` : name}
+            label={discount > 0 ? `${name}, ${t('common.percentOff', { percent: discount })}` : name}
             accessibilityRole="radio"
             accessibilityState={{ checked: isShown }}
             onPress={() => onShow(llm)}

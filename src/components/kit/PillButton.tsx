@@ -81,5 +81,5 @@ const styles = StyleSheet.create({
     fontWeight: 'bold',
     textAlign: 'center',
   },
-  besideSign: { paddingLeft: 0 },
+  besideSign: { paddingLeft: 0, textAlign: 'left' },
 });

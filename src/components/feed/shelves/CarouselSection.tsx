@@ -190,7 +190,7 @@ const styles = StyleSheet.create({
   texts: { alignItems: 'center', marginBottom: -2, paddingTop: 2, paddingHorizontal: 20 },
   airyTexts: { gap: 2, marginBottom: 0, paddingTop: 10, paddingBottom: 8 },
   tightTexts: { marginBottom: -5, paddingTop: 0 },
-  title: { marginBottom: -3, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
+  title: { lineHeight: 30, textAlign: 'center', ...webStyle({ textWrap: 'balance' }) },
   subtitle: {
     ...TEXT_SIZES[13],
     flexShrink: 1,

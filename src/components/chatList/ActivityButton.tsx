@@ -12,12 +12,22 @@ interface Props {
   imageLink: ImageSource | number;
   onPress: () => void;
   title: string;
+  /** The longest title in the row, so that all have the same size. */
+  longestTitle: string;
   gradientColors: readonly string[];
   left?: number;
   isDesktop: boolean;
 }
 
-export function ActivityButton({ imageLink, onPress, title, gradientColors, left = 0, isDesktop }: Props) {
+export function ActivityButton({
+  imageLink,
+  onPress,
+  title,
+  longestTitle,
+  gradientColors,
+  left = 0,
+  isDesktop,
+}: Props) {
   const { t } = useTranslation();
   const text = (fontSize: number) =>
     title !== '' && (
@@ -43,13 +53,13 @@ export function ActivityButton({ imageLink, onPress, title, gradientColors, left
               <Picture source={imageLink} contentFit="cover" contentPosition="top" style={styles.enlarged} />
             </View>
           </View>
-          {text(fontSizeToFitLine(title, 10, 15))}
+          {text(fontSizeToFitLine(longestTitle, 10, 15))}
         </>
       ) : (
         <>
           <Picture source={imageLink} style={styles.picture} />
           <View style={[styles.caption, { transform: [{ translateX: left }] }]}>
-            {text(fontSizeToFitLine(title, 9, 13))}
+            {text(fontSizeToFitLine(longestTitle, 9, 13))}
           </View>
         </>
       )}

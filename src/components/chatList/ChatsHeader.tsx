@@ -29,6 +29,8 @@ interface Props {
 
 export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
   const { t } = useTranslation();
+  const titles = SHORTCUTS.map(({ name }) => t(`activityScreen.buttons.${name}`));
+  const longestTitle = titles.reduce((one, other) => (other.length > one.length ? other : one));
   return (
     <View style={styles.header}>
       <View style={styles.title}>
@@ -43,10 +45,11 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
         />
       </View>
       <View style={[styles.shortcuts, isWide && styles.loose]}>
-        {SHORTCUTS.map(({ name, picture, colors, route }) => (
+        {SHORTCUTS.map(({ name, picture, colors, route }, at) => (
           <ActivityButton
             key={name}
-            title={t(`activityScreen.buttons.${name}`)}
+            title={titles[at]!}
+            longestTitle={longestTitle}
             imageLink={picture}
             gradientColors={colors}
             isDesktop={isWide}

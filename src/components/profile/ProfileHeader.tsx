@@ -161,6 +161,7 @@ export function ProfileHeader({
               onPress={() => onFollowToggle?.()}
               height={44}
               style={{ width: Math.max(avatarSize, 112) }}
+              labelStyle={styles.follow}
             />
           )}
         </View>
@@ -239,6 +240,7 @@ export function ProfileHeader({
 const MOON_ABOVE = { top: '62%' } as const;
 
 const styles = StyleSheet.create({
+  follow: { paddingHorizontal: 4 },
   hero: { justifyContent: 'flex-end', overflow: 'hidden' },
   moon: {
     position: 'absolute',

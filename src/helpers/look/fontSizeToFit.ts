@@ -1,12 +1,15 @@
 /** Smaller letters are hard to read. */
 const MIN_FONT_SIZE = 11;
 
+/** Chinese, Japanese and Korean letters are about twice as wide as others. */
+const WIDE_LETTERS = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g;
+
 /**
  * Font size for a label in a narrow space that fits about `letters` characters at `size`. Longer translations shrink to
  * 75 % at most.
  */
 export const fontSizeToFitLine = (label: string, letters: number, size: number) =>
-  Math.max(MIN_FONT_SIZE, size * Math.max(0.75, Math.min(1, letters / label.length)));
+  Math.max(MIN_FONT_SIZE, size * Math.max(0.75, Math.min(1, letters / label.replace(WIDE_LETTERS, '  ').length)));
 
 /** Words break only at hyphens, including soft hyphens. */
 export const fontSizeToFitWords = (label: string, letters: number, size: number) =>

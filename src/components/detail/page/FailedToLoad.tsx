@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   retry: { minWidth: 160 },
-  retryLabel: { ...TEXT_SIZES[14], paddingHorizontal: 0, fontWeight: '600' },
+  retryLabel: { ...TEXT_SIZES[14], fontWeight: '600' },
   back: {
     position: 'absolute',
     left: 16,

@@ -5,41 +5,30 @@ import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
-import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 
 interface Props {
   imageLink: ImageSource | number;
   onPress: () => void;
   title: string;
-  /** The longest title in the row, so that all have the same size. */
-  longestTitle: string;
+  fontSize: number;
   gradientColors: readonly string[];
   left?: number;
   isDesktop: boolean;
 }
 
-export function ActivityButton({
-  imageLink,
-  onPress,
-  title,
-  longestTitle,
-  gradientColors,
-  left = 0,
-  isDesktop,
-}: Props) {
+export function ActivityButton({ imageLink, onPress, title, fontSize, gradientColors, left = 0, isDesktop }: Props) {
   const { t } = useTranslation();
-  const text = (fontSize: number) =>
-    title !== '' && (
-      <LinearGradientText
-        text={title}
-        fontSize={fontSize}
-        segments={12}
-        direction="vertical"
-        colors={gradientColors}
-        numberOfLines={1}
-      />
-    );
+  const text = title !== '' && (
+    <LinearGradientText
+      text={title}
+      fontSize={fontSize}
+      segments={12}
+      direction="vertical"
+      colors={gradientColors}
+      numberOfLines={1}
+    />
+  );
   return (
     <PressableElement
       label={t('activityCard.button', { title })}
@@ -53,14 +42,12 @@ export function ActivityButton({
               <Picture source={imageLink} contentFit="cover" contentPosition="top" style={styles.enlarged} />
             </View>
           </View>
-          {text(fontSizeToFitLine(longestTitle, 10, 15))}
+          {text}
         </>
       ) : (
         <>
           <Picture source={imageLink} style={styles.picture} />
-          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>
-            {text(fontSizeToFitLine(longestTitle, 9, 13))}
-          </View>
+          <View style={[styles.caption, { transform: [{ translateX: left }] }]}>{text}</View>
         </>
       )}
     </PressableElement>

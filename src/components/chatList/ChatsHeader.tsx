@@ -12,6 +12,7 @@ import { IconButton } from '@/components/kit/IconButton';
 import { LinearGradientText } from '@/components/kit/look/LinearGradientText';
 import { Picture } from '@/components/kit/Picture';
 import { gradients, palette } from '@/constants/palette';
+import { fontSizeToFitEach } from '@/helpers/look/fontSizeToFit';
 import { ActivityButton } from './ActivityButton';
 
 const SHORTCUTS = [
@@ -30,7 +31,7 @@ interface Props {
 export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearch }: Props) {
   const { t } = useTranslation();
   const titles = SHORTCUTS.map(({ name }) => t(`activityScreen.buttons.${name}`));
-  const longestTitle = titles.reduce((one, other) => (other.length > one.length ? other : one));
+  const fontSize = isWide ? fontSizeToFitEach(titles, 10, 15) : fontSizeToFitEach(titles, 9, 13);
   return (
     <View style={styles.header}>
       <View style={styles.title}>
@@ -49,7 +50,7 @@ export const ChatsHeader = memo(function ChatsHeader({ isWide, searched, onSearc
           <ActivityButton
             key={name}
             title={titles[at]!}
-            longestTitle={longestTitle}
+            fontSize={fontSize}
             imageLink={picture}
             gradientColors={colors}
             isDesktop={isWide}

@@ -32,10 +32,12 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
   const isLarge = isAlone && isWideLayout;
   const small = [styles.create, isAlone && TEXT_SIZES[isLarge ? 24 : 18]];
   // The title may be in the middle or at the end of the sentence.
-  const [before, after] = t('creation.createKind', { kind: '\n' }).split('\n');
+  const [before, after] = t('creation.createKind', { kind: '\n' })
+    .split('\n')
+    .map(part => part.trim());
   return (
     <PressableElement
-      label={label}
+      label={label ?? t('creation.createKind', { kind: title })}
       onPress={onPress}
       style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}
     >

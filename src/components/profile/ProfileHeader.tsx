@@ -18,6 +18,7 @@ import { DETAIL_DESKTOP_MAX_WIDTH } from '@/constants/layout';
 import { palette } from '@/constants/palette';
 import { IS_WEB } from '@/constants/platform';
 import { TEXT_SIZES } from '@/constants/textSizes';
+import { fontSizeToFitEach } from '@/helpers/look/fontSizeToFit';
 import { gradientStyle } from '@/helpers/look/gradientStyle';
 import { webStyle } from '@/helpers/look/webStyle';
 import { useAppSelector } from '@/redux/store';
@@ -112,6 +113,13 @@ export function ProfileHeader({
   );
 
   const name = user || isSettled ? user?.username || t('profile.initialUserName') : '…';
+  const counts = [
+    { name: 'follower', value: user?.followerCount, press: onFollowerPress },
+    { name: 'storylineCount', value: user?.storylineCount, press: onStorylinePress },
+    { name: 'characterCount', value: user?.characterCount, press: onCharacterPress },
+  ] as const;
+  const labels = counts.map(({ name }) => t(`profile.${name}`));
+  const labelSize = fontSizeToFitEach(labels, 10, 12.5);
   const avatarSize = isWideLayout ? 128 : 96;
   const isBroadNight = isWideLayout && !user?.backgroundCover;
   // Visitors see little below the header, so the background picture is higher.
@@ -186,24 +194,16 @@ export function ProfileHeader({
           {user ? (
             <>
               <View style={styles.counts}>
-                <StatItem
-                  value={user.followerCount ?? 0}
-                  label={t('profile.follower')}
-                  isDesktop={isDesktopLayout}
-                  onPress={onFollowerPress}
-                />
-                <StatItem
-                  value={user.storylineCount ?? 0}
-                  label={t('profile.storylineCount')}
-                  isDesktop={isDesktopLayout}
-                  onPress={onStorylinePress}
-                />
-                <StatItem
-                  value={user.characterCount ?? 0}
-                  label={t('profile.characterCount')}
-                  isDesktop={isDesktopLayout}
-                  onPress={onCharacterPress}
-                />
+                {counts.map(({ name, value, press }, at) => (
+                  <StatItem
+                    key={name}
+                    value={value ?? 0}
+                    label={labels[at]!}
+                    labelSize={labelSize}
+                    isDesktop={isDesktopLayout}
+                    onPress={press}
+                  />
+                ))}
               </View>
               {Boolean(user.bio) && (
                 <Text numberOfLines={4} style={styles.bio}>

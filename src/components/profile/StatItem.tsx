@@ -2,24 +2,21 @@ import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
 import { TEXT_SIZES } from '@/constants/textSizes';
-import { fontSizeToFitLine } from '@/helpers/look/fontSizeToFit';
 import { formatMessageCount } from '@/helpers/text/format';
 
 interface Props {
   value: number;
   label: string;
+  labelSize: number;
   isDesktop?: boolean;
   onPress?: (() => void) | null;
 }
 
-export function StatItem({ value, label, isDesktop = false, onPress }: Props) {
+export function StatItem({ value, label, labelSize, isDesktop = false, onPress }: Props) {
   const content = (
     <>
       <Text style={[styles.value, isDesktop && styles.largeValue]}>{formatMessageCount(value)}</Text>
-      <Text
-        numberOfLines={1}
-        style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: fontSizeToFitLine(label, 10, 12.5) }]}
-      >
+      <Text numberOfLines={1} style={[styles.label, isDesktop ? styles.largeLabel : { fontSize: labelSize }]}>
         {label}
       </Text>
     </>

@@ -11,6 +11,10 @@ const WIDE_LETTERS = /[\u3000-\u9fff\uac00-\ud7af\uff00-\uff60]/g;
 export const fontSizeToFitLine = (label: string, letters: number, size: number) =>
   Math.max(MIN_FONT_SIZE, size * Math.max(0.75, Math.min(1, letters / label.replace(WIDE_LETTERS, '  ').length)));
 
+/** Size that labels side by side have in common. */
+export const fontSizeToFitEach = (labels: readonly string[], letters: number, size: number) =>
+  Math.min(...labels.map(label => fontSizeToFitLine(label, letters, size)));
+
 /** Words break only at hyphens, including soft hyphens. */
 export const fontSizeToFitWords = (label: string, letters: number, size: number) =>
-  Math.min(...label.split(/[\s\u00ad]+|(?<=-)/).map(word => fontSizeToFitLine(word, letters, size)));
+  fontSizeToFitEach(label.split(/[\s\u00ad]+|(?<=-)/), letters, size);

@@ -281,7 +281,7 @@ const styles = StyleSheet.create({
   icon: { width: 24, height: 24 },
   column: { width: '100%', alignSelf: 'center' },
   page: { flexGrow: 1, padding: 16, paddingBottom: 100 },
-  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4 },
   pills: { flexDirection: 'row', gap: 8 },
   pill: { minWidth: 84 },
   updated: { flexGrow: 1, alignItems: 'flex-end' },

@@ -41,7 +41,7 @@ export function EditSelection<Key extends string>({
         onPress={choose}
         style={styles.box}
       >
-        <Text numberOfLines={1} style={styles.chosen}>
+        <Text numberOfLines={2} style={styles.chosen}>
           {chosen}
         </Text>
         <View aria-hidden>

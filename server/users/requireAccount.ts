@@ -6,6 +6,8 @@ import type { Row } from '../../kit/row';
 import { isSampleAccount } from '../identity/account';
 import type { User } from './types';
 
+const SAMPLE_ACCOUNT = 'This sample account is everybody’s, and has no say in this.';
+
 export function requireAccount({ isAnonymous }: User) {
   if (isAnonymous) throw new ApiError(403, 'This needs a full account.', { data: { signUpRequired: true } });
 }
@@ -13,12 +15,11 @@ export function requireAccount({ isAnonymous }: User) {
 /** Sample accounts are shared, so their sign-in methods can't be changed. */
 export function requireUnsharedAccount({ store, user }: Pick<Call, 'store' | 'user'>) {
   if (isSampleAccount(store.accounts.need(user.uid)) || store.users.isOwn(user._id))
-    throw new ApiError(403, 'This sample account is everybody’s, and stays open.');
+    throw new ApiError(403, SAMPLE_ACCOUNT);
 }
 
 export function requireUnsharedAccountToModerate({ store, user }: Pick<Call, 'store' | 'user'>) {
-  if (store.users.isOwn(user._id))
-    throw new ApiError(403, 'This sample account is everybody’s, and has no say in this.');
+  if (store.users.isOwn(user._id)) throw new ApiError(403, SAMPLE_ACCOUNT);
 }
 
 /** Sample works are excluded, because every visitor can use their author's account. */

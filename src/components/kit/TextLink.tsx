@@ -1,3 +1,4 @@
+import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -11,9 +12,10 @@ interface Props {
 }
 
 export function TextLink({ label, onPress, disabled = false, question }: Props) {
+  const { i18n } = useTranslation();
   return (
     // In Arabic, the question stands to the right of its answer.
-    <View {...{ dir: 'auto' }} style={styles.line}>
+    <View {...{ dir: question && i18n.dir() }} style={styles.line}>
       {question && <Text style={styles.question}>{question}</Text>}
       <PressableElement disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
         <Text style={styles.label}>{label}</Text>

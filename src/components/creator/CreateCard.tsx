@@ -32,12 +32,10 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
   const isLarge = isAlone && isWideLayout;
   const small = [styles.create, isAlone && TEXT_SIZES[isLarge ? 24 : 18]];
   // The title may be in the middle or at the end of the sentence.
-  const [before, after] = t('creation.createKind', { kind: '\n' })
-    .split('\n')
-    .map(part => part.trim());
+  const [before, after = ''] = t('creation.createKind', { kind: '\n' }).split('\n');
   return (
     <PressableElement
-      label={label ?? t('creation.createKind', { kind: title })}
+      label={label}
       onPress={onPress}
       style={[styles.card, isLarge ? styles.large : isAlone ? styles.alone : styles.beside]}
     >
@@ -58,14 +56,15 @@ export function CreateCard({ picture, title, label, colors, onPress, isAlone = f
       <View style={[styles.words, isLarge && styles.largeWords]}>
         {before && <Text style={small}>{before}</Text>}
         <LinearGradientText
-          text={title}
+          // A screen reader reads the words beside each other, so they need blanks between them.
+          text={`${title} `}
           fontSize={isLarge ? 40 : isAlone ? 26 : isWideLayout ? 18 : fontSizeToFitLine(title, 8, 18)}
           colors={colors}
           segments={10}
           direction="vertical"
           numberOfLines={1}
         />
-        {after && <Text style={small}>{after}</Text>}
+        {after && <Text style={small}>{after.trimStart()}</Text>}
       </View>
     </PressableElement>
   );

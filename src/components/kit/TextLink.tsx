@@ -1,4 +1,3 @@
-import { useTranslation } from 'react-i18next';
 import { StyleSheet, Text, View } from 'react-native';
 import { PressableElement } from '@/components/kit/PressableElement';
 import { palette } from '@/constants/palette';
@@ -12,10 +11,8 @@ interface Props {
 }
 
 export function TextLink({ label, onPress, disabled = false, question }: Props) {
-  const { i18n } = useTranslation();
   return (
-    // In Arabic, the question stands to the right of its answer.
-    <View {...{ dir: question && i18n.dir() }} style={styles.line}>
+    <View style={styles.line}>
       {question && <Text style={styles.question}>{question}</Text>}
       <PressableElement disabled={disabled} onPress={onPress} style={[styles.link, disabled && styles.off]}>
         <Text style={styles.label}>{label}</Text>

@@ -23,7 +23,7 @@ function exampleOf(expected: string, path: string, given: (name: string) => unkn
   if (/^a .*number/.test(expected)) return 1;
   if (expected === 'an object') return {};
   if (expected === 'a language') return 'de';
-  const max = /(\d+) characters/.exec(expected)?.[1];
+  const max = /\b(\d+) characters/.exec(expected)?.[1];
   if (max) return String(given(path.split('.').at(-1)!)).slice(0, Number(max));
   if (expected.startsWith('one of ')) return expected.slice(7).split(', ')[0];
   return given(path.split('.').at(-1)!);

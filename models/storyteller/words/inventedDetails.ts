@@ -106,7 +106,7 @@ export const inventedAnswersByQuestionPattern: readonly (readonly [RegExp, reado
     ],
   ],
   [
-    /\bwhat (?:will|are|would) you .*\b(?:afterwards?|tomorrow|when (?:this|it)(?:'s| is) (?:all )?over)\W*$/,
+    /\bwhat (?:will|are|would) you .{0,80}\b(?:afterwards?|tomorrow|when (?:this|it)(?:'s| is) (?:all )?over)\W*$/,
     ['“Sleep,” says {who}. “And then see who’s still there.”', '“Go home the long way,” says {who}.'],
   ],
   [

@@ -170,7 +170,7 @@ describe('a film that was asked for when the page was loaded anew', () => {
     const { run, answer, reply, desk: session, pictures } = await reload(31_000);
     answer({});
     await run;
-    expect([reply().videoScenes, snackbar()]).toEqual([[], expect.stringContaining('was not made')]);
+    expect([reply().videoScenes, snackbar()]).toEqual([[], expect.stringContaining('could not be created')]);
     expect(session.state.get().generatingImage).toBeNull();
     await pictures.resumeFilm();
     expect(reply().videoScenes).toEqual([]);
